@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// The one logical, upright screen that interface, pointers and thresholds use: always 1080 units wide, about 1920 high, origin at the
+/// lower left. The host keeps it in line with the window.
+/// </summary>
+public sealed class Screen
+{
+    public const float Width = 1080;
+    public const float MinHeight = Width * 4 / 3, MaxHeight = Width * 21 / 9;
+
+    public float Height { get; private set; } = 1920;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => Size / 2;
+
+    /// <summary>Real pixels in one logical unit.</summary>
+    public float PixelScale { get; private set; } = .5f;
+    public float RefreshRate { get; set; } = 60;
+
+    /// <summary>Counts changes, for layouts that depend on the size.</summary>
+    public int Version { get; private set; }
+
+    public void Resize(float height, float pixelScale)
+    {
+        height = Math.Clamp(height, MinHeight, MaxHeight);
+        if (height == Height && pixelScale == PixelScale) return;
+        (Height, PixelScale) = (height, pixelScale);
+        Version++;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Doravix.Engine;
+
+public enum LogKind { Debug, Info, Warning, Error, Exception }
+
+/// <summary>One line of the log. Exceptions bring their own text.</summary>
+public readonly record struct LogLine(LogKind Kind, string Message, Exception? Fault = null);
+
+/// <summary>Where everything that is logged passes, from any thread. Without a listener lines go to the console.</summary>
+public static class EngineLog
+{
+    /// <summary>Whoever listens must not throw and must not log in turn.</summary>
+    public static event Action<LogLine>? Written;
+
+    public static void Info(string message) => Write(new(LogKind.Info, message));
+    public static void Warning(string message) => Write(new(LogKind.Warning, message));
+    public static void Error(string message) => Write(new(LogKind.Error, message));
+    public static void Exception(Exception fault, string context) => Write(new(LogKind.Exception, $"{context}: {fault.GetType().Name}: {fault.Message}", fault));
+
+    public static void Write(LogLine line)
+    {
+        if (Written is { } listeners) { listeners(line); return; }
+        TextWriter to = line.Kind >= LogKind.Warning ? Console.Error : Console.Out;
+        to.WriteLine($"{line.Kind}: {line.Message}");
+        if (line.Fault is { } fault) to.WriteLine(fault.StackTrace);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Doravix.Engine;
+
+/// <summary>
+/// Everything that one running program, or one match without a window, consists of. Nothing of it is shared: several worlds can run side
+/// by side, one on each thread, and the thread's own is <see cref="Current"/>.
+/// </summary>
+public sealed class World
+{
+    [ThreadStatic] private static World? current;
+    private readonly Dictionary<Type, object> services = [];
+
+    public World(int seed = 0)
+    {
+        current = this;
+        Random = new(seed);
+        Routines = new(Clock);
+        Loop = new(this);
+        Physics2D = new(this);
+        Physics3D = new(this);
+        Input = new(this);
+        Audio = new(this);
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread.");
+    public static bool Exists => current is not null;
+
+    public Clock Clock { get; } = new();
+    public Routines Routines { get; }
+    public Layers Layers { get; } = new();
+    public Templates Templates { get; } = new();
+    public Screen Screen { get; } = new();
+    public PhysicsWorld2D Physics2D { get; }
+    public PhysicsWorld3D Physics3D { get; }
+    public InputStream Input { get; }
+    public AudioOutput Audio { get; }
+
+    /// <summary>The one source of chance for everything that decides a match.</summary>
+    public Random Random { get; private set; }
+
+    /// <summary>Objects without a parent, in order.</summary>
+    public List<GameObject> Roots { get; } = [];
+    internal Loop Loop { get; }
+
+    public void Seed(int seed) => Random = new(seed);
+
+    /// <summary>A service of this world, made at first use. Upper layers keep here what would otherwise be static.</summary>
+    public T Service<T>() where T : class, new()
+    {
+        if (services.TryGetValue(typeof(T), out object? known)) return (T)known;
+        var made = new T();
+        services[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>Puts a prepared service in place of the one that would be made.</summary>
+    public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
+
+    /// <summary>One frame: 1/60 s of game time at time scale 1.</summary>
+    public void Step()
+    {
+        current = this;
+        Clock.Advance();
+        Input.BeginFrame();
+        Loop.StartNew();
+        Physics2D.BeginFrame();
+        while (Clock.TakePhysicsStep())
+        {
+            Clock.InPhysicsStep = true;
+            Loop.PhysicsStep();
+            Physics2D.Step(Clock.PhysicsStep);
+            Physics3D.Step(Clock.PhysicsStep);
+            Clock.InPhysicsStep = false;
+        }
+        Physics2D.EndFrame(Clock.PhysicsFraction);
+        Loop.Frame();
+        Routines.Resume();
+        Loop.LateFrame();
+        Loop.Sweep();
+        Input.EndFrame();
+        Audio.EndFrame();
+    }
+
+    /// <summary>Every component of a type, in no particular order of objects.</summary>
+    public List<T> FindAll<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (GameObject root in Roots) root.CollectInChildren(found, includeInactive);
+        return found;
+    }
+
+    /// <summary>Tells all components that the program goes to the background, comes back, or closes.</summary>
+    public void Pause(bool paused) => Loop.Pause(paused);
+
+    /// <summary>Restores whatever a game may have changed for everybody.</summary>
+    public void ResetAfterGame()
+    {
+        Clock.Reset();
+        Physics2D.Reset();
+        Physics3D.Reset();
+        Input.Reset();
+        Audio.Reset();
+    }
+
+    /// <summary>Ends all objects, in order, with their callbacks.</summary>
+    public void Close()
+    {
+        foreach (GameObject root in Roots.ToArray()) root.Destroy();
+        Loop.Sweep();
+    }
+}

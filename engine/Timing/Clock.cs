@@ -1,0 +1,46 @@
+namespace Doravix.Engine;
+
+/// <summary>All the time there is. A frame is always 1/60 s of game time, so that a match depends on its seed and input only.</summary>
+public sealed class Clock
+{
+    public const float FrameLength = 1 / 60f;
+    public const float DefaultPhysicsStep = .02f;
+    private double owed;
+
+    /// <summary>Seconds of game time since the world began; stands still at time scale 0.</summary>
+    public double Time { get; private set; }
+    public float DeltaTime { get; private set; }
+    public double UnscaledTime { get; private set; }
+    public float UnscaledDeltaTime => FrameLength;
+    public long FrameCount { get; private set; }
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Seconds of game time in one physics step.</summary>
+    public float PhysicsStep { get; set; } = DefaultPhysicsStep;
+    public bool InPhysicsStep { get; internal set; }
+
+    /// <summary>The frame's length, or the step's while physics runs.</summary>
+    public float StepTime => InPhysicsStep ? PhysicsStep : DeltaTime;
+
+    /// <summary>How far the present frame lies between the last physics step (0) and the next (1).</summary>
+    public float PhysicsFraction => (float)Math.Clamp(owed / PhysicsStep, 0, 1);
+
+    internal void Advance()
+    {
+        FrameCount++;
+        DeltaTime = FrameLength * MathF.Max(TimeScale, 0);
+        Time += DeltaTime;
+        UnscaledTime += FrameLength;
+        owed += DeltaTime;
+    }
+
+    internal bool TakePhysicsStep()
+    {
+        if (owed < PhysicsStep || PhysicsStep <= 0) return false;
+        owed -= PhysicsStep;
+        return true;
+    }
+
+    internal void Reset() => (TimeScale, PhysicsStep, owed) = (1, DefaultPhysicsStep, 0);
+}
