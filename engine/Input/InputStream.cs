@@ -1,11 +1,161 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Doravix.Engine;
 
+/// <summary>
+/// All input of a world. Touches, mouse buttons, keys and bots become <see cref="Finger"/>s of one kind: the host calls <see cref="Press(Vector2,FingerSource,Seat,int)"/>,
+/// <see cref="Move"/> and <see cref="Release(Finger)"/> between two frames, and whoever plays reads <see cref="Fingers"/> in its frame or
+/// physics step, where each press and each release shows exactly once.
+/// </summary>
 public sealed class InputStream
 {
     private readonly World world;
+    private readonly List<Finger> known = [], inFrame = [], inStep = [];
+    private readonly List<char> typed = [];
+    private readonly Keyboard keyboard = new();
+    private readonly List<IDisposable> blocks = [];
+    private int presses;
+
     internal InputStream(World world) => this.world = world;
-    public World World => world;
-    internal void BeginFrame() { }
-    internal void EndFrame() { }
-    internal void Reset() { }
+
+    /// <summary>What is down or just ended, in order of the presses. Changes only between two frames or physics steps.</summary>
+    public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(world.Clock.InPhysicsStep ? inStep : inFrame);
+
+    /// <summary>The oldest finger that is not busy with the interface: all that a game for one finger at a time needs.</summary>
+    public Finger? Pointer
+    {
+        get
+        {
+            foreach (Finger finger in Fingers)
+                if (!finger.IsOnInterface) return finger;
+            return null;
+        }
+    }
+
+    /// <summary>Somebody touched the screen since the program began, so nobody needs to be told about keys.</summary>
+    public bool HasTouchScreen { get; private set; }
+
+    /// <summary>Escape, the phone's back key or the mouse's back button went down.</summary>
+    public bool BackPressed => KeyDown(Key.Escape);
+
+    /// <summary>While blocked, people's presses go nowhere. Bots play on.</summary>
+    public bool Blocked => blocks.Count > 0;
+
+    /// <summary>Where the mouse is, pressed or not.</summary>
+    public Vector2 MousePosition { get; private set; }
+
+    /// <summary>Notches that the wheel was turned in this frame; y is positive away from the person.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    /// <summary>Characters typed in this frame, control characters such as '\b' included.</summary>
+    public ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(typed);
+
+    public bool KeyDown(Key key) => keyboard.WentDown(key, world.Clock.InPhysicsStep);
+    public bool IsHeld(Key key) => keyboard.IsHeld(key);
+
+    /// <summary>Puts a finger down. The next frame sees it, even if it is lifted before. <paramref name="button"/> counts mouse buttons from 0.</summary>
+    public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
+    {
+        HasTouchScreen |= source == FingerSource.Touch;
+        var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? -1 - button : FreeId(), presses++, source, seat);
+        if (Blocked && source != FingerSource.Bot) finger.End = FingerPhase.Cancelled;
+        else known.Add(finger);
+        return finger;
+    }
+
+    public void Move(Finger finger, Vector2 position)
+    {
+        if (finger.End is null) finger.Latest = position;
+    }
+
+    public void Release(Finger finger) => finger.End ??= FingerPhase.Ended;
+
+    /// <summary>Takes a finger away without the meaning of a release: no tap, no throw.</summary>
+    public void Cancel(Finger finger) => finger.End ??= FingerPhase.Cancelled;
+
+    public void Press(Key key)
+    {
+        if (!Blocked) keyboard.Press(key);
+    }
+
+    public void Release(Key key) => keyboard.Release(key);
+
+    public void Type(char character)
+    {
+        if (!Blocked) typed.Add(character);
+    }
+
+    public void MoveMouse(Vector2 position) => MousePosition = position;
+
+    public void TurnWheel(Vector2 notches)
+    {
+        if (!Blocked) Wheel += notches;
+    }
+
+    /// <summary>Ends all that people hold down, as when the window loses the focus.</summary>
+    public void LetGo()
+    {
+        foreach (Finger finger in known)
+            if (finger.Source != FingerSource.Bot) Cancel(finger);
+        keyboard.Clear();
+        typed.Clear();
+        Wheel = default;
+    }
+
+    /// <summary>Keeps people's input away until the token is disposed. Blocks add up; what is held down is let go.</summary>
+    public IDisposable Block()
+    {
+        var token = new Token(blocks);
+        blocks.Add(token);
+        LetGo();
+        return token;
+    }
+
+    internal void BeginFrame()
+    {
+        bool stepsStandStill = world.Clock.TimeScale <= 0;
+        keyboard.BeginFrame(stepsStandStill);
+        inFrame.Clear();
+        foreach (Finger finger in known)
+        {
+            if (finger.InFrame.Look(finger.Latest, finger.End)) inFrame.Add(finger);
+            else if (stepsStandStill) finger.InStep.SkipIfUnseen();
+        }
+        known.RemoveAll(static finger => finger.IsForgotten);
+    }
+
+    internal void BeginPhysicsStep()
+    {
+        keyboard.BeginStep();
+        inStep.Clear();
+        // Frames come first: by then the interface has taken what is its own.
+        foreach (Finger finger in known)
+            if ((finger.InFrame.HasBegun || finger.InFrame.IsOver) && finger.InStep.Look(finger.Latest, finger.End)) inStep.Add(finger);
+    }
+
+    internal void EndFrame()
+    {
+        typed.Clear();
+        Wheel = default;
+    }
+
+    internal void Reset()
+    {
+        LetGo();
+        foreach (Finger finger in known) Cancel(finger);
+        blocks.Clear();
+    }
+
+    private int FreeId()
+    {
+        int id = 0;
+        while (known.Exists(finger => finger.Id == id)) id++;
+        return id;
+    }
+
+    private sealed class Token(List<IDisposable> blocks) : IDisposable
+    {
+        public void Dispose() => blocks.Remove(this);
+    }
 }

@@ -66,6 +66,7 @@ public sealed class World
         while (Clock.TakePhysicsStep())
         {
             Clock.InPhysicsStep = true;
+            Input.BeginPhysicsStep();
             Loop.PhysicsStep();
             Physics2D.Step(Clock.PhysicsStep);
             Physics3D.Step(Clock.PhysicsStep);

@@ -1,0 +1,34 @@
+namespace Doravix.Engine;
+
+/// <summary>Which keys are down, and which went down since the last look of the frame and of the physics step.</summary>
+internal sealed class Keyboard
+{
+    private ulong held, newForFrame, newForStep, frame, step, frameHeld;
+
+    public void Press(Key key)
+    {
+        if ((held & Bit(key)) != 0) return;
+        held |= Bit(key);
+        newForFrame |= Bit(key);
+        newForStep |= Bit(key);
+    }
+
+    public void Release(Key key) => held &= ~Bit(key);
+
+    public void BeginFrame(bool stepsStandStill)
+    {
+        (frame, newForFrame) = (newForFrame, 0);
+        frameHeld = held | frame;
+        if (stepsStandStill) newForStep = 0;
+    }
+
+    public void BeginStep() => (step, newForStep) = (newForStep, 0);
+    public void Clear() => held = newForFrame = newForStep = frame = step = frameHeld = 0;
+
+    public bool WentDown(Key key, bool inStep) => ((inStep ? step : frame) & Bit(key)) != 0;
+
+    /// <summary>A key struck for less than a frame counts as held for one.</summary>
+    public bool IsHeld(Key key) => (frameHeld & Bit(key)) != 0;
+
+    private static ulong Bit(Key key) => 1UL << (int)key;
+}
