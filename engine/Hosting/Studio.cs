@@ -1,0 +1,58 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Doravix.Engine;
+
+/// <summary>Takes pictures of worlds without a visible window; works on machines without a display as well.</summary>
+public sealed class Studio : IDisposable
+{
+    private readonly HiddenGame game = new();
+    private readonly ScreenPainter painter;
+    private RenderTarget2D? target;
+    private byte[] pixels = [];
+
+    public Studio()
+    {
+        game.RunOneFrame();
+        painter = new(game.GraphicsDevice);
+    }
+
+    /// <summary>Gives a world the screen that pictures of this size show. Call before its scene is built.</summary>
+    public static void Prepare(World world, int width, int height) => ScreenArea.Fit(width, height).ApplyTo(world.Screen);
+
+    public void Save(World world, string path, int width, int height)
+    {
+        Take(world, width, height);
+        PngFile.Write(path, pixels, width, height);
+    }
+
+    /// <summary>Draws the world as it stands. The pixels are RGBA, top row first, and valid until the next call.</summary>
+    public ReadOnlySpan<byte> Take(World world, int width, int height)
+    {
+        GraphicsDevice device = game.GraphicsDevice;
+        if (target is null || target.Width != width || target.Height != height)
+        {
+            target?.Dispose();
+            target = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
+            pixels = new byte[width * height * 4];
+        }
+        Prepare(world, width, height);
+        device.SetRenderTarget(target);
+        painter.Draw(world);
+        device.SetRenderTarget(null);
+        target.GetData(pixels);
+        return pixels;
+    }
+
+    public void Dispose()
+    {
+        target?.Dispose();
+        painter.Dispose();
+        game.Dispose();
+    }
+
+    private sealed class HiddenGame : Game
+    {
+        public HiddenGame() => _ = new GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
+    }
+}

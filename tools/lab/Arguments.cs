@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Doravix.Lab;
+
+/// <summary>The words behind a command: plain ones by place, "--name value" ones by name.</summary>
+internal sealed class Arguments
+{
+    private readonly List<string> plain = [];
+    private readonly Dictionary<string, string> named = [];
+
+    public Arguments(ReadOnlySpan<string> words)
+    {
+        for (int i = 0; i < words.Length; i++)
+            if (!words[i].StartsWith("--", StringComparison.Ordinal)) plain.Add(words[i]);
+            else if (i + 1 < words.Length) named[words[i][2..]] = words[++i];
+            else throw new ArgumentException($"{words[i]} needs a value.");
+    }
+
+    public bool Has(string name) => named.ContainsKey(name);
+    public string? Plain(int place) => place < plain.Count ? plain[place] : null;
+    public string Need(int place, string what) => Plain(place) ?? throw new ArgumentException($"{what} is missing.");
+    public string Text(string name, string fallback) => named.GetValueOrDefault(name, fallback);
+    public int Number(string name, int fallback) => named.TryGetValue(name, out string? text) ? Parse<int>(name, text) : fallback;
+
+    /// <summary>Numbers joined by commas, in rising order.</summary>
+    public float[] Times(string name, params float[] fallback) =>
+        named.TryGetValue(name, out string? text) ? [.. text.Split(',').Select(part => Parse<float>(name, part)).Order()] : fallback;
+
+    public (int Width, int Height) Size(string name, int width, int height)
+    {
+        if (!named.TryGetValue(name, out string? text)) return (width, height);
+        string[] parts = text.Split('x');
+        return parts.Length == 2 ? (Parse<int>(name, parts[0]), Parse<int>(name, parts[1])) : throw new ArgumentException($"--{name} looks like 540x960.");
+    }
+
+    private static T Parse<T>(string name, string text) where T : IParsable<T> =>
+        T.TryParse(text, CultureInfo.InvariantCulture, out T? value) ? value : throw new ArgumentException($"--{name} cannot be '{text}'.");
+}

@@ -1,0 +1,3 @@
+using Doravix.Lab;
+
+return Lab.Run(args);
