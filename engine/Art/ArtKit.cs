@@ -1,0 +1,143 @@
+using SkiaSharp;
+
+namespace Doravix.Engine;
+
+/// <summary>Draws in the house style on a canvas. Everything that plays gets an ink contour (<see cref="Figure"/>); everything it stands on does not.</summary>
+public sealed partial class ArtKit(SKCanvas canvas)
+{
+    /// <summary>Set once at start. Both are Inter: Bold for display lettering, SemiBold for running text.</summary>
+    public static SKTypeface Display { get; set; } = SKTypeface.Default;
+    public static SKTypeface Running { get; set; } = SKTypeface.Default;
+
+    public SKCanvas Canvas => canvas;
+    private bool turning;
+    private SKColor? inking; // set during the pass that draws a figure's contour
+    private float inkWidth;
+    private float unit = 1; // screen pixels in one unit of the box being drawn
+
+    /// <summary>
+    /// Places a drawing made in a box of 100 units, and wraps all of it in one ink contour, heavier at the bottom, and one soft shadow.
+    /// The drawing runs once for each layer, so it must give the same picture every time.
+    /// With <paramref name="spins"/> the contour is even and there is no shadow, so that the sprite may turn; give such a sprite a <see cref="Shadow"/> of its own.
+    /// </summary>
+    public void Figure(float x, float y, float size, Action draw, float turn = 0, float line = 3.6f, bool spins = false, SKColor? contour = null, bool flip = false)
+    {
+        float px = unit * size / 100;
+        line = Math.Clamp(line, 2.6f / px, MathF.Max(8 / px, 2.6f));
+        At(x, y, size, () =>
+        {
+            var before = (turning, inking, inkWidth);
+            (turning, inking, inkWidth) = (spins, contour ?? Palette.Ink, canvas.TotalMatrix.MapRadius(line));
+            using (var shade = new SKPaint { ImageFilter = spins ? null : SKImageFilter.CreateDropShadow(0, 5, 2.2f, 2.2f, Palette.Ink.Alpha(.32f)) })
+            {
+                canvas.SaveLayer(new SKRect(-90, -90, 90, 90), shade);
+                Pass(0);
+                if (!spins) Pass(line * .75f);
+                canvas.Restore();
+            }
+            inking = null;
+            Pass(0);
+            (turning, inking, inkWidth) = before;
+        });
+
+        void Pass(float lower)
+        {
+            canvas.Save();
+            canvas.Translate(0, lower);
+            if (flip) canvas.Scale(-1, 1);
+            canvas.RotateDegrees(flip ? -turn : turn);
+            draw();
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>While a figure's contour is being inked, every path only leaves its own shape, grown by the contour's width.</summary>
+    private bool Inked(SKPath path, SKColor color, float stroke = 0)
+    {
+        if (inking is not { } ink) return false;
+        if (color.Alpha < 128) return true;
+        using var p = new SKPaint { IsAntialias = true, Color = ink, StrokeWidth = stroke + 2 * inkWidth / canvas.TotalMatrix.MapRadius(1), StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+        if (stroke == 0) canvas.DrawPath(path, p);
+        p.Style = SKPaintStyle.Stroke;
+        canvas.DrawPath(path, p);
+        return true;
+    }
+
+    /// <summary>Moves to a place and makes <paramref name="size"/> pixels out of 100 units, for effects and parts without a contour.</summary>
+    public void At(float x, float y, float size, Action draw, float turn = 0)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turn);
+        canvas.Scale(size / 100);
+        float before = unit;
+        unit *= size / 100;
+        draw();
+        unit = before;
+        canvas.Restore();
+    }
+
+    /// <summary>Everything drawn inside is turned to face the player at the top edge.</summary>
+    public void Opposite(float x, float y, Action draw) { canvas.Save(); canvas.RotateDegrees(180, x, y); draw(); canvas.Restore(); }
+
+    /// <summary>The main primitive: a moulded piece, lit from above, with a shaded underside, a lit rim and a thin line in its own dark.</summary>
+    public void Body(SKPath path, SKColor color, float depth = -1, float gloss = 0, float line = 1.6f)
+    {
+        SKRect b = path.TightBounds;
+        float small = MathF.Min(b.Width, b.Height);
+        if (depth < 0) depth = MathF.Min(small * .13f, 6);
+        if (line > 0) Stroke(path, color.Shade(.62f), line * 2);
+        if (Inked(path, color)) return;
+        using (var paint = new SKPaint { IsAntialias = true, Shader = Down(b.Top, b.Bottom, color.Tint(.16f), color, color.Shade(.1f)) }) canvas.DrawPath(path, paint);
+        canvas.Save();
+        canvas.ClipPath(path, antialias: true);
+        if (turning) Stroke(path, color.Shade(.28f), depth * 1.3f);
+        else
+        {
+            Outside(path, 0, -depth, color.Shade(.3f).Alpha(.85f));
+            Outside(path, 0, MathF.Min(depth * .34f, 1.7f), color.Tint(.62f).Alpha(.8f));
+        }
+        if (gloss > 0) Fill(Shape.Oval(b.MidX - b.Width * .2f, b.Top + b.Height * .23f, b.Width * .15f, b.Height * .085f).Turn(-24, b.MidX - b.Width * .2f, b.Top + b.Height * .23f), Palette.White.Alpha(gloss));
+        canvas.Restore();
+    }
+
+    /// <summary>A flat marking on a body: bellies, spots, stripes, windows.</summary>
+    public void Fill(SKPath path, SKColor color)
+    {
+        if (Inked(path, color)) return;
+        using var p = new SKPaint { IsAntialias = true, Color = color };
+        canvas.DrawPath(path, p);
+    }
+
+    public void Stroke(SKPath path, SKColor color, float width)
+    {
+        if (Inked(path, color, width)) return;
+        using var p = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+        canvas.DrawPath(path, p);
+    }
+
+    /// <summary>A glossy ball with light bounced back from the floor.</summary>
+    public void Ball(float x, float y, float r, SKColor color, float gloss = .85f)
+    {
+        SKPath ball = Shape.Circle(x, y, r);
+        if (Inked(ball, color)) return;
+        Stroke(ball, color.Shade(.62f), r * .06f);
+        using (var p = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - r * .15f, y - r * .35f), r * 1.4f, [color.Tint(.38f), color, color.Shade(.36f)], [0, .5f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPath(ball, p);
+        canvas.Save();
+        canvas.ClipPath(ball, antialias: true);
+        Stroke(Shape.Circle(x, y - r * .1f, r * .98f), color.Tint(.5f).Alpha(.35f), r * .09f);
+        canvas.Restore();
+        Fill(Shape.Oval(x - r * .32f, y - r * .48f, r * .3f, r * .17f).Turn(-28, x - r * .32f, y - r * .48f), Palette.White.Alpha(gloss));
+        Fill(Shape.Circle(x - r * .66f, y - r * .12f, r * .07f), Palette.White.Alpha(gloss * .8f));
+    }
+
+    public void Shadow(SKPath path, float distance, float strength = .3f)
+    {
+        if (inking is not null) return;
+        using var p = new SKPaint { IsAntialias = true, Color = Palette.Ink.Alpha(strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, distance * .5f) };
+        canvas.DrawPath(path.Move(0, distance), p);
+    }
+
+    private void Outside(SKPath path, float dx, float dy, SKColor color) { using SKPath p = path.Move(dx, dy); p.FillType = p.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding; Fill(p, color); }
+    private static SKShader Down(float top, float bottom, params SKColor[] colors) => SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
+}

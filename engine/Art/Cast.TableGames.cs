@@ -1,0 +1,79 @@
+using SkiaSharp;
+using static Doravix.Engine.Palette;
+
+namespace Doravix.Engine;
+
+public static partial class Cast
+{
+    public static void Cross(this ArtKit k, SKColor team) => k.Body(Shape.Limb(24, -28, -28, 28, 28).Plus(Shape.Limb(24, 28, -28, -28, 28)), team, 6);
+    public static void Nought(this ArtKit k, SKColor team) => k.Body(Shape.Ring(0, 0, 45, 23), team, 6);
+
+    public static void Draught(this ArtKit k, SKColor team, bool crowned = false)
+    {
+        k.Body(Shape.Circle(0, 0, 46), team, 8);
+        k.Stroke(Shape.Circle(0, -3, 34), team.Shade(.3f), 4);
+        k.Stroke(Shape.Circle(0, -1.6f, 34), team.Tint(.4f), 1.6f);
+        if (crowned) k.Icon(Glyph.Crown, 0, -3, 50, Sun);
+        else { k.Stroke(Shape.Circle(0, -3, 19), team.Shade(.3f), 4); k.Stroke(Shape.Circle(0, -1.6f, 19), team.Tint(.4f), 1.6f); }
+    }
+
+    public static void Die(this ArtKit k, SKColor? face = null)
+    {
+        SKColor c = face ?? White, dot = face is null ? Ink : White;
+        SKPath all = Shape.Poly(8, 0, -46, 42, -23, 42, 23, 0, 47, -42, 23, -42, -23);
+        k.Body(all, c, 0);
+        k.Canvas.Save();
+        k.Canvas.ClipPath(all, antialias: true);
+        k.Fill(Shape.Poly(0, -50, -27, 0, 0, 0, 60, -50, 30), c.Shade(.1f));
+        k.Fill(Shape.Poly(0, 50, -27, 0, 0, 0, 60, 50, 30), c.Shade(.26f));
+        k.Stroke(Shape.Svg("M-38 -20 L0 0 L38 -20 M0 0 V42"), c.Tint(.7f), 3.4f);
+        k.Canvas.Restore();
+        k.Fill(Shape.Oval(0, -23, 8.5f, 5), face is null ? Red : White);
+        foreach ((float u, float v) in new[] { (.27f, .27f), (.5f, .5f), (.73f, .73f) }) k.Fill(Shape.Oval(-42 + 42 * u, -23 + 23 * u + 46 * v, 4.6f, 6.4f).Turn(-18, -42 + 42 * u, -23 + 23 * u + 46 * v), dot);
+        foreach ((float u, float v) in new[] { (.27f, .27f), (.73f, .73f), (.27f, .73f), (.73f, .27f) }) k.Fill(Shape.Oval(42 * u, -23 * u + 46 * v, 4.6f, 6.4f).Turn(18, 42 * u, -23 * u + 46 * v), dot);
+    }
+
+    private static void Foot(ArtKit k, SKColor c) { k.Body(Shape.Svg("M-13 20 H13 Q16 32 25 36 V44 H-25 V36 Q-16 32 -13 20Z"), c); k.Body(Shape.Box(0, 42, 60, 11, 5), c); }
+
+    public static void Pawn(this ArtKit k, SKColor team)
+    {
+        k.Body(Shape.Svg("M-9 -12 H9 Q10 14 18 32 H-18 Q-10 14 -9 -12Z"), team);
+        Foot(k, team);
+        k.Body(Shape.Box(0, -11, 34, 9, 4.5f), team);
+        k.Ball(0, -28, 18, team, .6f);
+    }
+
+    public static void Queen(this ArtKit k, SKColor team)
+    {
+        k.Body(Shape.Svg("M-10 -10 H10 Q11 14 18 32 H-18 Q-11 14 -10 -10Z"), team);
+        Foot(k, team);
+        k.Body(Shape.Svg("M-27 -36 L-13 -25 L0 -42 L13 -25 L27 -36 L16 -8 H-16Z"), team);
+        k.Ball(-27, -37, 5, Sun); k.Ball(27, -37, 5, Sun); k.Ball(0, -43, 6, Sun);
+        k.Body(Shape.Box(0, -7, 38, 8, 4), team);
+    }
+
+    public static void Horse(this ArtKit k, SKColor team)
+    {
+        k.Body(Shape.Svg("M-16 32 Q-22 14 -6 0 L-10 -4 Q-22 6 -31 0 Q-37 -6 -28 -15 L-12 -34 L-7 -48 L2 -37 Q30 -32 28 4 Q27 22 22 32Z"), team);
+        k.Stroke(Shape.Svg("M8 -31 Q23 -24 21 6 M6 -22 Q14 -15 13 0"), team.Shade(.35f), 3);
+        k.Fill(Shape.Circle(-9, -22, 4.4f), Ink); k.Fill(Shape.Circle(-10.4f, -23.6f, 1.5f), White);
+        k.Stroke(Shape.Svg("M-27 -6 L-22 -8"), Ink, 2.6f);
+        k.Body(Shape.Svg("M-20 28 H22 L27 40 H-26Z"), team);
+        k.Body(Shape.Box(0, 42, 60, 11, 5), team);
+    }
+
+    public static void Card(this ArtKit k, string rank, SKColor suit, Glyph? glyph = null, bool back = false)
+    {
+        k.Body(Shape.Box(0, 0, 66, 92, 9), back ? suit : White, 4);
+        if (back)
+        {
+            k.Stroke(Shape.Box(0, -1, 52, 77, 5), White, 3);
+            for (int i = 0; i < 15; i++) k.Fill(Shape.Poly(1, 0, -7, 6, 0, 0, 7, -6, 0).Move(i % 3 * 15 - 15, i / 3 * 14 - 29), White.Alpha(.55f));
+            return;
+        }
+        SKPath mark = glyph == Glyph.Heart ? Shape.Heart(0, 0, 17) : Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z");
+        k.Fill(mark.Move(4, 8), suit);
+        k.Text(rank, -19, -28, 25, suit, bold: true);
+        k.Fill(mark.Scale(.3f).Move(-19, -10), suit);
+    }
+}

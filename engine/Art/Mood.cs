@@ -1,0 +1,3 @@
+namespace Doravix.Engine;
+
+public enum Mood { Happy, Joy, Cheeky, Angry, Sad, Shocked, Sleepy, Dizzy }

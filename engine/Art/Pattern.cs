@@ -1,0 +1,3 @@
+namespace Doravix.Engine;
+
+public enum Pattern { Plain, Dots, Stripes, Checks, Rays, Waves, Shapes }
