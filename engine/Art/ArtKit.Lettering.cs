@@ -4,11 +4,11 @@ namespace Doravix.Engine;
 
 public sealed partial class ArtKit
 {
-    /// <summary>Display lettering: ink outline, heavier at the bottom. (x, y) is the middle of the capitals, or their left or right end.</summary>
+    /// <summary>Typefaces.Display lettering: ink outline, heavier at the bottom. (x, y) is the middle of the capitals, or their left or right end.</summary>
     public void Title(string text, float x, float y, float size, SKColor? color = null, SKTextAlign align = SKTextAlign.Center, float maxWidth = float.MaxValue, float arch = 0)
     {
         SKColor c = color ?? Palette.White;
-        using SKPath letters = Letters(text, Display, ref size, size * .035f, maxWidth, align, arch).Move(x, y);
+        using SKPath letters = Letters(text, Typefaces.Display, ref size, size * .035f, maxWidth, align, arch).Move(x, y);
         SKRect b = letters.TightBounds;
         Shadow(letters.Thick(size * .2f), size * .13f, .28f);
         for (int i = 0; i <= 4; i++) Stroke(letters.Move(0, size * .085f * i / 4), Palette.Ink, size * .25f);
@@ -22,11 +22,11 @@ public sealed partial class ArtKit
         canvas.Restore();
     }
 
-    /// <summary>Running text: flat, no outline.</summary>
+    /// <summary>Typefaces.Running text: flat, no outline.</summary>
     public void Text(string text, float x, float y, float size, SKColor? color = null, SKTextAlign align = SKTextAlign.Center, float maxWidth = float.MaxValue, bool bold = false) =>
-        Fill(Letters(text, bold ? Display : Running, ref size, 0, maxWidth, align, 0).Move(x, y), color ?? Palette.Ink);
+        Fill(Letters(text, bold ? Typefaces.Display : Typefaces.Running, ref size, 0, maxWidth, align, 0).Move(x, y), color ?? Palette.Ink);
 
-    public static float Width(string text, float size, bool bold = true) { using var f = new SKFont(bold ? Display : Running, size); return f.MeasureText(text); }
+    public static float Width(string text, float size, bool bold = true) { using var f = new SKFont(bold ? Typefaces.Display : Typefaces.Running, size); return f.MeasureText(text); }
 
     private static SKPath Letters(string text, SKTypeface face, ref float size, float spacing, float maxWidth, SKTextAlign align, float arch)
     {

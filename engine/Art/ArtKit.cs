@@ -5,10 +5,6 @@ namespace Doravix.Engine;
 /// <summary>Draws in the house style on a canvas. Everything that plays gets an ink contour (<see cref="Figure"/>); everything it stands on does not.</summary>
 public sealed partial class ArtKit(SKCanvas canvas)
 {
-    /// <summary>Set once at start. Both are Inter: Bold for display lettering, SemiBold for running text.</summary>
-    public static SKTypeface Display { get; set; } = SKTypeface.Default;
-    public static SKTypeface Running { get; set; } = SKTypeface.Default;
-
     public SKCanvas Canvas => canvas;
     private bool turning;
     private SKColor? inking; // set during the pass that draws a figure's contour

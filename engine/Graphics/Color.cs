@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -9,7 +10,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color White = new(1, 1, 1), Clear = new(1, 1, 1, 0);
 
     public static implicit operator Color(SKColor c) => new(c.Red / 255f, c.Green / 255f, c.Blue / 255f, c.Alpha / 255f);
-    public static explicit operator SKColor(Color c) => new(Byte(c.R), Byte(c.G), Byte(c.B), Byte(c.A));
+    public static explicit operator SKColor(Color c) => c.ToSkia();
+    public SKColor ToSkia() => new(Byte(R), Byte(G), Byte(B), Byte(A));
+
+    /// <summary>Eight digits, alpha first: short names for colours in names of pictures.</summary>
+    public string Hex => ((uint)ToSkia()).ToString("x8", CultureInfo.InvariantCulture);
 
     public Vector4 Vector => new(R, G, B, A);
     public static Color From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);

@@ -33,6 +33,8 @@ public sealed class World
     public PhysicsWorld3D Physics3D { get; }
     public InputStream Input { get; }
     public AudioOutput Audio { get; }
+    public Pictures Pictures { get; } = new();
+    internal VisualOrder Visuals { get; } = new();
 
     /// <summary>The one source of chance for everything that decides a match.</summary>
     public Random Random { get; private set; }

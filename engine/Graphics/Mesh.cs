@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>One corner of a mesh. Texture coordinates run from the upper left to the lower right.</summary>
+public readonly record struct MeshPoint(Vector3 Position, Vector3 Normal, Vector2 Texture);
+
+/// <summary>A solid made of triangles, clockwise as seen from outside.</summary>
+public sealed class Mesh(MeshPoint[] points, ushort[] triangles)
+{
+    public ReadOnlySpan<MeshPoint> Points => points;
+    public ReadOnlySpan<ushort> Triangles => triangles;
+}

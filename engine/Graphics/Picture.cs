@@ -1,0 +1,41 @@
+namespace Doravix.Engine;
+
+/// <summary>
+/// A piece of vector art, drawn with the art kit around 0,0 with y down. It is rasterised in the background at the size at which it is
+/// shown. The name is its identity: two pictures with one name must be the same art.
+/// </summary>
+public sealed class Picture
+{
+    /// <param name="width">Art units from left to right. What a picture shows is as large as this box.</param>
+    /// <param name="overhang">
+    /// How far contours and shadows may reach over the box, in art units. Without it the box is filled to its very edge, so that
+    /// neighbouring tiles meet without a seam.
+    /// </param>
+    public Picture(string name, float width, float height, Action<ArtKit> draw, float overhang = 0)
+    {
+        if (!(width > 0 && height > 0)) throw new ArgumentException($"The picture '{name}' needs a size.");
+        (Name, Width, Height, Draw, Overhang) = (name, width, height, draw, overhang);
+    }
+
+    public string Name { get; }
+    public float Width { get; }
+    public float Height { get; }
+    public float Overhang { get; }
+    internal Action<ArtKit> Draw { get; }
+
+    /// <summary>
+    /// A contoured piece, drawn in a box of 100 units. Use <paramref name="spins"/> for sprites that turn: their light and contour are
+    /// even, and they have no shadow.
+    /// </summary>
+    public static Picture Figure(string name, Action<ArtKit> draw, float turn = 0, bool spins = false, bool flip = false) =>
+        new(name, 100, 100, k => k.Figure(0, 0, 100, () => draw(k), turn, spins: spins, flip: flip), overhang: 40);
+
+    /// <summary>An interface glyph in a box of 100 units.</summary>
+    public static Picture Icon(Glyph glyph, Color? color = null, bool edge = true)
+    {
+        Color c = color ?? Color.White;
+        return new($"glyph/{glyph}/{c.Hex}/{edge}", 100, 100, k => k.Icon(glyph, 0, 0, 100, c.ToSkia(), edge), overhang: 20);
+    }
+
+    public override string ToString() => Name;
+}

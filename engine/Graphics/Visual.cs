@@ -1,0 +1,27 @@
+namespace Doravix.Engine;
+
+/// <summary>A component that cameras see.</summary>
+public abstract class Visual : Component, ITinted
+{
+    private int order;
+
+    public virtual Color Color { get; set; } = Color.White;
+
+    /// <summary>Higher is in front. Among equals the one further down in the tree of objects is in front.</summary>
+    public int Order
+    {
+        get => order;
+        set
+        {
+            if (order == value) return;
+            order = value;
+            if (GameObject is not null) World.Visuals.Rearrange();
+        }
+    }
+
+    /// <summary>The area it covers in the world's plane.</summary>
+    public abstract Bounds Bounds { get; }
+
+    protected internal override void OnEnabled() => World.Visuals.Rearrange();
+    protected internal override void OnDisabled() => World.Visuals.Rearrange();
+}

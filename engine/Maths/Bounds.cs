@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>An upright rectangle in the plane.</summary>
+public readonly record struct Bounds(Vector2 Min, Vector2 Max)
+{
+    /// <summary>Contains nothing; the start for <see cref="Include(Vector2)"/>.</summary>
+    public static readonly Bounds Empty = new(new(float.PositiveInfinity), new(float.NegativeInfinity));
+
+    public Vector2 Center => (Min + Max) / 2;
+    public Vector2 Size => Max - Min;
+    public float Width => Max.X - Min.X;
+    public float Height => Max.Y - Min.Y;
+
+    public static Bounds Around(Vector2 center, Vector2 size) => new(center - size / 2, center + size / 2);
+    public bool Contains(Vector2 p) => p.X >= Min.X && p.X <= Max.X && p.Y >= Min.Y && p.Y <= Max.Y;
+    public bool Overlaps(in Bounds other) => Min.X <= other.Max.X && Max.X >= other.Min.X && Min.Y <= other.Max.Y && Max.Y >= other.Min.Y;
+    public Bounds Include(Vector2 p) => new(Vector2.Min(Min, p), Vector2.Max(Max, p));
+    public Bounds Grow(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
+
+    /// <summary>The common part; <see cref="Size"/> is negative where there is none.</summary>
+    public Bounds Within(in Bounds other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
+}
