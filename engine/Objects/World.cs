@@ -35,6 +35,8 @@ public sealed class World
     public AudioOutput Audio { get; }
     public Pictures Pictures { get; } = new();
     internal VisualOrder Visuals { get; } = new();
+    public AppFolder Files => Service<AppFolder>();
+    public Preferences Preferences => Service<Preferences>();
 
     /// <summary>The one source of chance for everything that decides a match.</summary>
     public Random Random { get; private set; }
