@@ -12,6 +12,7 @@ internal sealed class WindowHost : Game
     private readonly FramePacer pacer = new();
     private World world = null!;
     private ScreenPainter painter = null!;
+    private WindowInput input = null!;
     private ScreenArea area;
     private long lastLook;
 
@@ -39,6 +40,8 @@ internal sealed class WindowHost : Game
         painter = new(GraphicsDevice);
         world = new(Environment.TickCount);
         FitScreen();
+        input = new(Window, world.Input, () => area);
+        Deactivated += (_, _) => input.LetGo();
         start(world);
         lastLook = Stopwatch.GetTimestamp();
     }
@@ -68,7 +71,11 @@ internal sealed class WindowHost : Game
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing) painter?.Dispose();
+        if (disposing)
+        {
+            input?.Dispose();
+            painter?.Dispose();
+        }
         base.Dispose(disposing);
     }
 
