@@ -17,7 +17,11 @@ public sealed class InputStream
     private readonly List<IDisposable> blocks = [];
     private int presses;
 
-    internal InputStream(World world) => this.world = world;
+    internal InputStream(World world)
+    {
+        this.world = world;
+        Seats = new(this);
+    }
 
     /// <summary>What is down or just ended, in order of the presses. Changes only between two frames or physics steps.</summary>
     public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(world.Clock.InPhysicsStep ? inStep : inFrame);
@@ -42,6 +46,12 @@ public sealed class InputStream
     /// <summary>While blocked, people's presses go nowhere. Bots play on.</summary>
     public bool Blocked => blocks.Count > 0;
 
+    /// <summary>Set while somebody plays alone: the keys of both seats then work for this one.</summary>
+    public Seat OnlySeat { get; set; }
+
+    /// <summary>Shows the keys beside all controls, as while a countdown runs. Nothing appears on a touch screen.</summary>
+    public bool ShowsKeys { get; set; }
+
     /// <summary>Where the mouse is, pressed or not.</summary>
     public Vector2 MousePosition { get; private set; }
 
@@ -53,6 +63,9 @@ public sealed class InputStream
 
     public bool KeyDown(Key key) => keyboard.WentDown(key, world.Clock.InPhysicsStep);
     public bool IsHeld(Key key) => keyboard.IsHeld(key);
+
+    /// <summary>Where a seat's direction keys point, at most 1 long.</summary>
+    public Vector2 Axis(Seat seat) => Seats.Direction(seat, 0);
 
     /// <summary>Puts a finger down. The next frame sees it, even if it is lifted before. <paramref name="button"/> counts mouse buttons from 0.</summary>
     public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
@@ -112,10 +125,21 @@ public sealed class InputStream
         return token;
     }
 
+    internal KeyboardSeats Seats { get; }
+    internal bool AnyKeyHeld => keyboard.AnyHeld;
+
+    /// <summary>The direction that four keys make together, at most 1 long.</summary>
+    internal Vector2 Direction(Key up, Key left, Key down, Key right)
+    {
+        var sum = new Vector2((IsHeld(right) ? 1 : 0) - (IsHeld(left) ? 1 : 0), (IsHeld(up) ? 1 : 0) - (IsHeld(down) ? 1 : 0));
+        return sum.X != 0 && sum.Y != 0 ? Vector2.Normalize(sum) : sum;
+    }
+
     internal void BeginFrame()
     {
         bool stepsStandStill = world.Clock.TimeScale <= 0;
         keyboard.BeginFrame(stepsStandStill);
+        Seats.Move();
         inFrame.Clear();
         foreach (Finger finger in known)
         {
@@ -145,6 +169,7 @@ public sealed class InputStream
         LetGo();
         foreach (Finger finger in known) Cancel(finger);
         blocks.Clear();
+        (OnlySeat, ShowsKeys) = (Seat.None, false);
     }
 
     private int FreeId()

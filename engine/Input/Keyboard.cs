@@ -25,6 +25,8 @@ internal sealed class Keyboard
     public void BeginStep() => (step, newForStep) = (newForStep, 0);
     public void Clear() => held = newForFrame = newForStep = frame = step = frameHeld = 0;
 
+    public bool AnyHeld => frameHeld != 0;
+
     public bool WentDown(Key key, bool inStep) => ((inStep ? step : frame) & Bit(key)) != 0;
 
     /// <summary>A key struck for less than a frame counts as held for one.</summary>

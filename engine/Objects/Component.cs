@@ -53,6 +53,9 @@ public abstract class Component
     /// <summary>The program goes to the background, comes back, or is about to close.</summary>
     protected internal virtual void Paused(bool paused) { }
 
+    /// <summary>The object moved under another parent.</summary>
+    internal virtual void ParentChanged(bool keptWorldPose) { }
+
     public T? Get<T>() where T : class => GameObject.Get<T>();
 
     /// <summary>Runs a routine that ends with this component's object. Its first step runs inside this call.</summary>

@@ -18,6 +18,7 @@ public sealed class World
         Physics2D = new(this);
         Physics3D = new(this);
         Input = new(this);
+        Ui = new(this);
         Audio = new(this);
     }
 
@@ -32,6 +33,7 @@ public sealed class World
     public PhysicsWorld2D Physics2D { get; }
     public PhysicsWorld3D Physics3D { get; }
     public InputStream Input { get; }
+    public UserInterface Ui { get; }
     public AudioOutput Audio { get; }
     public Pictures Pictures { get; } = new();
     internal VisualOrder Visuals { get; } = new();
@@ -66,6 +68,7 @@ public sealed class World
         Clock.Advance();
         Input.BeginFrame();
         Loop.StartNew();
+        Ui.BeginFrame();
         Physics2D.BeginFrame();
         while (Clock.TakePhysicsStep())
         {

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>The finger that keys put on one control.</summary>
+internal sealed class KeyFinger(SeatControl control)
+{
+    /// <summary>Units of the screen per second: slow enough to aim at first, then fast enough to cross the screen.</summary>
+    private const float SlowPointer = 420, FastPointer = 1500, SecondsToFast = .45f;
+
+    /// <summary>Nobody lifts two fingers at the same instant: a stick keeps its slant for so many frames after the first key went up.</summary>
+    private const int FramesOfGrace = 3;
+
+    private Finger? finger;
+    private Vector2 deflection;
+    private float secondsMoving;
+    private int grace;
+
+    public Vector2 Position { get; private set; }
+    public bool WasUsed { get; private set; }
+
+    public void Follow(KeyboardSeats seats, InputStream input)
+    {
+        if (finger is { End: not null }) (finger, deflection) = (null, Vector2.Zero);
+        bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control.Seat, control.Index);
+        Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
+        if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
+        switch (control.Kind)
+        {
+            case ControlKind.Button: Touch(input, control.ScreenPosition, presses); break;
+            case ControlKind.Stick: Deflect(input, way); break;
+            case ControlKind.Pointer: Lead(input, way, presses); break;
+        }
+    }
+
+    public void LetGo(InputStream input)
+    {
+        if (finger is not null) input.Cancel(finger);
+        finger = null;
+        WasUsed = false;
+    }
+
+    private void Deflect(InputStream input, Vector2 wish)
+    {
+        bool losesSlant = deflection.X != 0 && deflection.Y != 0 && wish != Vector2.Zero && (wish.X == 0 || wish.Y == 0);
+        grace = losesSlant ? grace + 1 : 0;
+        if (grace is 0 or > FramesOfGrace) deflection = wish;
+        Vector2 middle = control.ScreenPosition;
+        // It comes down in the middle, as a thumb does, and slides from there.
+        if (finger is null && deflection != Vector2.Zero) Touch(input, middle, true);
+        Touch(input, middle + deflection * control.ScreenRadius, deflection != Vector2.Zero);
+    }
+
+    private void Lead(InputStream input, Vector2 way, bool presses)
+    {
+        if (!WasUsed) Position = control.ScreenPosition;
+        bool moves = way != Vector2.Zero;
+        secondsMoving = moves ? secondsMoving + Clock.FrameLength : 0;
+        float speed = float.Lerp(SlowPointer, FastPointer, MathF.Min(secondsMoving / SecondsToFast, 1));
+        WasUsed |= moves || presses;
+        Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed));
+    }
+
+    private void Touch(InputStream input, Vector2 position, bool isDown)
+    {
+        // A stick that is let go stays where it was: its release means a direction.
+        if (isDown || control.Kind == ControlKind.Pointer) Position = position;
+        if (!isDown)
+        {
+            if (finger is not null) input.Release(finger);
+            finger = null;
+        }
+        else if (finger is null) finger = input.Press(position, FingerSource.Key, control.Seat);
+        else input.Move(finger, position);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>Lets two people at one keyboard use their controls at the same time.</summary>
+internal sealed class KeyboardSeats(InputStream input)
+{
+    private readonly List<SeatControl> controls = [];
+
+    public ReadOnlySpan<SeatControl> Controls => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(controls);
+    public bool IsEmpty => controls.Count == 0;
+
+    public void Add(SeatControl control) => controls.Add(control);
+    public void Remove(SeatControl control) => controls.Remove(control);
+
+    public void Move()
+    {
+        foreach (SeatControl control in controls) control.FollowKeys(this, input);
+    }
+
+    public bool IsHeld(Seat seat, int button) => IsHeld(SeatKeys.Of(seat), button) || (input.OnlySeat == seat && IsHeld(SeatKeys.Of(Other(seat)), button));
+
+    public Vector2 Direction(Seat seat, int stick)
+    {
+        Vector2 own = Direction(SeatKeys.Of(seat), stick);
+        return own == Vector2.Zero && input.OnlySeat == seat ? Direction(SeatKeys.Of(Other(seat)), stick) : own;
+    }
+
+    private static Seat Other(Seat seat) => seat == Seat.Blue ? Seat.Red : Seat.Blue;
+
+    private bool IsHeld(SeatKeys keys, int button) => button < keys.Buttons.Length && input.IsHeld(keys.Buttons[button]);
+
+    private Vector2 Direction(SeatKeys keys, int stick)
+    {
+        if (stick >= keys.Sticks.Length) return Vector2.Zero;
+        (Key up, Key left, Key down, Key right) = keys.Sticks[stick];
+        return input.Direction(up, left, down, right);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// Tells that a person of one seat uses this object with a finger, so that keys can do it too: they press and move a real finger there.
+/// Sits on an object of the game's world or of a canvas and follows it. Lengths are in units of the object's space.
+/// </summary>
+public sealed class SeatControl : Component
+{
+    private readonly KeyFinger hand;
+    private Camera? found;
+
+    public SeatControl() => hand = new(this);
+
+    public Seat Seat { get; set; }
+    public ControlKind Kind { get; set; }
+
+    /// <summary>Which of the seat's buttons, or which of its two sticks.</summary>
+    public int Index { get; set; }
+
+    /// <summary>The middle of the control, seen from the object.</summary>
+    public Vector2 Offset { get; set; }
+
+    /// <summary>How far the finger deflects a stick.</summary>
+    public float Radius { get; set; } = 1;
+
+    /// <summary>Width and height of the region that a pointer can reach.</summary>
+    public Vector2 Area { get; set; } = Vector2.One;
+
+    /// <summary>A pointer that presses from its first move on: for paddles and blades.</summary>
+    public bool AlwaysPresses { get; set; }
+
+    /// <summary>Shows the keys beside the control even without a countdown.</summary>
+    public bool ShowKeys { get; set; }
+
+    /// <summary>The camera through which the control is seen; without one, its canvas or the main camera.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>Where the middle of the control is on the screen.</summary>
+    public Vector2 ScreenPosition => ToScreen(Offset);
+
+    /// <summary>The radius in units of the screen.</summary>
+    public float ScreenRadius => Vector2.Distance(ScreenPosition, ToScreen(Offset + new Vector2(Radius, 0)));
+
+    /// <summary>Where the keys press now, or where their pointer waits.</summary>
+    internal Vector2 PointerPosition => hand.Position;
+    internal bool WasUsed => hand.WasUsed;
+
+    protected internal override void OnEnabled() => World.Input.Seats.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        World.Input.Seats.Remove(this);
+        hand.LetGo(World.Input);
+    }
+
+    internal void FollowKeys(KeyboardSeats seats, InputStream input) => hand.Follow(seats, input);
+
+    /// <summary>Brings a point of the screen back into the pointer's region.</summary>
+    internal Vector2 Confine(Vector2 screen)
+    {
+        if (View is not { } view || !Matrix4x4.Invert(Transform.Matrix, out Matrix4x4 back)) return screen;
+        Vector2 local = Vector3.Transform(view.ToWorld(screen, Transform.Position.Z), back).AsVector2();
+        return ToScreen(Vector2.Clamp(local, Offset - Area / 2, Offset + Area / 2));
+    }
+
+    /// <summary>Found once; looked for again only when that camera is gone.</summary>
+    private Camera? View => Camera ?? (found is { IsRunning: true } ? found : found = GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(World));
+    private Vector2 ToScreen(Vector2 local) => View is { } view ? view.ToScreen(Transform.ToWorld(new(local, 0))) : World.Screen.Center;
+}

@@ -1,0 +1,23 @@
+namespace Doravix.Engine;
+
+/// <summary>The part of a keyboard that belongs to one person, chosen so that two pairs of hands fit beside each other.</summary>
+internal sealed record SeatKeys(Key[] Buttons, params (Key Up, Key Left, Key Down, Key Right)[] Sticks)
+{
+    public static readonly SeatKeys Red = new([Key.Space, Key.Q, Key.E, Key.F], (Key.W, Key.A, Key.S, Key.D), (Key.T, Key.F, Key.G, Key.H));
+    public static readonly SeatKeys Blue = new([Key.Enter, Key.RightShift, Key.Slash, Key.Period], (Key.Up, Key.Left, Key.Down, Key.Right), (Key.I, Key.J, Key.K, Key.L));
+
+    public static SeatKeys Of(Seat seat) => seat == Seat.Blue ? Blue : Red;
+
+    /// <summary>What is printed on the key.</summary>
+    public static string Label(Key key) => key switch
+    {
+        Key.RightShift => "Shift",
+        Key.Slash => "/",
+        Key.Period => ".",
+        Key.Up => "↑",
+        Key.Left => "←",
+        Key.Down => "↓",
+        Key.Right => "→",
+        _ => key.ToString(),
+    };
+}

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>A finger on an element of the interface.</summary>
+public readonly record struct PointerEvent(Finger Finger, UiBox Target)
+{
+    public Vector2 Position => Finger.Position;
+    public Vector2 Delta => Finger.Delta;
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Doravix.Engine.Tests;
+
+public class InputSeatTests
+{
+    private readonly World world = new();
+
+    public InputSeatTests() => new GameObject("camera") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = 9.6f }); // 100 units of the screen each
+
+    [Fact]
+    public void TwoPeopleAtOneKeyboardMoveTheirOwnFingersAtTheSameTime()
+    {
+        Control("red", new(0, -5), new() { Seat = Seat.Red, Kind = ControlKind.Stick, Radius = 1 });
+        GameObject fire = Control("fire", new(3, 5), new() { Seat = Seat.Blue });
+        world.Input.Press(Key.W);
+        world.Input.Press(Key.D);
+        world.Input.Press(Key.Enter);
+        world.Step();
+        fire.Transform.Position2 = new(4, 5);
+        world.Step();
+
+        Finger stick = Only(Seat.Red), button = Only(Seat.Blue);
+        Near(new(540, 460), stick.Start);
+        Near(new(540 + 70.7f, 460 + 70.7f), stick.Position);
+        Near(new(940, 1460), button.Position); // follows its thing
+        world.Input.Release(Key.Enter);
+        world.Step();
+        Assert.Equal(FingerPhase.Ended, button.Phase);
+        Assert.True(stick.IsDown);
+    }
+
+    [Fact]
+    public void ADiagonalThrowStaysDiagonalThoughTheKeysGoUpOneAfterTheOther()
+    {
+        Control("stick", Vector2.Zero, new() { Seat = Seat.Blue, Kind = ControlKind.Stick, Radius = 1 });
+        world.Input.Press(Key.Left);
+        world.Input.Press(Key.Up);
+        Step(5);
+        Finger finger = Only(Seat.Blue);
+        world.Input.Release(Key.Up);
+        Step(2);
+        world.Input.Release(Key.Left);
+        Step(1);
+        Assert.Equal(FingerPhase.Ended, finger.Phase);
+        Near(new(540 - 70.7f, 960 + 70.7f), finger.Position);
+    }
+
+    [Fact]
+    public void APointerGlidesWithinItsAreaAndPressesWhereItStands()
+    {
+        Control("field", new(0, -4), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Area = new(6, 4) });
+        world.Input.Press(Key.A);
+        Step(90);
+        Assert.Equal(0, world.Input.Fingers.Length);
+        world.Input.Press(Key.Space);
+        Step(2);
+        Near(new(240, 560), Only(Seat.Red).Position);
+    }
+
+    [Fact]
+    public void WhoPlaysAloneMayUseAllKeysAndARemovedControlLetsGo()
+    {
+        GameObject button = Control("button", Vector2.Zero, new() { Seat = Seat.Red });
+        world.Input.Press(Key.Enter);
+        Step(1);
+        Assert.Equal(0, world.Input.Fingers.Length);
+        world.Input.OnlySeat = Seat.Red;
+        Step(1);
+        Finger finger = Only(Seat.Red);
+        button.SetActive(false);
+        Step(1);
+        Assert.Equal(FingerPhase.Cancelled, finger.Phase);
+    }
+
+    private static GameObject Control(string name, Vector2 at, SeatControl control)
+    {
+        var thing = new GameObject(name);
+        thing.Transform.Position2 = at;
+        thing.Add(control);
+        return thing;
+    }
+
+    private Finger Only(Seat seat) => Assert.Single(world.Input.Fingers.ToArray(), f => f.Seat == seat && f.IsDown);
+
+    private void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) world.Step();
+    }
+
+    private static void Near(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < .5f, $"{actual} is not {expected}");
+}
