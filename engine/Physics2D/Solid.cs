@@ -1,0 +1,195 @@
+using System.Numerics;
+using nkast.Aether.Physics2D.Dynamics.Contacts;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// What the solver moves: a body with its colliders, or a collider that stands alone. Keeps the true pose of the physics apart from the
+/// one that the <see cref="Transform"/> shows between two steps, and notices when the game puts the object somewhere else.
+/// </summary>
+internal sealed class Solid
+{
+    /// <summary>Poses pass through the matrices of parents, which costs the last digits.</summary>
+    private const float Rounding = 1e-4f;
+    private readonly Transform transform;
+    private Course course;
+    private Vector2 shown, before;
+    private float shownAngle, beforeAngle;
+    private bool placedByGame;
+    private int seen;
+
+    public Solid(Transform transform, Body2D? owner, RawBody raw)
+    {
+        (this.transform, Owner, Raw) = (transform, owner, raw);
+        raw.Tag = this;
+        Read();
+        (Position, Angle) = (before, beforeAngle) = (shown, shownAngle);
+        raw.Position = shown.Raw();
+        raw.Rotation = shownAngle;
+    }
+
+    public RawBody Raw { get; }
+    public Body2D? Owner { get; }
+    public GameObject GameObject => transform.GameObject;
+    public List<Collider2D> Colliders { get; } = [];
+    public Listeners Ears { get; } = new();
+    public int Index { get; set; }
+    public bool IsDynamic => Raw.BodyType == RawBodyType.Dynamic;
+
+    /// <summary>The true pose; the angle in radians, counted on over full turns.</summary>
+    public Vector2 Position { get; private set; }
+    public float Angle { get; private set; }
+    public Matrix3x2 Place => Matrix3x2.CreateRotation(Angle) * Matrix3x2.CreateTranslation(Position);
+
+    /// <summary>Changes with the pose, for whoever keeps something derived from it.</summary>
+    public int Moves { get; private set; }
+    public Vector2 LastMove => Position - before;
+    public Vector2 Velocity => course.Moved ? course.Velocity : Raw.LinearVelocity.Ours();
+    public float Spin => course.Moved ? course.Spin : Raw.AngularVelocity;
+
+    /// <summary>From an object's own space to the body's, both as they are shown now.</summary>
+    public Matrix3x2 SpaceOf(Transform part) =>
+        Collider2D.Flat(part.Matrix) * Matrix3x2.CreateTranslation(-shown) * Matrix3x2.CreateRotation(-shownAngle);
+
+    /// <summary>Takes over what the game did to the object since the last look.</summary>
+    public void Observe(Clock clock)
+    {
+        if (transform.Version == seen) return;
+        (Vector2 old, float oldAngle) = (shown, shownAngle);
+        Read();
+        foreach (Collider2D c in Colliders)
+            if (c.Transform == transform) c.Fit();
+        if (shown == old && shownAngle == oldAngle) return;
+
+        // A pose drawn between two steps lies behind the true one. Only what the game changed of it counts: the rest would set the body back.
+        bool between = old != Position || oldAngle != Angle;
+        bool keepX = between && MathF.Abs(shown.X - old.X) < Rounding, keepY = between && MathF.Abs(shown.Y - old.Y) < Rounding;
+        bool keepAngle = between && MathF.Abs(shownAngle - oldAngle) < Rounding;
+        if (keepX && keepY && keepAngle) return;
+        (Vector2 own, float ownAngle) = course.IsOpen ? (course.Target, course.TargetAngle) : (Position, Angle);
+        var to = new Vector2(keepX ? own.X : shown.X, keepY ? own.Y : shown.Y);
+        float angle = keepAngle ? ownAngle : shownAngle;
+        if (Raw.BodyType == RawBodyType.Kinematic)
+        {
+            placedByGame = true;
+            course.Follow(to, angle, clock);
+            return;
+        }
+        (Vector2 last, float lastAngle) = (before, beforeAngle);
+        Jump(to, angle);
+        before = new(keepX ? last.X : to.X, keepY ? last.Y : to.Y);
+        if (keepAngle) beforeAngle = lastAngle;
+    }
+
+    /// <summary>Sends a body to a pose within the next step, pushing what is in the way.</summary>
+    public void MoveTo(Vector2 to, float angle)
+    {
+        placedByGame = false;
+        course.Reach(to, angle);
+    }
+
+    /// <summary>Puts the body and its object somewhere at once.</summary>
+    public void Put(Vector2 to, float angle)
+    {
+        Jump(to, angle);
+        placedByGame = false;
+        Write(to, angle);
+    }
+
+    /// <summary>Moves the body without a push on the way.</summary>
+    private void Jump(Vector2 to, float angle)
+    {
+        (Position, Angle) = (before, beforeAngle) = (to, angle);
+        course.Drop();
+        Moves++;
+        Resettle();
+        WakeAround();
+    }
+
+    /// <summary>Lets the solver know pose and colliders anew.</summary>
+    public void Resettle()
+    {
+        RawVector place = Position.Raw();
+        Raw.SetTransformIgnoreContacts(ref place, Angle);
+    }
+
+    /// <summary>Works out the mass anew, after a change of colliders or of the body's own figures.</summary>
+    public void Weigh() => Fixtures2D.Weigh(Raw, Owner?.Mass ?? 1, Owner?.OwnCenter);
+
+    /// <summary>Whoever leaned on this may fall now.</summary>
+    public void WakeAround()
+    {
+        for (ContactEdge? edge = Raw.ContactList; edge is not null; edge = edge.Next) edge.Other.Awake = true;
+        if (IsDynamic) Raw.Awake = true;
+    }
+
+    /// <summary>Before a step. Returns the square of the speed.</summary>
+    public float Prepare(float seconds, Vector2 gravity)
+    {
+        (before, beforeAngle) = (Position, Angle);
+        if (Raw.BodyType == RawBodyType.Static) return 0;
+        if (!course.Begin(Raw, Position, Angle, seconds)) Jump(course.Target, course.TargetAngle);
+        if (!course.Moved && (Raw.LinearVelocity != RawVector.Zero || Raw.AngularVelocity != 0)) placedByGame = false;
+        if (IsDynamic && Raw.Awake && Owner!.GravityScale is var scale && scale != 1 && scale != 0)
+            Raw.ApplyForce((gravity * (scale * Raw.Mass)).Raw(), Raw.WorldCenter);
+        return Raw.LinearVelocity.LengthSquared();
+    }
+
+    /// <summary>After a step: takes the pose over from the solver.</summary>
+    public void Absorb(float seconds)
+    {
+        if (Raw.BodyType == RawBodyType.Static) return;
+        course.End(Raw, seconds);
+        Vector2 now = Raw.Position.Ours();
+        float angle = Raw.Rotation;
+        if (now == Position && angle == Angle) return;
+        if (Owner is { FreezeX: true } or { FreezeY: true }) now = Hold(now, angle);
+        (Position, Angle) = (now, angle);
+        Moves++;
+    }
+
+    /// <summary>Whether the solver, not the game or a parent, decides where the object is.</summary>
+    private bool IsOnItsOwn => IsDynamic || !placedByGame && (shown != Position || shownAngle != Angle || before != Position || beforeAngle != Angle);
+
+    /// <summary>Whether a pose written to a parent took this object along although it goes its own way.</summary>
+    public bool WasDragged => transform.Version != seen && IsOnItsOwn;
+
+    /// <summary>Shows the object at a part of the way from the pose before the last step (0) to the true one (1).</summary>
+    public void Show(float fraction)
+    {
+        if (!IsOnItsOwn) return;
+        bool whole = fraction == 1, dragged = transform.Version != seen;
+        Vector2 place = whole ? Position : Vector2.Lerp(before, Position, fraction);
+        float angle = whole ? Angle : beforeAngle + (Angle - beforeAngle) * fraction;
+        if (dragged || place != shown || angle != shownAngle) Write(place, angle);
+    }
+
+    private void Write(Vector2 place, float angle)
+    {
+        if (angle != shownAngle || transform.Parent is not null)
+        {
+            (float sin, float cos) = MathF.SinCos(angle / 2);
+            transform.Rotation = new(0, 0, sin, cos);
+        }
+        transform.Position2 = place;
+        (shown, shownAngle, seen) = (place, angle, transform.Version);
+    }
+
+    private Vector2 Hold(Vector2 now, float angle)
+    {
+        RawVector velocity = Raw.LinearVelocity;
+        if (Owner!.FreezeX) (now.X, velocity.X) = (Position.X, 0);
+        if (Owner.FreezeY) (now.Y, velocity.Y) = (Position.Y, 0);
+        RawVector place = now.Raw();
+        Raw.SetTransformIgnoreContacts(ref place, angle);
+        Raw.LinearVelocity = velocity;
+        return now;
+    }
+
+    private void Read()
+    {
+        seen = transform.Version;
+        shown = transform.Position2;
+        shownAngle += MathF.IEEERemainder(transform.Angle / Library.Degrees - shownAngle, MathF.Tau);
+    }
+}
