@@ -18,6 +18,7 @@ internal sealed class KeyFinger(SeatControl control)
 
     public Vector2 Position { get; private set; }
     public bool WasUsed { get; private set; }
+    public bool IsPressed => finger is not null;
 
     public void Follow(KeyboardSeats seats, InputStream input)
     {

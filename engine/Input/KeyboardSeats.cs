@@ -5,7 +5,9 @@ namespace Doravix.Engine;
 /// <summary>Lets two people at one keyboard use their controls at the same time.</summary>
 internal sealed class KeyboardSeats(InputStream input)
 {
+    private const int HintOrder = 900;
     private readonly List<SeatControl> controls = [];
+    private KeyHints? hints;
 
     public ReadOnlySpan<SeatControl> Controls => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(controls);
     public bool IsEmpty => controls.Count == 0;
@@ -16,6 +18,12 @@ internal sealed class KeyboardSeats(InputStream input)
     public void Move()
     {
         foreach (SeatControl control in controls) control.FollowKeys(this, input);
+        if (!hints.Exists() && KeyHints.AreNeeded(input))
+        {
+            Canvas canvas = Canvas.Create("key hints", order: HintOrder);
+            canvas.Interactable = false;
+            hints = canvas.GameObject.Add<KeyHints>();
+        }
     }
 
     public bool IsHeld(Seat seat, int button) => IsHeld(SeatKeys.Of(seat), button) || (input.OnlySeat == seat && IsHeld(SeatKeys.Of(Other(seat)), button));

@@ -46,6 +46,7 @@ public sealed class SeatControl : Component
     /// <summary>Where the keys press now, or where their pointer waits.</summary>
     internal Vector2 PointerPosition => hand.Position;
     internal bool WasUsed => hand.WasUsed;
+    internal bool IsPressed => hand.IsPressed;
 
     protected internal override void OnEnabled() => World.Input.Seats.Add(this);
 

@@ -45,6 +45,9 @@ public sealed class ScrollView : Component, IPointerTarget
         }
     }
 
+    /// <summary>How much of the content is visible at once, at most 1.</summary>
+    public Vector2 VisibleShare => Vector2.Min(Window.Size / Vector2.Max(Inside.Size, Vector2.One), Vector2.One);
+
     private Bounds Window => Box.Area;
     private UiBox Box => field ??= GameObject.Need<UiBox>();
 

@@ -52,7 +52,7 @@ public class UiBox : Component
     /// <summary>Takes presses although nothing on the object reacts to them, so that they reach nothing behind it.</summary>
     public bool Blocks { get; set; }
 
-    /// <summary>Raised after the width or the height changed.</summary>
+    /// <summary>Raised after the width, the height or the pivot changed.</summary>
     public event Action? Resized;
 
     public Canvas? Canvas => GameObject.GetInParents<Canvas>();

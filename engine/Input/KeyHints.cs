@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// Draws what a person at the keyboard needs to see: keycaps beside the controls while they are asked for, and the pointers that keys
+/// lead. Nothing of it appears on a touch screen.
+/// </summary>
+internal sealed class KeyHints : Component
+{
+    private const float CapSize = 62, PointerSize = 96, Gap = 8;
+    private static readonly Picture redPointer = Pointer(Seat.Red), bluePointer = Pointer(Seat.Blue);
+    private readonly Dictionary<Key, Picture> caps = [];
+    private readonly List<(UiBox Box, Image Image)> images = [];
+    private int used;
+
+    public static bool AreNeeded(InputStream input)
+    {
+        if (input.HasTouchScreen) return false;
+        foreach (SeatControl control in input.Seats.Controls)
+            if (ShowsCaps(control, input) || ShowsPointer(control)) return true;
+        return false;
+    }
+
+    protected internal override void LateFrame()
+    {
+        InputStream input = World.Input;
+        used = 0;
+        if (!input.HasTouchScreen)
+            foreach (SeatControl control in input.Seats.Controls)
+            {
+                if (ShowsCaps(control, input)) ShowCaps(control);
+                if (ShowsPointer(control)) Put(control.Seat == Seat.Blue ? bluePointer : redPointer, control.PointerPosition, PointerSize * (control.IsPressed ? .8f : 1));
+            }
+        for (int i = used; i < images.Count; i++) images[i].Image.Enabled = false;
+    }
+
+    private static bool ShowsCaps(SeatControl control, InputStream input) => control.ShowKeys || input.ShowsKeys;
+    private static bool ShowsPointer(SeatControl control) => control.Kind == ControlKind.Pointer && control.WasUsed;
+
+    private void ShowCaps(SeatControl control)
+    {
+        SeatKeys keys = SeatKeys.Of(control.Seat);
+        (Vector2 middle, float radius) = (control.ScreenPosition, control.ScreenRadius);
+        if (control.Kind != ControlKind.Button)
+        {
+            // A stick has its keys around it; a pointer's stand together, as on the keyboard.
+            float reach = control.Kind == ControlKind.Stick ? MathF.Max(radius + CapSize * .6f, CapSize + Gap) : CapSize + Gap;
+            float rise = control.Kind == ControlKind.Stick ? 0 : CapSize + Gap;
+            (Key up, Key left, Key down, Key right) = keys.Sticks[Math.Min(control.Kind == ControlKind.Stick ? control.Index : 0, keys.Sticks.Length - 1)];
+            Put(up, middle + new Vector2(0, rise > 0 ? rise : reach));
+            Put(left, middle - new Vector2(reach, 0));
+            Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
+            Put(right, middle + new Vector2(reach, 0));
+        }
+        if (control.Kind == ControlKind.Stick || control.Index >= keys.Buttons.Length) return;
+        Put(keys.Buttons[control.Index], middle - new Vector2(0, control.Kind == ControlKind.Button ? radius + CapSize * .6f : CapSize + Gap));
+    }
+
+    private void Put(Key key, Vector2 screen)
+    {
+        if (!caps.TryGetValue(key, out Picture? cap)) caps[key] = cap = Skin.Keycap(SeatKeys.Label(key));
+        Put(cap, Vector2.Clamp(screen, new(CapSize), World.Screen.Size - new Vector2(CapSize)), CapSize);
+    }
+
+    private void Put(Picture picture, Vector2 screen, float size)
+    {
+        if (used == images.Count)
+        {
+            UiBox made = GameObject.Need<Canvas>().Child("hint", new());
+            images.Add((made, made.GameObject.Add(new Image())));
+        }
+        (UiBox box, Image image) = images[used++];
+        (image.Picture, image.Enabled) = (picture, true);
+        (box.Size, box.Offset) = (new(size), screen - World.Screen.Center);
+    }
+
+    private static Picture Pointer(Seat seat) => Picture.Figure($"hint/pointer {seat}", k =>
+        k.Body(Shape.Circle(0, 0, 44).Minus(Shape.Circle(0, 0, 26)).Plus(Shape.Circle(0, 0, 9)), seat == Seat.Blue ? Palette.Blue : Palette.Red, 5), spins: true);
+}

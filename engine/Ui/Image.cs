@@ -1,0 +1,21 @@
+namespace Doravix.Engine;
+
+/// <summary>A picture, or a plain colour without one, stretched over its object's <see cref="UiBox"/>.</summary>
+public sealed class Image : SpriteRenderer
+{
+    private UiBox? box;
+
+    protected internal override void Created()
+    {
+        box = GameObject.Need<UiBox>();
+        box.Resized += Fit;
+        Fit();
+    }
+
+    protected internal override void Destroyed()
+    {
+        if (box is not null) box.Resized -= Fit;
+    }
+
+    private void Fit() => (Area, Pivot) = (box!.Extent, box.Pivot);
+}
