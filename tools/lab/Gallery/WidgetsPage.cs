@@ -1,0 +1,53 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Lab.Gallery;
+
+/// <summary>Every control of the interface, to press, drag and type into; below, a list to throw about.</summary>
+internal sealed class WidgetsPage : IGalleryPage
+{
+    private const float Margin = 40;
+
+    public string Name => "widgets";
+
+    public void Build(World world)
+    {
+        Canvas canvas = Canvas.Create("widgets");
+        canvas.Child("ground", new UiBox()).Span().GameObject.Add(new Image { Color = Palette.Paper });
+
+        Widgets.Button(canvas, At(40, 40, 480, 130), Palette.Green, "PLAY", Glyph.Play);
+        Widgets.Button(canvas, At(560, 40, 130, 130), Palette.Slate, glyph: Glyph.Gear);
+        Widgets.Button(canvas, At(730, 40, 310, 130), Palette.Orange, "LATER").GameObject.Add(new CanvasGroup { Alpha = .5f, Interactable = false });
+
+        UiBox panel = Widgets.Panel(canvas, At(40, 210, 1000, 500), Palette.Cream);
+        Label value = Write(panel, At(700, 50, 250, 60), "40 %", 44, TextStyle.Bold);
+        Slider slider = Widgets.Slider(panel, At(60, 50, 600, 60), Palette.Orange, .4f, mood: Mood.Cheeky);
+        slider.Changed += now => value.Text = FormattableString.Invariant($"{now * 100:0} %");
+        Widgets.Slider(panel, At(60, 160, 600, 60), Palette.Grape, 3, 4, steps: 5, mood: Mood.Angry);
+        Widgets.Toggle(panel, At(700, 160, 120, 60), on: true);
+        Widgets.Toggle(panel, At(840, 160, 120, 60));
+        Widgets.Field(panel, At(60, 260, 880, 90), "Your name", 20);
+        Write(panel, At(60, 370, 880, 110), "Text <b>wraps</b> at the edge of its box, may be <color=#d0302f>coloured</color> or <size=150%>larger</size>, and holds <color=#2369d0><link=terms>links</link></color>.", 32)
+            .Wraps = true;
+
+        var tabs = new ToggleGroup();
+        string[] names = ["All", "Action", "Board", "Sport"];
+        for (int i = 0; i < names.Length; i++) Widgets.Tab(canvas, At(Margin + i * 255, 750, 235, 92), names[i], tabs, on: i == 0);
+
+        ScrollView list = Widgets.List(canvas, At(40, 880, 1000, 760));
+        GridLayout grid = list.Content.GameObject.Add(new GridLayout { Cell = new(296, 200), Spacing = new(28), Padding = new(22) });
+        Glyph[] glyphs = Enum.GetValues<Glyph>();
+        for (int i = 0; i < glyphs.Length; i++) Widgets.Button(list.Content, new() { Size = grid.Cell }, i % 2 == 0 ? Palette.Aqua : Palette.Pink, glyph: glyphs[i]);
+
+        UiBox far = canvas.Child("far", new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(.5f, 0), Size = new(0, 240) });
+        UiBox turned = far.Child("turned", new UiBox()).Span();
+        turned.Transform.LocalAngle = 180;
+        Write(turned, At(40, 60, 1000, 110), "FOR BLUE", 96, TextStyle.Title).Color = Palette.Sun;
+    }
+
+    private static Label Write(UiBox parent, UiBox box, string text, float size, TextStyle style = TextStyle.Running) =>
+        parent.Child("text", box).GameObject.Add(new Label { Text = text, Size = size, Style = style, Align = style == TextStyle.Running ? TextAlign.Left : TextAlign.Center });
+
+    /// <summary>Measured from the upper left of the parent.</summary>
+    private static UiBox At(float x, float y, float width, float height) => new() { Anchor = new(0, 1), Offset = new(x + width / 2, -y - height / 2), Size = new(width, height) };
+}
