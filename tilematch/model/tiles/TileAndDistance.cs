@@ -1,0 +1,3 @@
+namespace Quillster.Mahjong.Game.Model.Tiles;
+
+public readonly record struct TileAndDistance(Tile tile, int distance);

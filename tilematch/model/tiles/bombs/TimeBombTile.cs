@@ -1,0 +1,12 @@
+namespace Quillster.Mahjong.Game.Model.Tiles;
+
+/// <summary>Gives tiles extra time.</summary>
+public sealed class TimeBombTile : BombTile
+{
+    private static readonly BombArea BOMB_AREA = new(-1, -1, 3, 3, 5);
+
+    public override BombArea GetArea() => BOMB_AREA;
+
+    public override bool IsAffectedTile(int anchorX, int anchorY, Tile? tile) =>
+        base.IsAffectedTile(anchorX, anchorY, tile) && tile!.addOn is null;
+}

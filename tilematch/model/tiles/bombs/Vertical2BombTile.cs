@@ -1,0 +1,3 @@
+namespace Quillster.Mahjong.Game.Model.Tiles;
+
+public sealed class Vertical2BombTile : VerticalBombTile;
