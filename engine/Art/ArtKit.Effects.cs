@@ -7,27 +7,40 @@ public sealed partial class ArtKit
     public void Glow(float x, float y, float r, SKColor color, float strength = .8f)
     {
         if (inking is not null) return;
-        using var p = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), r, [color.Alpha(strength), color.Alpha(strength * .35f), color.Alpha(0)], [0, .45f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawCircle(x, y, r, p);
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(
+                new(x, y), r, [color.Alpha(strength), color.Alpha(strength * .35f), color.Alpha(0)], [0, .45f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawCircle(x, y, r, paint);
     }
 
-    /// <summary>The flash of an impact: a spiked star in three layers.</summary>
+    /// <summary>The flash of an impact: a spiked star in layers that grow lighter towards the middle.</summary>
     public void Burst(float x, float y, float r, SKColor color, int spikes = 12, float turn = 8)
     {
         Glow(x, y, r * 1.7f, color, .5f);
-        foreach ((float size, SKColor c) in new[] { (1f, Palette.Ink), (.9f, color), (.62f, color.Tint(.6f)), (.38f, Palette.White) })
-            Fill(Shape.Star(0, 0, r * size, .6f, spikes, r * .03f).Turn(turn).Move(x, y), c);
+        Layer(1, Palette.Ink);
+        Layer(.9f, color);
+        Layer(.62f, color.Tint(.6f));
+        Layer(.38f, Palette.White);
+
+        void Layer(float size, SKColor c) => Fill(Shape.Star(0, 0, r * size, .6f, spikes, r * .03f).Turn(turn).Move(x, y), c);
     }
 
     /// <summary>A fading tail from a thing's place back to where it came from.</summary>
     public void Trail(float x, float y, float fromX, float fromY, float width, SKColor color, float strength = .7f)
     {
         float length = MathF.Sqrt((fromX - x) * (fromX - x) + (fromY - y) * (fromY - y)), w = width / 2;
-        using var p = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(length, 0), [color.Alpha(strength), color.Alpha(0)], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(length, 0), [color.Alpha(strength), color.Alpha(0)], SKShaderTileMode.Clamp),
+        };
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.RotateDegrees(MathF.Atan2(fromY - y, fromX - x) * 57.2958f);
-        canvas.DrawPath(Shape.Svg(FormattableString.Invariant($"M0 {-w} L{length} {-w * .1f} L{length} {w * .1f} L0 {w} A{w} {w} 0 0 1 0 {-w}Z")), p);
+        canvas.RotateDegrees(MathF.Atan2(fromY - y, fromX - x) * 180 / MathF.PI);
+        string tail = FormattableString.Invariant($"M0 {-w} L{length} {-w * .1f} L{length} {w * .1f} L0 {w} A{w} {w} 0 0 1 0 {-w}Z");
+        canvas.DrawPath(Shape.Svg(tail), paint);
         canvas.Restore();
     }
 
@@ -37,11 +50,17 @@ public sealed partial class ArtKit
         var random = new Random(seed);
         for (int i = 0; i < count; i++)
         {
-            float x = area.Left + random.NextSingle() * area.Width, y = area.Top + random.NextSingle() * area.Height, s = 9 + random.NextSingle() * 15, tilt = .35f + random.NextSingle() * .65f;
-            SKPath piece = (i % 4) switch { 0 => Shape.Circle(0, 0, s * .55f), 1 => Shape.Limb(s * .45f, -s, 0, -s * .3f, -s * .8f, s * .3f, s * .8f, s, 0), _ => Shape.Box(0, 0, s * 1.7f, s * tilt, 2) };
+            float x = area.Left + random.NextSingle() * area.Width, y = area.Top + random.NextSingle() * area.Height;
+            float size = 9 + random.NextSingle() * 15, tilt = .35f + random.NextSingle() * .65f;
+            SKPath piece = (i % 4) switch
+            {
+                0 => Shape.Circle(0, 0, size * .55f),
+                1 => Shape.Limb(size * .45f, -size, 0, -size * .3f, -size * .8f, size * .3f, size * .8f, size, 0),
+                _ => Shape.Box(0, 0, size * 1.7f, size * tilt, 2),
+            };
             piece = piece.Turn(random.Next(360)).Move(x, y);
             SKColor c = colors[random.Next(colors.Length)];
-            Fill(piece.Move(0, s * .22f), c.Shade(.4f));
+            Fill(piece.Move(0, size * .22f), c.Shade(.4f));
             Fill(piece, c);
         }
     }

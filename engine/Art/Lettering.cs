@@ -1,33 +1,98 @@
+using System.Collections.Concurrent;
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 
 namespace Doravix.Engine;
 
-/// <summary>Measures and breaks text before it is drawn.</summary>
+/// <summary>Turns text into outlines, and measures it before it is drawn.</summary>
 public static class Lettering
 {
+    /// <summary>From one line to the next, as a part of the font's size.</summary>
     public const float LineHeight = 1.3f;
 
     /// <summary>Height of a capital as a part of the font's size.</summary>
     public const float CapitalHeight = .7272f;
 
-    public static float Width(ReadOnlySpan<char> text, TextStyle style, float size)
-    {
-        using var font = new SKFont(style == TextStyle.Running ? Typefaces.Running : Typefaces.Display, 100) { Subpixel = true };
-        return font.MeasureText(text) * size / 100;
-    }
+    /// <summary>Titles need room between their letters for the outline.</summary>
+    private const float TitleSpacing = .035f;
 
-    /// <summary>Width of the longest line and height from the first line's capitals down to the last baseline.</summary>
-    public static Vector2 Measure(string text, TextStyle style, float size, float maxWidth = float.PositiveInfinity)
+    // Layout is proportional: measured once at this size, then scaled.
+    private const float DesignSize = 100;
+    private static readonly ConcurrentDictionary<int, SKTypeface?> substitutes = new();
+
+    public static float Width(string text, TextStyle style, float size)
     {
         float width = 0;
-        int lines = 0;
-        foreach (ReadOnlySpan<char> line in text.AsSpan().EnumerateLines())
-        {
-            width = MathF.Max(width, Width(line, style, size));
-            lines++;
-        }
-        float fit = width > maxWidth ? maxWidth / width : 1;
-        return new Vector2(width, size * (CapitalHeight + LineHeight * (lines - 1))) * fit;
+        int letters = 0;
+        foreach ((SKFont font, string run) in Runs(text, style, DesignSize))
+            using (font)
+            {
+                width += font.MeasureText(run);
+                letters += font.CountGlyphs(run);
+            }
+        return (width + Spacing(style) * DesignSize * Math.Max(letters - 1, 0)) * size / DesignSize;
     }
+
+    /// <summary>Width of the longest line, and height from the first line's capitals down to the last line's foot.</summary>
+    public static Vector2 Measure(string text, TextStyle style, float size, float maxWidth = float.PositiveInfinity)
+    {
+        string[] lines = text.Split('\n');
+        float width = 0;
+        foreach (string line in lines) width = MathF.Max(width, Width(line, style, size));
+        float fit = width > maxWidth ? maxWidth / width : 1;
+        return new Vector2(width, size * (CapitalHeight + LineHeight * (lines.Length - 1))) * fit;
+    }
+
+    /// <summary>One line around 0,0: the middle of the capitals, or their left or right end. A line that is too wide gets a smaller size.</summary>
+    internal static SKPath Outline(string text, TextStyle style, ref float size, SKTextAlign align, float maxWidth = float.MaxValue, float arch = 0)
+    {
+        float width = Width(text, style, size);
+        if (width > maxWidth) (size, width) = (size * maxWidth / width, maxWidth);
+        float x = align switch { SKTextAlign.Left => 0, SKTextAlign.Right => -width, _ => -width / 2 }, down = size * CapitalHeight / 2;
+        using var all = new SKPathBuilder();
+        foreach ((SKFont font, string run) in Runs(text, style, size))
+            using (font)
+            {
+                ushort[] glyphs = font.GetGlyphs(run);
+                float[] widths = font.GetGlyphWidths(glyphs);
+                for (int i = 0; i < glyphs.Length; i++)
+                {
+                    using SKPath? letter = font.GetGlyphPath(glyphs[i]);
+                    if (letter is not null) all.AddPath(arch == 0 ? letter.Move(x, down) : OnHill(letter.Move(-widths[i] / 2, down), x + widths[i] / 2, width, arch));
+                    x += widths[i] + Spacing(style) * size;
+                }
+            }
+        return all.Detach();
+    }
+
+    private static SKPath OnHill(SKPath letter, float x, float width, float height)
+    {
+        float t = x / (width / 2), slope = t * height * 4 / width;
+        return letter.Turn(MathF.Atan(slope) * 180 / MathF.PI).Move(x, t * t * height - height / 2);
+    }
+
+    /// <summary>Splits a line where the system has to lend a typeface for characters that ours lacks.</summary>
+    private static IEnumerable<(SKFont Font, string Text)> Runs(string text, TextStyle style, float size)
+    {
+        SKTypeface own = style == TextStyle.Running ? Typefaces.Running : Typefaces.Display, current = own;
+        using SKFont probe = Font(own);
+        int start = 0, at = 0;
+        foreach (Rune letter in text.EnumerateRunes())
+        {
+            SKTypeface needed = probe.ContainsGlyph(letter.Value) ? own : substitutes.GetOrAdd(letter.Value, SKFontManager.Default.MatchCharacter) ?? own;
+            if (needed != current && at > start)
+            {
+                yield return (Font(current), text[start..at]);
+                start = at;
+            }
+            current = needed;
+            at += letter.Utf16SequenceLength;
+        }
+        if (at > start) yield return (Font(current), text[start..at]);
+
+        SKFont Font(SKTypeface face) => new(face, size) { Hinting = SKFontHinting.None, Subpixel = true };
+    }
+
+    private static float Spacing(TextStyle style) => style == TextStyle.Title ? TitleSpacing : 0;
 }
