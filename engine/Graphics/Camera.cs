@@ -115,8 +115,11 @@ public sealed class Camera : Component
         }
     }
 
-    protected internal override void OnEnabled() => World.Visuals.Rearrange();
-    protected internal override void OnDisabled() => World.Visuals.Rearrange();
+    /// <summary>The projection of the last drawn frame, to see whether the camera rests.</summary>
+    internal Matrix4x4 LastView { get; set; }
+
+    protected internal override void OnEnabled() => World.Visuals.Add(this);
+    protected internal override void OnDisabled() => World.Visuals.Remove(this);
 
     private Vector2 Flat(Vector2 screen)
     {

@@ -22,5 +22,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color Lerp(Color a, Color b, float t) => From(a.Vector + (b.Vector - a.Vector) * t);
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
+    /// <summary>Premultiplied, as the graphics card takes it. Glow 1 adds the colour to what lies behind instead of covering it.</summary>
+    internal uint Pack(float alpha = 1, float glow = 0)
+    {
+        alpha *= A;
+        return Byte(R * alpha) | (uint)Byte(G * alpha) << 8 | (uint)Byte(B * alpha) << 16 | (uint)Byte(alpha * (1 - glow)) << 24;
+    }
+
     private static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 }

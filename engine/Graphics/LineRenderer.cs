@@ -35,4 +35,6 @@ public sealed class LineRenderer : Visual
             return all.Grow(MathF.Max(StartWidth, EndWidth) / 2);
         }
     }
+
+    internal override void Draw(Painter painter) { }
 }

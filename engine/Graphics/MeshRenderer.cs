@@ -31,4 +31,6 @@ public sealed class MeshRenderer : Visual
             return all;
         }
     }
+
+    internal override void Draw(Painter painter) { }
 }

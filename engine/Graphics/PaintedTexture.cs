@@ -40,4 +40,6 @@ public sealed class PaintedTexture : Visual
         Vector3 local = Transform.ToLocal(new(world, Transform.Position.Z));
         return ((int)MathF.Floor((local.X / Area.X + .5f) * Width), (int)MathF.Floor((.5f - local.Y / Area.Y) * Height));
     }
+
+    internal override void Draw(Painter painter) { }
 }

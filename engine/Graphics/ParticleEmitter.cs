@@ -27,4 +27,6 @@ public sealed class ParticleEmitter : Visual
 
     /// <summary>Removes all particles at once.</summary>
     public void Clear() { }
+
+    internal override void Draw(Painter painter) { }
 }

@@ -1,14 +1,176 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
 namespace Doravix.Engine;
 
-/// <summary>All art of a world that exists as pixels.</summary>
+/// <summary>All art of a world that exists as pixels. Without a window nothing is ever drawn.</summary>
 public sealed class Pictures
 {
-    /// <summary>True when everything that was visible in the last drawn frame is there in full.</summary>
-    public bool IsReady => true;
+    // More work in one frame could be seen as a hitch.
+    private static readonly TimeSpan uploadTime = TimeSpan.FromMilliseconds(3);
 
-    /// <summary>Prepares pictures before they are shown. Size: units of the logical screen that 100 art units will take.</summary>
-    public Task Warm(IEnumerable<Picture> pictures, float size) => Task.CompletedTask;
+    // Cheaper pictures are drawn again sooner than they are read.
+    private static readonly TimeSpan worthKeeping = TimeSpan.FromMilliseconds(3);
+    private const int Urgent = 0, Ahead = 1;
+    private const int LargestShared = AtlasPage.Side / 2;
+
+    private readonly Screen screen;
+    private readonly Dictionary<string, List<PictureImage>> images = new(StringComparer.Ordinal);
+    private readonly List<AtlasPage> pages = [];
+    private readonly RasterWorkers workers = new();
+    private readonly ConcurrentQueue<(PictureImage Image, Raster Raster)> drawn = new();
+    private RasterCache? cache;
+    private GraphicsDevice? device;
+    private int missing;
+
+    internal Pictures(Screen screen) => this.screen = screen;
+
+    /// <summary>Where rasterised art is kept between starts; null keeps none.</summary>
+    public string? CacheFolder
+    {
+        get;
+        set
+        {
+            field = value;
+            cache = value is null ? null : new(value);
+            if (cache is { } trimmed) workers.Add(trimmed.Trim, Ahead);
+        }
+    }
+
+    /// <summary>True when everything that was visible in the last drawn frame is there, at the right size.</summary>
+    public bool IsReady => missing == 0;
+
+    /// <summary>Shows new art at once instead of fading it in: while pictures are taken.</summary>
+    internal bool IsPatient { get; set; }
+
+    /// <summary>A page with a white spot, for plain shapes.</summary>
+    internal AtlasPage Plain => pages[0];
+
+    /// <summary>Prepares pictures before they are shown. The task ends when all of them are drawn.</summary>
+    /// <param name="size">Units of the logical screen that 100 art units will take.</param>
+    public Task Warm(IEnumerable<Picture> pictures, float size)
+    {
+        if (device is null) return Task.CompletedTask;
+        var all = new List<Task>();
+        foreach (Picture picture in pictures)
+        {
+            PictureImage image = Request(picture, size / 100 * screen.PixelScale, Ahead);
+            image.IsKept = true;
+            all.Add(image.Drawn);
+        }
+        return Task.WhenAll(all);
+    }
 
     /// <summary>Frees what nothing shows any more: when a game closes.</summary>
-    public void ReleaseUnused() { }
+    public void ReleaseUnused()
+    {
+        foreach (List<PictureImage> sizes in images.Values)
+            foreach (PictureImage image in sizes) image.IsKept = false;
+        Evict();
+    }
+
+    /// <summary>The picture at this size or very close to it, whether it is drawn already or will be soon.</summary>
+    internal PictureImage Request(Picture picture, float scale, int rank = Urgent)
+    {
+        if (!images.TryGetValue(picture.Name, out List<PictureImage>? sizes)) images[picture.Name] = sizes = [];
+        foreach (PictureImage known in sizes)
+            if (MathF.Abs(known.Scale / scale - 1) < .005f) return known;
+        var image = new PictureImage(picture, scale);
+        sizes.Add(image);
+        float pixelScale = screen.PixelScale;
+        workers.Add(() => Produce(image, pixelScale), rank);
+        return image;
+    }
+
+    /// <summary>Something visible is not there yet.</summary>
+    internal void Miss() => missing++;
+
+    /// <summary>Brings what was drawn in the background to the graphics card. Before a frame is drawn.</summary>
+    internal void BeginFrame(GraphicsDevice device)
+    {
+        if (this.device is null)
+        {
+            this.device = device;
+            pages.Add(new(device));
+        }
+        missing = 0;
+        long begin = Stopwatch.GetTimestamp();
+        while ((IsPatient || Stopwatch.GetElapsedTime(begin) < uploadTime) && drawn.TryDequeue(out var next)) Place(next.Image, next.Raster);
+    }
+
+    internal void Close()
+    {
+        foreach (AtlasPage page in pages) page.Dispose();
+        pages.Clear();
+        images.Clear();
+        device = null;
+    }
+
+    private void Produce(PictureImage image, float pixelScale)
+    {
+        try
+        {
+            string key = cache is null ? "" : RasterKey.Of(image.Picture, image.Scale, pixelScale);
+            Raster? raster = cache?.Read(key);
+            if (raster is null)
+            {
+                long begin = Stopwatch.GetTimestamp();
+                raster = Rasterizer.Draw(image.Picture, image.Scale, pixelScale);
+                if (Stopwatch.GetElapsedTime(begin) > worthKeeping) cache?.Write(key, raster);
+            }
+            drawn.Enqueue((image, raster));
+        }
+        catch (Exception fault)
+        {
+            // One faulty picture stays invisible; the game goes on.
+            EngineLog.Exception(fault, $"Picture '{image.Picture}'");
+            drawn.Enqueue((image, new(new byte[9 * 4], 1, 1, new(Vector2.Zero, Vector2.One))));
+        }
+        image.FinishDrawing();
+    }
+
+    private void Place(PictureImage image, Raster raster)
+    {
+        if (device is null) return;
+        if (raster.FullWidth > LargestShared || raster.FullHeight > LargestShared)
+        {
+            pages.Add(new(device, raster.FullWidth, raster.FullHeight));
+            PlaceOn(pages[^1]);
+            return;
+        }
+        foreach (AtlasPage page in pages)
+            if (PlaceOn(page)) return;
+        Evict();
+        foreach (AtlasPage page in pages)
+            if (PlaceOn(page)) return;
+        pages.Add(new(device));
+        PlaceOn(pages[^1]);
+
+        bool PlaceOn(AtlasPage page)
+        {
+            if (page.Add(raster) is not (int x, int y)) return false;
+            image.Settle(page, x, y, raster);
+            return true;
+        }
+    }
+
+    /// <summary>Gives up all pictures without a user, and the pages that this leaves empty.</summary>
+    private void Evict()
+    {
+        foreach (List<PictureImage> sizes in images.Values)
+            for (int i = sizes.Count - 1; i >= 0; i--)
+                if (sizes[i] is { Users: 0, IsKept: false, Page: { } page } idle)
+                {
+                    page.Remove(idle.Place.X, idle.Place.Y);
+                    sizes.RemoveAt(i);
+                }
+        for (int i = pages.Count - 1; i > 0; i--)
+            if (pages[i].IsEmpty)
+            {
+                pages[i].Dispose();
+                pages.RemoveAt(i);
+            }
+    }
 }

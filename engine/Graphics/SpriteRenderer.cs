@@ -5,26 +5,31 @@ namespace Doravix.Engine;
 /// <summary>Shows a picture, or a plain rectangle of its colour where there is only an <see cref="Area"/>.</summary>
 public class SpriteRenderer : Visual
 {
-    public Picture? Picture { get; set; }
+    private readonly PictureUse art = new();
+    private ArtPlace place;
+    private int placedAt = -1, rest;
+    private bool stale = true;
+
+    public Picture? Picture { get; set { field = value; stale = true; } }
 
     /// <summary>Shows what a camera draws, in place of a picture. Needs an <see cref="Area"/>.</summary>
     public RenderTarget? View { get; set; }
 
     /// <summary>Units of the object's space that 100 art units take.</summary>
-    public float Size { get; set; } = 1;
+    public float Size { get; set { field = value; stale = true; } } = 1;
 
     /// <summary>Width and height in units of the object's space, in place of the picture's own.</summary>
-    public Vector2? Area { get; set; }
+    public Vector2? Area { get; set { field = value; stale = true; } }
 
     /// <summary>The point of the picture that lies on the object, from 0,0 at the lower left to 1,1.</summary>
-    public Vector2 Pivot { get; set; } = new(.5f);
+    public Vector2 Pivot { get; set { field = value; stale = true; } } = new(.5f);
 
     /// <summary>Width of a border, in art units, that keeps its size when an <see cref="Area"/> stretches the rest.</summary>
     public float Slice { get; set; }
 
-    public Vector2 Stretch { get; set; } = Vector2.One;
-    public bool FlipX { get; set; }
-    public bool FlipY { get; set; }
+    public Vector2 Stretch { get; set { field = value; stale = true; } } = Vector2.One;
+    public bool FlipX { get; set { field = value; stale = true; } }
+    public bool FlipY { get; set { field = value; stale = true; } }
 
     /// <summary>The part that is shown, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
@@ -42,9 +47,81 @@ public class SpriteRenderer : Visual
         get
         {
             Vector2 size = LocalSize, low = -size * Pivot;
-            Matrix4x4 m = Transform.Matrix;
-            return Bounds.Empty.Include(Vector2.Transform(low, m)).Include(Vector2.Transform(low + size, m))
-                .Include(Vector2.Transform(low + size with { X = 0 }, m)).Include(Vector2.Transform(low + size with { Y = 0 }, m));
+            return new Bounds(low, low + size).Under(Transform.Matrix);
         }
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        art.Release();
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        int version = Transform.Version;
+        if (stale || version != placedAt)
+        {
+            place = Place();
+            (placedAt, stale, rest) = (version, false, 0);
+        }
+        else rest++;
+        if (Fill <= 0 || !painter.Sight.Sees(place.Middle, place.Radius)) return;
+        if (Picture is null)
+        {
+            if (Area is not null) DrawPlain(painter);
+            return;
+        }
+
+        float scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
+        if (!(scale > 0)) return;
+        Vector3 own = Vector3.Abs(Transform.LocalScale);
+        float shrunk = Math.Clamp(MathF.Max(own.X, own.Y), .01f, 1);
+        if (art.Get(painter.Pictures, Picture, scale, scale / shrunk) is not { } image) return;
+        uint color = Color.Pack(painter.Alpha * art.Presence);
+        if (Slice > 0 && Area is { } area) SpriteShapes.Sliced(painter, image, place, Slice, area * Stretch * (100 / Size), color);
+        else if (Fill < 1) SpriteShapes.Filled(painter, image, place, Fill, FillMode, FillsBackwards, color);
+        else DrawWhole(painter, image, scale, color);
+    }
+
+    private void DrawWhole(Painter painter, PictureImage image, float scale, uint color)
+    {
+        (Bounds frame, Bounds texture) = (image.Frame, image.Texture);
+        Vector3 left = place.Middle + place.Right * frame.Min.X, right = place.Middle + place.Right * frame.Max.X;
+        Vector3 top = place.Down * frame.Min.Y, bottom = place.Down * frame.Max.Y;
+        if (rest > PictureUse.Lasting && image.IsSharpAt(scale) && painter.Sight.CanAlign(place.Right))
+        {
+            Vector3 step = painter.Sight.ToPixelEdge(left + top);
+            (left, right) = (left + step, right + step);
+        }
+        Span<Vertex> corners = painter.Quad(image.Page!);
+        corners[0] = new(left + top, color, texture.Min);
+        corners[1] = new(right + top, color, new(texture.Max.X, texture.Min.Y));
+        corners[2] = new(right + bottom, color, texture.Max);
+        corners[3] = new(left + bottom, color, new(texture.Min.X, texture.Max.Y));
+    }
+
+    private void DrawPlain(Painter painter)
+    {
+        uint color = Color.Pack(painter.Alpha);
+        if (View is { } view)
+        {
+            if (view.Texture is { } drawn) SpriteShapes.Plate(painter.Quad(drawn), place, color, new(Vector2.Zero, Vector2.One));
+            return;
+        }
+        AtlasPage page = painter.Plain;
+        if (Fill < 1) SpriteShapes.Filled(painter, page, place, Fill, FillMode, FillsBackwards, color);
+        else SpriteShapes.Plate(painter.Quad(page), place, color, new(page.White, page.White));
+    }
+
+    private ArtPlace Place()
+    {
+        Vector2 size = LocalSize, middle = size * (new Vector2(.5f) - Pivot);
+        Vector2 art = Picture is { } p ? new(p.Width, p.Height) : Vector2.One, unit = size / art;
+        if (Slice > 0 && Area is not null) (unit, art) = (new(Size / 100), size * 100 / Size);
+        Matrix4x4 m = Transform.Matrix;
+        Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23);
+        return new(
+            Vector3.Transform(new Vector3(middle, 0), m), x * (FlipX ? -unit.X : unit.X), y * (FlipY ? unit.Y : -unit.Y), art / 2, Picture?.Overhang ?? 0);
     }
 }

@@ -27,10 +27,10 @@ public class TextRenderer : Visual
         {
             Vector2 size = LocalSize;
             float left = Align switch { TextAlign.Left => 0, TextAlign.Right => -size.X, _ => -size.X / 2 };
-            Matrix4x4 m = Transform.Matrix;
-            Vector2 low = new(left, -size.Y / 2), high = low + size;
-            return Bounds.Empty.Include(Vector2.Transform(low, m)).Include(Vector2.Transform(high, m))
-                .Include(Vector2.Transform(new(low.X, high.Y), m)).Include(Vector2.Transform(new(high.X, low.Y), m));
+            Vector2 low = new(left, -size.Y / 2);
+            return new Bounds(low, low + size).Under(Transform.Matrix);
         }
     }
+
+    internal override void Draw(Painter painter) { }
 }

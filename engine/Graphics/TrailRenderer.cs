@@ -16,4 +16,6 @@ public sealed class TrailRenderer : Visual
     public override Bounds Bounds => new(Transform.Position2, Transform.Position2);
 
     public void Clear() { }
+
+    internal override void Draw(Painter painter) { }
 }

@@ -7,7 +7,7 @@ namespace Doravix.Engine;
 public sealed class Studio : IDisposable
 {
     private readonly HiddenGame game = new();
-    private readonly ScreenPainter painter;
+    private readonly Renderer painter;
     private RenderTarget2D? target;
     private byte[] pixels = [];
 
@@ -38,7 +38,7 @@ public sealed class Studio : IDisposable
         }
         Prepare(world, width, height);
         device.SetRenderTarget(target);
-        painter.Draw(world);
+        painter.DrawComplete(world);
         device.SetRenderTarget(null);
         target.GetData(pixels);
         return pixels;

@@ -11,7 +11,7 @@ internal sealed class WindowHost : Game
     private readonly HostOptions options;
     private readonly FramePacer pacer = new();
     private World world = null!;
-    private ScreenPainter painter = null!;
+    private Renderer painter = null!;
     private WindowInput input = null!;
     private ScreenArea area;
     private long lastLook;
@@ -40,6 +40,7 @@ internal sealed class WindowHost : Game
         painter = new(GraphicsDevice);
         world = new(Environment.TickCount);
         FitScreen();
+        painter.Adopt(world);
         input = new(Window, world.Input, () => area);
         Deactivated += (_, _) => input.LetGo();
         start(world);

@@ -19,6 +19,11 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public Bounds Include(Vector2 p) => new(Vector2.Min(Min, p), Vector2.Max(Max, p));
     public Bounds Grow(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
 
+    /// <summary>The upright rectangle around this one after a matrix moved and turned it.</summary>
+    public Bounds Under(in Matrix4x4 m) =>
+        Empty.Include(Vector2.Transform(Min, m)).Include(Vector2.Transform(Max, m))
+            .Include(Vector2.Transform(new(Min.X, Max.Y), m)).Include(Vector2.Transform(new(Max.X, Min.Y), m));
+
     /// <summary>The common part; <see cref="Size"/> is negative where there is none.</summary>
     public Bounds Within(in Bounds other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 }

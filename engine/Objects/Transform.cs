@@ -106,6 +106,7 @@ public class Transform
             if (Parent is null) return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            GameObject.World.Visuals.Rearrange();
             Touch();
         }
     }
@@ -117,6 +118,7 @@ public class Transform
     {
         Parent = parent;
         parent.children.Add(this);
+        GameObject.World.Visuals.Rearrange();
         Touch();
     }
 
@@ -124,6 +126,7 @@ public class Transform
     {
         Parent?.children.Remove(this);
         Parent = null;
+        GameObject.World.Visuals.Rearrange();
         Touch();
     }
 

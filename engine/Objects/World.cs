@@ -20,6 +20,8 @@ public sealed class World
         Input = new(this);
         Ui = new(this);
         Audio = new(this);
+        Pictures = new(Screen);
+        Visuals = new(this);
     }
 
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread.");
@@ -35,8 +37,8 @@ public sealed class World
     public InputStream Input { get; }
     public UserInterface Ui { get; }
     public AudioOutput Audio { get; }
-    public Pictures Pictures { get; } = new();
-    internal VisualOrder Visuals { get; } = new();
+    public Pictures Pictures { get; }
+    internal VisualOrder Visuals { get; }
     public AppFolder Files => Service<AppFolder>();
     public Preferences Preferences => Service<Preferences>();
 
@@ -114,5 +116,6 @@ public sealed class World
     {
         foreach (GameObject root in Roots.ToArray()) root.Destroy();
         Loop.Sweep();
+        Pictures.Close();
     }
 }

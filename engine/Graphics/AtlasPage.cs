@@ -1,0 +1,42 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Doravix.Engine;
+
+/// <summary>One texture that many pictures share, so that they can be drawn together.</summary>
+internal sealed class AtlasPage : IDisposable
+{
+    public const int Side = 2048;
+    private const int WhiteSide = 4;
+    private readonly ShelfPacker packer;
+
+    public AtlasPage(GraphicsDevice device, int width = Side, int height = Side)
+    {
+        Texture = new(device, width, height, false, SurfaceFormat.Color);
+        packer = new(width, height);
+        if (width != Side || height != Side) return;
+        (int x, int y) = packer.Place(WhiteSide, WhiteSide)!.Value;
+        byte[] white = new byte[WhiteSide * WhiteSide * 4];
+        Array.Fill(white, byte.MaxValue);
+        Texture.SetData(0, new(x, y, WhiteSide, WhiteSide), white, 0, white.Length);
+        White = new Vector2(x + WhiteSide / 2f, y + WhiteSide / 2f) / Side;
+    }
+
+    public Texture2D Texture { get; }
+
+    /// <summary>Texture coordinates of a white spot: plain shapes need not leave the page.</summary>
+    public Vector2 White { get; }
+    public bool HasWhite => White != Vector2.Zero;
+    public bool IsEmpty => packer.Used == (HasWhite ? 1 : 0);
+
+    /// <summary>Returns where the pixels lie without their rim, or null if there is no room.</summary>
+    public (int X, int Y)? Add(Raster raster)
+    {
+        if (packer.Place(raster.FullWidth, raster.FullHeight) is not (int x, int y)) return null;
+        Texture.SetData(0, new(x, y, raster.FullWidth, raster.FullHeight), raster.Pixels, 0, raster.Pixels.Length);
+        return (x + Raster.Rim, y + Raster.Rim);
+    }
+
+    public void Remove(int x, int y) => packer.Free(x - Raster.Rim, y - Raster.Rim);
+    public void Dispose() => Texture.Dispose();
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// Takes triangles from the visuals, for one camera at a time, and hands them to the graphics card in as few calls as their textures allow.
+/// </summary>
+internal sealed class Painter : IDisposable
+{
+    private const int MostVertices = 4 * 4096, MostIndices = 6 * 4096;
+    private static readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private readonly GraphicsDevice device;
+    private readonly BasicEffect effect;
+    private readonly Vertex[] vertices = new Vertex[MostVertices];
+    private readonly short[] indices = new short[MostIndices];
+    private int vertexCount, indexCount;
+    private Texture2D? texture;
+    private AtlasPage? page;
+    private bool solid;
+
+    public Painter(GraphicsDevice device)
+    {
+        this.device = device;
+        effect = new(device) { TextureEnabled = true, VertexColorEnabled = true };
+    }
+
+    public Pictures Pictures { get; private set; } = null!;
+    public Sight Sight { get; private set; }
+
+    /// <summary>What the groups above a visual leave of it, from 0 to 1.</summary>
+    public float Alpha { get; set; } = 1;
+
+    public void Begin(Pictures pictures, in Sight sight)
+    {
+        (Pictures, Sight, Alpha) = (pictures, sight, 1);
+        Matrix4x4 m = sight.Projection;
+        effect.Projection = new(
+            m.M11, m.M12, m.M13, m.M14, m.M21, m.M22, m.M23, m.M24, m.M31, m.M32, m.M33, m.M34, m.M41, m.M42, m.M43, m.M44);
+        device.BlendState = BlendState.AlphaBlend;
+        device.RasterizerState = clipped;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.DepthStencilState = DepthStencilState.None;
+        solid = false;
+    }
+
+    /// <summary>Only this part of the target is drawn on, in pixels from its upper left.</summary>
+    public void Clip(Rectangle area)
+    {
+        if (device.ScissorRectangle == area) return;
+        Flush();
+        device.ScissorRectangle = area;
+    }
+
+    /// <summary>Solids hide what lies behind them; flat things just cover what was drawn before.</summary>
+    public void Solid(bool on)
+    {
+        if (solid == on) return;
+        Flush();
+        solid = on;
+        device.DepthStencilState = on ? DepthStencilState.Default : DepthStencilState.None;
+    }
+
+    /// <summary>Room for the four corners of a quad, in order around it.</summary>
+    public Span<Vertex> Quad(AtlasPage from)
+    {
+        Span<Vertex> corners = Quad(from.Texture);
+        page = from;
+        return corners;
+    }
+
+    public Span<Vertex> Quad(Texture2D from)
+    {
+        int first = Reserve(from, 4, 6);
+        Span<short> corners = indices.AsSpan(indexCount, 6);
+        corners[5] = (short)(first + 3);
+        corners[4] = corners[2] = (short)(first + 2);
+        corners[1] = (short)(first + 1);
+        corners[3] = corners[0] = (short)first;
+        indexCount += 6;
+        return vertices.AsSpan(first, 4);
+    }
+
+    /// <summary>Room for the corners of triangles. The numbers in <paramref name="triangles"/> count from the first corner.</summary>
+    public Span<Vertex> Triangles(AtlasPage from, int corners, ReadOnlySpan<ushort> triangles)
+    {
+        int first = Reserve(from.Texture, corners, triangles.Length);
+        page = from;
+        Span<short> to = indices.AsSpan(indexCount, triangles.Length);
+        for (int i = 0; i < to.Length; i++) to[i] = (short)(first + triangles[i]);
+        indexCount += to.Length;
+        return vertices.AsSpan(first, corners);
+    }
+
+    /// <summary>The page whose white spot plain shapes should use: the present one if it has any.</summary>
+    public AtlasPage Plain => page is { HasWhite: true } ? page : Pictures.Plain;
+
+    public void Flush()
+    {
+        if (indexCount == 0) return;
+        effect.Texture = texture;
+        effect.CurrentTechnique.Passes[0].Apply();
+        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
+        (vertexCount, indexCount) = (0, 0);
+    }
+
+    private int Reserve(Texture2D from, int corners, int places)
+    {
+        if (from != texture || vertexCount + corners > MostVertices || indexCount + places > MostIndices)
+        {
+            Flush();
+            if (from != texture) (texture, page) = (from, null);
+        }
+        int first = vertexCount;
+        vertexCount += corners;
+        return first;
+    }
+
+    public void Dispose() => effect.Dispose();
+}

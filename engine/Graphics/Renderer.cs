@@ -1,0 +1,126 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Doravix.Engine;
+
+/// <summary>Draws what the cameras of a world see. The device's viewport is the logical screen.</summary>
+internal sealed class Renderer(GraphicsDevice device) : IDisposable
+{
+    // Art that takes longer than this when pictures are taken is missing for good.
+    private const int MostPatience = 2000;
+    private readonly Painter painter = new(device);
+    private GroupState[] groups = [];
+
+    /// <summary>Lets a world prepare its art before the first frame. Call before its scene is built.</summary>
+    public void Adopt(World world)
+    {
+        world.Pictures.CacheFolder = world.Files.Location is { } folder ? Path.Combine(folder, "pictures") : null;
+        world.Pictures.BeginFrame(device);
+    }
+
+    public void Draw(World world)
+    {
+        Viewport screen = device.Viewport;
+        RenderTargetBinding[]? before = null;
+        world.Pictures.BeginFrame(device);
+        world.Visuals.Arrange();
+        ReadOnlySpan<Camera> cameras = world.Visuals.Cameras;
+        foreach (Camera camera in cameras)
+        {
+            if (camera.Target is not { } target) continue;
+            before ??= device.GetRenderTargets();
+            device.SetRenderTarget(target.For(device));
+            Draw(world, camera, new(0, 0, target.Width, target.Height));
+        }
+        if (before is not null)
+        {
+            device.SetRenderTargets(before);
+            device.Viewport = screen;
+        }
+        foreach (Camera camera in cameras)
+            if (camera.Target is null) Draw(world, camera, screen.Bounds);
+        device.Viewport = screen;
+    }
+
+    /// <summary>Draws again and again until all art is there: for pictures taken of a scene.</summary>
+    public void DrawComplete(World world)
+    {
+        world.Pictures.IsPatient = true;
+        for (int i = 0; i < MostPatience; i++)
+        {
+            Draw(world);
+            if (world.Pictures.IsReady) break;
+            Thread.Sleep(2);
+        }
+        world.Pictures.IsPatient = false;
+    }
+
+    public void Dispose() => painter.Dispose();
+
+    private void Draw(World world, Camera camera, Rectangle whole)
+    {
+        Rectangle area = Part(camera.Viewport, whole);
+        if (area.Width <= 0 || area.Height <= 0) return;
+        device.Viewport = new(area);
+        device.ScissorRectangle = area;
+        if (camera.Background is { } ground)
+            device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, new Microsoft.Xna.Framework.Color { PackedValue = ground.Pack() }, 1, 0);
+        var sight = new Sight(camera, area.Width, area.Height);
+        sight = sight with { IsStill = camera.LastView == sight.Projection };
+        camera.LastView = sight.Projection;
+        painter.Begin(world.Pictures, sight);
+        DrawList list = world.Visuals.ListOf(camera);
+        Prepare(list.Groups, camera, area);
+        int current = DrawGroup.None, mask = camera.Mask;
+        foreach ((Visual visual, int group) in list.Visuals)
+        {
+            if ((mask & 1 << visual.GameObject.Layer) == 0) continue;
+            if (group != current)
+            {
+                current = group;
+                painter.Clip(group == DrawGroup.None ? area : groups[group].Clip);
+                painter.Alpha = group == DrawGroup.None ? 1 : groups[group].Alpha;
+            }
+            if (painter.Alpha > 0) visual.Draw(painter);
+        }
+        painter.Flush();
+    }
+
+    /// <summary>Works out what each group, together with those around it, does to its visuals.</summary>
+    private void Prepare(ReadOnlySpan<DrawGroup> list, Camera camera, Rectangle area)
+    {
+        if (groups.Length < list.Length) Array.Resize(ref groups, list.Length * 2);
+        for (int i = 0; i < list.Length; i++)
+        {
+            DrawGroup group = list[i];
+            GroupState around = group.Parent == DrawGroup.None ? new(1, area) : groups[group.Parent];
+            float alpha = around.Alpha * Math.Clamp(group.Fader?.Alpha ?? 1, 0, 1);
+            Rectangle clip = group.Mask is { } mask ? Rectangle.Intersect(around.Clip, Shadow(mask, camera, area)) : around.Clip;
+            groups[i] = new(clip.IsEmpty ? 0 : alpha, clip);
+        }
+    }
+
+    /// <summary>The pixels that a mask's box covers.</summary>
+    private static Rectangle Shadow(Mask mask, Camera camera, Rectangle area)
+    {
+        if (mask.Get<UiBox>() is not { } box) return area;
+        var (a, b, c, d) = box.WorldCorners;
+        float z = mask.Transform.Position.Z;
+        Bounds view = Bounds.Empty.Include(camera.ToViewport(new(a, z))).Include(camera.ToViewport(new(b, z)))
+            .Include(camera.ToViewport(new(c, z))).Include(camera.ToViewport(new(d, z)));
+        return Part(view, area);
+    }
+
+    /// <summary>A part of an area, given from 0,0 at its lower left to 1,1. Neighbouring parts share their edge.</summary>
+    private static Rectangle Part(Bounds part, Rectangle whole)
+    {
+        int left = Edge(part.Min.X, whole.Width), right = Edge(part.Max.X, whole.Width);
+        int top = whole.Height - Edge(part.Max.Y, whole.Height), bottom = whole.Height - Edge(part.Min.Y, whole.Height);
+        return new(whole.X + left, whole.Y + top, Math.Max(right - left, 0), Math.Max(bottom - top, 0));
+
+        static int Edge(float at, int pixels) => (int)MathF.Round(Math.Clamp(at, 0, 1) * pixels);
+    }
+
+    private readonly record struct GroupState(float Alpha, Rectangle Clip);
+}
