@@ -21,16 +21,17 @@ public static class Lettering
     private const float DesignSize = 100;
     private static readonly ConcurrentDictionary<int, SKTypeface?> substitutes = new();
 
-    public static float Width(string text, TextStyle style, float size)
+    public static float Width(ReadOnlySpan<char> text, TextStyle style, float size)
     {
         float width = 0;
         int letters = 0;
-        foreach ((SKFont font, string run) in Runs(text, style, DesignSize))
-            using (font)
-            {
-                width += font.MeasureText(run);
-                letters += font.CountGlyphs(run);
-            }
+        while (text.Length > 0)
+        {
+            using SKFont font = FontFor(text, style, DesignSize, out int length);
+            width += font.MeasureText(text[..length]);
+            letters += font.CountGlyphs(text[..length]);
+            text = text[length..];
+        }
         return (width + Spacing(style) * DesignSize * Math.Max(letters - 1, 0)) * size / DesignSize;
     }
 
@@ -51,18 +52,19 @@ public static class Lettering
         if (width > maxWidth) (size, width) = (size * maxWidth / width, maxWidth);
         float x = align switch { SKTextAlign.Left => 0, SKTextAlign.Right => -width, _ => -width / 2 }, down = size * CapitalHeight / 2;
         using var all = new SKPathBuilder();
-        foreach ((SKFont font, string run) in Runs(text, style, size))
-            using (font)
+        for (ReadOnlySpan<char> rest = text; rest.Length > 0;)
+        {
+            using SKFont font = FontFor(rest, style, size, out int length);
+            ushort[] glyphs = font.GetGlyphs(rest[..length]);
+            float[] widths = font.GetGlyphWidths(glyphs);
+            for (int i = 0; i < glyphs.Length; i++)
             {
-                ushort[] glyphs = font.GetGlyphs(run);
-                float[] widths = font.GetGlyphWidths(glyphs);
-                for (int i = 0; i < glyphs.Length; i++)
-                {
-                    using SKPath? letter = font.GetGlyphPath(glyphs[i]);
-                    if (letter is not null) all.AddPath(arch == 0 ? letter.Move(x, down) : OnHill(letter.Move(-widths[i] / 2, down), x + widths[i] / 2, width, arch));
-                    x += widths[i] + Spacing(style) * size;
-                }
+                using SKPath? letter = font.GetGlyphPath(glyphs[i]);
+                if (letter is not null) all.AddPath(arch == 0 ? letter.Move(x, down) : OnHill(letter.Move(-widths[i] / 2, down), x + widths[i] / 2, width, arch));
+                x += widths[i] + Spacing(style) * size;
             }
+            rest = rest[length..];
+        }
         return all.Detach();
     }
 
@@ -72,26 +74,21 @@ public static class Lettering
         return letter.Turn(MathF.Atan(slope) * 180 / MathF.PI).Move(x, t * t * height - height / 2);
     }
 
-    /// <summary>Splits a line where the system has to lend a typeface for characters that ours lacks.</summary>
-    private static IEnumerable<(SKFont Font, string Text)> Runs(string text, TextStyle style, float size)
+    /// <summary>The font of the first letters, and how many they are: the system lends a typeface for characters that ours lacks.</summary>
+    private static SKFont FontFor(ReadOnlySpan<char> text, TextStyle style, float size, out int length)
     {
-        SKTypeface own = style == TextStyle.Running ? Typefaces.Running : Typefaces.Display, current = own;
-        using SKFont probe = Font(own);
-        int start = 0, at = 0;
+        SKTypeface own = style == TextStyle.Running ? Typefaces.Running : Typefaces.Display;
+        SKFont font = new(own, size) { Hinting = SKFontHinting.None, Subpixel = true };
+        SKTypeface? first = null;
+        length = 0;
         foreach (Rune letter in text.EnumerateRunes())
         {
-            SKTypeface needed = probe.ContainsGlyph(letter.Value) ? own : substitutes.GetOrAdd(letter.Value, SKFontManager.Default.MatchCharacter) ?? own;
-            if (needed != current && at > start)
-            {
-                yield return (Font(current), text[start..at]);
-                start = at;
-            }
-            current = needed;
-            at += letter.Utf16SequenceLength;
+            SKTypeface needed = font.ContainsGlyph(letter.Value) ? own : substitutes.GetOrAdd(letter.Value, SKFontManager.Default.MatchCharacter) ?? own;
+            if (needed != (first ??= needed)) break;
+            length += letter.Utf16SequenceLength;
         }
-        if (at > start) yield return (Font(current), text[start..at]);
-
-        SKFont Font(SKTypeface face) => new(face, size) { Hinting = SKFontHinting.None, Subpixel = true };
+        font.Typeface = first;
+        return font;
     }
 
     private static float Spacing(TextStyle style) => style == TextStyle.Title ? TitleSpacing : 0;
