@@ -15,6 +15,7 @@ internal sealed class WindowHost : Game
     private WindowInput input = null!;
     private ScreenArea area;
     private long lastLook;
+    private bool hasDrawn;
 
     public WindowHost(Action<World> start, HostOptions options)
     {
@@ -43,6 +44,7 @@ internal sealed class WindowHost : Game
         painter.Adopt(world);
         input = new(Window, world.Input, () => area);
         Deactivated += (_, _) => input.LetGo();
+        world.Audio.Card = SoundCard.Open();
         start(world);
         lastLook = Stopwatch.GetTimestamp();
     }
@@ -68,6 +70,9 @@ internal sealed class WindowHost : Game
         GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(27, 20, 51));
         GraphicsDevice.Viewport = new(area.X, area.Y, area.Width, area.Height);
         painter.Draw(world);
+        if (hasDrawn) return;
+        hasDrawn = true;
+        world.Audio.Card?.Bank.WarmUp();
     }
 
     protected override void Dispose(bool disposing)
@@ -75,6 +80,7 @@ internal sealed class WindowHost : Game
         if (disposing)
         {
             input?.Dispose();
+            world?.Audio.Card?.Dispose();
             painter?.Dispose();
         }
         base.Dispose(disposing);

@@ -1,0 +1,34 @@
+namespace Doravix.Engine;
+
+internal static class Loudness
+{
+    /// <summary>In dB as the ear weighs it (the K curve of ITU-R BS.1770), in the loudest window of so many samples.</summary>
+    public static float Of(float[] left, float[] right, int length, int window)
+    {
+        var energy = new float[length];
+        AddWeighed(left, energy);
+        AddWeighed(right, energy);
+        double sum = 0, most = 1e-12;
+        for (int i = 0; i < length; i++)
+        {
+            sum += energy[i] - (i >= window ? energy[i - window] : 0);
+            most = Math.Max(most, sum);
+        }
+        return (float)(10 * Math.Log10(most / window) - .691);
+    }
+
+    private static void AddWeighed(float[] side, float[] energy)
+    {
+        float a = 0, b = 0, c = 0, d = 0;
+        for (int i = 0; i < energy.Length; i++)
+        {
+            float shelf = 1.53084f * side[i] + a;
+            a = -2.65098f * side[i] + 1.66364f * shelf + b;
+            b = 1.16908f * side[i] - .71260f * shelf;
+            float high = shelf + c;
+            c = -2 * shelf + 1.98917f * high + d;
+            d = shelf - .98920f * high;
+            energy[i] += high * high;
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Doravix.Engine;
+
+/// <summary>Makes audible what the world's clock says is playing.</summary>
+internal sealed class SoundCard : IDisposable
+{
+    private const int MostSpeakers = 48, MostOfOneKind = 4;
+    private const double MostLate = .1, ShortestGap = .04;
+
+    private readonly Dictionary<Sound, Kind> kinds = [];
+    private readonly List<Playing> audible = [];
+    private double now;
+    private bool isSuspended;
+
+    private SoundCard() { }
+
+    public SoundBank Bank { get; } = new();
+
+    /// <summary>Null, and one line in the log, on a machine that cannot play sounds.</summary>
+    public static SoundCard? Open()
+    {
+        try
+        {
+            SoundEffect.Initialize();
+            using var trial = new SoundEffect(new byte[4], Pcm.Rate, AudioChannels.Stereo);
+            return new();
+        }
+        catch (Exception fault) when (fault is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+        {
+            EngineLog.Warning("No sound card was found: the program goes on silently.");
+            return null;
+        }
+    }
+
+    /// <summary>Starts, changes and pauses speakers once a frame.</summary>
+    public void Follow(List<Playing> playing, AudioOutput output)
+    {
+        now += Clock.FrameLength;
+        foreach (Playing one in playing)
+        {
+            if (one.SpeakerStart != one.Start && one.Position >= 0) Begin(one);
+            if (one.Speaker is not { } speaker) continue;
+            speaker.Volume = one.Mute ? 0 : Math.Clamp(one.Volume * output.Volume * (one.IsMusic ? output.MusicVolume : 1), 0, 1);
+            speaker.Pitch = Math.Clamp(MathF.Log2(MathF.Max(one.Pitch, .5f)), -1, 1);
+            bool isHeld = one.IsPaused || output.Paused || isSuspended;
+            if (isHeld && speaker.State == SoundState.Playing) speaker.Pause();
+            else if (!isHeld && speaker.State == SoundState.Paused) speaker.Resume();
+        }
+    }
+
+    /// <summary>Holds everything while the world stands still behind a minimised window.</summary>
+    public void Suspend(bool suspend)
+    {
+        isSuspended = suspend;
+        if (!suspend) return;
+        foreach (Playing one in audible) one.Speaker!.Pause();
+    }
+
+    public void Release(Playing one)
+    {
+        if (one.Speaker is not { } speaker) return;
+        speaker.Stop();
+        KindOf(one.SpeakerSound!).Idle.Push(speaker);
+        one.Speaker = null;
+        audible.Remove(one);
+    }
+
+    public void Dispose()
+    {
+        foreach (Playing one in audible.ToArray()) Release(one);
+        foreach (Kind kind in kinds.Values)
+            foreach (SoundEffectInstance speaker in kind.Idle) speaker.Dispose();
+        Bank.Dispose();
+    }
+
+    private void Begin(Playing one)
+    {
+        Sound sound = one.Sound!;
+        Release(one);
+        bool mayStillStart = one.Loop || one.Position <= MostLate * one.Pitch;
+        Task<SoundEffect?> loading = Bank.Prepare(sound);
+        if (!loading.IsCompleted && mayStillStart) return;
+        one.SpeakerStart = one.Start;
+        if (!mayStillStart || loading.Result is not { } effect || !IsWelcome(one)) return;
+
+        Kind kind = KindOf(sound);
+        if (!kind.Idle.TryPop(out SoundEffectInstance? speaker)) speaker = effect.CreateInstance();
+        kind.LastStart = now;
+        speaker.IsLooped = one.Loop;
+        speaker.Volume = 0;
+        speaker.Play();
+        (one.Speaker, one.SpeakerSound) = (speaker, sound);
+        audible.Add(one);
+    }
+
+    /// <summary>Many equal hits at once are one loud crack, and speakers are few.</summary>
+    private bool IsWelcome(Playing one)
+    {
+        if (now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
+        int same = 0;
+        Playing? least = null;
+        foreach (Playing other in audible)
+        {
+            if (other.SpeakerSound == one.Sound) same++;
+            if (least is null || other.Priority < least.Priority) least = other;
+        }
+        if (same >= MostOfOneKind) return false;
+        if (audible.Count < MostSpeakers) return true;
+        if (least!.Priority > one.Priority) return false;
+        Release(least);
+        return true;
+    }
+
+    private Kind KindOf(Sound sound)
+    {
+        if (!kinds.TryGetValue(sound, out Kind? kind)) kinds[sound] = kind = new();
+        return kind;
+    }
+
+    private sealed class Kind
+    {
+        public double LastStart = double.NegativeInfinity;
+        public Stack<SoundEffectInstance> Idle { get; } = new();
+    }
+}
