@@ -69,12 +69,12 @@ public static class Sounds
     public static readonly Sound GlassBreak = Stuff(m => m.Add(Noise(Hit(.06f), 5000, 3000), .8f)
         .Scatter(26, 0, .45f, () => Strike(Glass, Chance(1900, 5200), .8f, Chance(.15f, .5f)), .08f, .45f).Room(), -18);
     public static readonly Sound Clang = Stuff(m => m.Add(Strike(Steel, 587, .9f, .6f)).Add(Strike(Steel, 1390, .9f, .5f), .5f).Room(.12f, .6f));
-    public static readonly Sound Bounce = Stuff(m => m.Add(Tone(330, 185, .018f, Hit(.13f, .002f), .15f)).Add(Strike(Skin, 410, .3f, .4f), .5f).Room(.06f, .3f));
+    public static readonly Sound Bounce = Stuff(m => m.Add(Tone(330, 185, .018f, Hit(.13f, .002f), .15f)).Add(Strike(Membrane, 410, .3f, .4f), .5f).Room(.06f, .3f));
     public static readonly Sound BallClick = Stuff(m => m.Add(Strike(Stone, 2900, .85f, .9f)).Add(Strike(Ceramic, 1450, .6f, .2f), .5f)
         .Add(Strike(Board, 240, .2f, .6f), .25f));
     public static readonly Sound PuckHit = Stuff(m => m.Add(Strike(Ceramic, 980, .6f, .35f)).Add(Strike(Board, 290, .4f), .6f).Room(.06f, .3f));
     public static readonly Sound WallHit = Stuff(m => m.Add(Strike(Board, 260, .4f, 1.3f)).Add(Strike(Wood, 540, .35f, .6f), .4f).Room(.09f, .35f), -21);
-    public static readonly Sound Kick = Stuff(m => m.Add(Tone(260, 125, .02f, Hit(.13f), .5f)).Add(Strike(Skin, 330, .45f, .7f), .9f)
+    public static readonly Sound Kick = Stuff(m => m.Add(Tone(260, 125, .02f, Hit(.13f), .5f)).Add(Strike(Membrane, 330, .45f, .7f), .9f)
         .Add(Noise(Hit(.03f), 1800, 700), .35f));
     public static readonly Sound Thud = Stuff(m => m.Add(Drum(98)).Add(Strike(Board, 265, .35f, 1.3f), 1.3f).Room(.07f, .3f));
     public static readonly Sound Chop = Stuff(m => m.Add(Strike(Wood, 560, .6f, .8f)).Add(Noise(Hit(.05f), 2600, 900), .7f).Add(Strike(Board, 235, .4f), .7f)
@@ -96,10 +96,10 @@ public static class Sounds
         .Add(Noise(Swell(.03f, .02f, .2f), 3200, 1100, 1.3f), .5f, .015f), -20);
     public static readonly Sound Stuck = Stuff(m => m.Add(Strike(Wood, 640, .6f)).Add(Strike(Board, 260, .4f), .6f)
         .Add(Tone(205, 190, .1f, Hit(.28f, .003f, .06f), .9f, .05f, 24), .4f, .01f));
-    public static readonly Sound Punch = Stuff(m => m.Add(Tone(280, 115, .02f, Hit(.15f), .5f)).Add(Noise(Hit(.07f), 1900, 600), 1).Add(Strike(Skin, 260, .4f), .7f)
+    public static readonly Sound Punch = Stuff(m => m.Add(Tone(280, 115, .02f, Hit(.15f), .5f)).Add(Noise(Hit(.07f), 1900, 600), 1).Add(Strike(Membrane, 260, .4f), .7f)
         .Warm(1.6f), -17);
     public static readonly Sound Slap = Stuff(m => m.Add(Noise(Hit(.075f, .0005f), 1700, 1000, .8f)).Add(Noise(Hit(.02f), 3600, 2400), .4f, .002f)
-        .Add(Strike(Skin, 330, .4f, .5f), .4f).Room(.08f, .35f), -18);
+        .Add(Strike(Membrane, 330, .4f, .5f), .4f).Room(.08f, .35f), -18);
     public static readonly Sound Explosion = Stuff(m => Blast(m, .8f, 1).Room(.14f, .7f), -16);
     public static readonly Sound BigExplosion = Stuff(m => Blast(m, 2, .75f).Scatter(50, .1f, 1.5f, () => Noise(Hit(.06f), Chance(300, 1400), 250, 1), .03f, .2f)
         .Room(.2f, 1.2f), -13);

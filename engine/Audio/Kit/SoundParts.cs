@@ -59,7 +59,7 @@ internal static class SoundParts
     {
         // Four cylinders, each with its own voice, fire in turn.
         float[][] cylinders = [.. Enumerable.Range(0, 4).Select(_ => Together(
-            (Strike(Skin, Chance(118, 138), .3f, .5f), 1, 0), (Strike(Board, Chance(270, 330), .4f, .5f), .8f, 0), (Noise(Hit(.014f), 1300, 700), .5f, 0)))];
+            (Strike(Membrane, Chance(118, 138), .3f, .5f), 1, 0), (Strike(Board, Chance(270, 330), .4f, .5f), .8f, 0), (Noise(Hit(.014f), 1300, 700), .5f, 0)))];
         for (int i = 0; i < bangs; i++)
             m.Add(cylinders[i % 4], Chance(.85f, 1), (i + Chance(-.03f, .03f)) * 2 / bangs, i % 2 * .3f - .15f);
         return m.Warm(1.3f);
