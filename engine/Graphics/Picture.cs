@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Doravix.Engine;
 
 /// <summary>
@@ -23,6 +26,9 @@ public sealed class Picture
     public float Overhang { get; }
     internal Action<ArtKit> Draw { get; }
 
+    /// <summary>A height in the art that should fall between two rows of pixels: what letters stand on.</summary>
+    internal float? CrispLine { get; private init; }
+
     /// <summary>
     /// A contoured piece, drawn in a box of 100 units. Use <paramref name="spins"/> for sprites that turn: their light and contour are
     /// even, and they have no shadow.
@@ -35,6 +41,32 @@ public sealed class Picture
     {
         Color c = color ?? Color.White;
         return new($"glyph/{glyph}/{c.Hex}/{edge}", 100, 100, k => k.Icon(glyph, 0, 0, 100, c.ToSkia(), edge), overhang: 20);
+    }
+
+    /// <summary>
+    /// Lines of text around 0,0 with a font of 100 units. Plain text is white and takes its colour from what shows it; titles have to be
+    /// drawn in theirs.
+    /// </summary>
+    public static Picture Text(string text, TextStyle style = TextStyle.Title, Color? color = null, float arch = 0)
+    {
+        const float Line = Lettering.LineHeight * 100;
+        SKColor c = style == TextStyle.Title ? (color ?? Doravix.Engine.Color.White).ToSkia().WithAlpha(255) : Palette.White;
+        string[] lines = text.Split('\n');
+        Vector2 size = Vector2.Max(Lettering.Measure(text, style, 100), Vector2.One);
+        return new(FormattableString.Invariant($"text/{style}/{c}/{arch}/{text}"), size.X, size.Y, Draw, 50 + arch)
+        {
+            CrispLine = (Lettering.CapitalHeight * 100 + (lines.Length - 1) * Line) / 2,
+        };
+
+        void Draw(ArtKit k)
+        {
+            for (int i = 0; i < lines.Length; i++)
+            {
+                float y = (i - (lines.Length - 1) / 2f) * Line;
+                if (style == TextStyle.Title) k.Title(lines[i], 0, y, 100, c, arch: arch);
+                else k.Text(lines[i], 0, y, 100, c, bold: style == TextStyle.Bold);
+            }
+        }
     }
 
     public override string ToString() => Name;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Doravix.Engine;
 
 /// <summary>
@@ -16,10 +18,14 @@ internal sealed class PictureUse
     /// <summary>From 0 to 1 while art appears that was waited for.</summary>
     public float Presence => waited <= LongWait || age >= FadeFrames ? 1 : (float)age / FadeFrames;
 
-    /// <param name="scale">Pixels that one art unit takes now.</param>
-    /// <param name="restScale">The same without the object's own scale, if that makes it smaller: what it probably grows to.</param>
-    public PictureImage? Get(Pictures store, Picture picture, float scale, float restScale)
+    /// <summary>Pixels that one art unit took at the last call.</summary>
+    public float Scale { get; private set; }
+
+    public PictureImage? Get(Painter painter, Picture picture, in ArtPlace place, Transform transform)
     {
+        Pictures store = painter.Pictures;
+        float scale = Scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
+        if (!(scale > 0)) return null;
         if (age < FadeFrames && shown is not null) age++;
         if (shown is not null && IsSame(shown, picture) && Fits(shown, scale))
         {
@@ -31,7 +37,7 @@ internal sealed class PictureUse
         bool nothing = shown is null || !IsSame(shown, picture);
         if (nothing) waited++;
         if (nothing || store.IsPatient) store.Miss();
-        Ask(store, picture, scale, restScale, nothing);
+        Ask(store, picture, scale, transform, nothing);
         if (coming is not { IsReady: true }) return shown;
         if (shown is null) age = store.IsPatient ? FadeFrames : 0;
         if (shown is not null) Drop(ref shown);
@@ -46,18 +52,25 @@ internal sealed class PictureUse
         (steady, waited, age) = (0, 0, 0);
     }
 
-    private void Ask(Pictures store, Picture picture, float scale, float restScale, bool nothing)
+    private void Ask(Pictures store, Picture picture, float scale, Transform transform, bool nothing)
     {
         bool lasts = steady >= Lasting || store.IsPatient;
         if (coming is not null && IsSame(coming, picture) && (Fits(coming, scale) || !lasts)) return;
         float wanted;
         if (lasts) wanted = scale;
-        else if (nothing && waited > Lasting + 1) wanted = MathF.Max(scale, restScale);
+        else if (nothing && waited > Lasting + 1) wanted = scale / Shrunk(transform);
         else if (!nothing && shown!.Scale < scale * MuchTooSmall) wanted = scale;
         else return;
         if (coming is not null) Drop(ref coming);
         coming = store.Request(picture, wanted);
         coming.Users++;
+    }
+
+    /// <summary>The own scale of something small: it is most likely just growing to its full size.</summary>
+    private static float Shrunk(Transform transform)
+    {
+        Vector3 own = Vector3.Abs(transform.LocalScale);
+        return Math.Clamp(MathF.Max(own.X, own.Y), .01f, 1);
     }
 
     private static bool IsSame(PictureImage image, Picture picture) => ReferenceEquals(image.Picture, picture) || image.Picture.Name == picture.Name;

@@ -16,6 +16,7 @@ internal static class Rasterizer
         int margin = fills ? 0 : (int)MathF.Ceiling(picture.Overhang * scale) + 2;
         Vector2 pixelsPerUnit = fills ? new(width / picture.Width, height / picture.Height) : new(scale);
         Vector2 middle = new(margin + width / 2f, margin + height / 2f);
+        if (picture.CrispLine is { } line) middle.Y += MathF.Round(middle.Y + line * scale) - (middle.Y + line * scale);
 
         using var bitmap = new SKBitmap(new SKImageInfo(width + 2 * margin, height + 2 * margin, SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);

@@ -73,32 +73,11 @@ public class SpriteRenderer : Visual
             return;
         }
 
-        float scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
-        if (!(scale > 0)) return;
-        Vector3 own = Vector3.Abs(Transform.LocalScale);
-        float shrunk = Math.Clamp(MathF.Max(own.X, own.Y), .01f, 1);
-        if (art.Get(painter.Pictures, Picture, scale, scale / shrunk) is not { } image) return;
+        if (art.Get(painter, Picture, place, Transform) is not { } image) return;
         uint color = Color.Pack(painter.Alpha * art.Presence);
         if (Slice > 0 && Area is { } area) SpriteShapes.Sliced(painter, image, place, Slice, area * Stretch * (100 / Size), color);
         else if (Fill < 1) SpriteShapes.Filled(painter, image, place, Fill, FillMode, FillsBackwards, color);
-        else DrawWhole(painter, image, scale, color);
-    }
-
-    private void DrawWhole(Painter painter, PictureImage image, float scale, uint color)
-    {
-        (Bounds frame, Bounds texture) = (image.Frame, image.Texture);
-        Vector3 left = place.Middle + place.Right * frame.Min.X, right = place.Middle + place.Right * frame.Max.X;
-        Vector3 top = place.Down * frame.Min.Y, bottom = place.Down * frame.Max.Y;
-        if (rest > PictureUse.Lasting && image.IsSharpAt(scale) && painter.Sight.CanAlign(place.Right))
-        {
-            Vector3 step = painter.Sight.ToPixelEdge(left + top);
-            (left, right) = (left + step, right + step);
-        }
-        Span<Vertex> corners = painter.Quad(image.Page!);
-        corners[0] = new(left + top, color, texture.Min);
-        corners[1] = new(right + top, color, new(texture.Max.X, texture.Min.Y));
-        corners[2] = new(right + bottom, color, texture.Max);
-        corners[3] = new(left + bottom, color, new(texture.Min.X, texture.Max.Y));
+        else SpriteShapes.Whole(painter, image, place, art.Scale, rest > PictureUse.Lasting, color);
     }
 
     private void DrawPlain(Painter painter)

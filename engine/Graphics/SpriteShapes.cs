@@ -2,11 +2,31 @@ using System.Numerics;
 
 namespace Doravix.Engine;
 
-/// <summary>The less usual ways to show a sprite: stretched between its borders, or only in part.</summary>
+/// <summary>The ways to show a picture: as it is, stretched between its borders, or only in part.</summary>
 internal static class SpriteShapes
 {
     // Up to seven corners around a middle: a full turn passes all four corners of the box.
     private static readonly ushort[] fan = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
+    /// <param name="scale">Pixels that an art unit takes on the screen.</param>
+    /// <param name="rests">The picture stands still, so it may be moved by less than a pixel to where it is sharpest.</param>
+    public static void Whole(Painter painter, PictureImage image, in ArtPlace place, float scale, bool rests, uint color)
+    {
+        (Bounds frame, Bounds texture) = (image.Frame, image.Texture);
+        Vector3 left = place.Middle + place.Right * frame.Min.X, right = place.Middle + place.Right * frame.Max.X;
+        Vector3 top = place.Down * frame.Min.Y, bottom = place.Down * frame.Max.Y;
+        // Tiles are left alone, or gaps would open between them.
+        if (rests && place.Overhang > 0 && image.IsSharpAt(scale) && painter.Sight.CanAlign(place.Right))
+        {
+            Vector3 step = painter.Sight.ToPixelEdge(left + top);
+            (left, right) = (left + step, right + step);
+        }
+        Span<Vertex> corners = painter.Quad(image.Page!);
+        corners[0] = new(left + top, color, texture.Min);
+        corners[1] = new(right + top, color, new(texture.Max.X, texture.Min.Y));
+        corners[2] = new(right + bottom, color, texture.Max);
+        corners[3] = new(left + bottom, color, new(texture.Min.X, texture.Max.Y));
+    }
 
     /// <summary>The whole box with one part of a texture.</summary>
     public static void Plate(Span<Vertex> corners, in ArtPlace place, uint color, in Bounds texture)
