@@ -2,14 +2,17 @@ namespace Doravix.Engine;
 
 public enum LogKind { Debug, Info, Warning, Error, Exception }
 
-/// <summary>One line of the log. Exceptions bring their own text.</summary>
-public readonly record struct LogLine(LogKind Kind, string Message, Exception? Fault = null);
+/// <summary>One line of the log, with the stack where that helps.</summary>
+public readonly record struct LogLine(LogKind Kind, string Message, Exception? Fault = null, string? Stack = null);
 
 /// <summary>Where everything that is logged passes, from any thread. Without a listener lines go to the console.</summary>
 public static class EngineLog
 {
     /// <summary>Whoever listens must not throw and must not log in turn.</summary>
     public static event Action<LogLine>? Written;
+
+    /// <summary>Whether debug lines are written at all.</summary>
+    public static bool ShowsDebug { get; set; } = true;
 
     public static void Info(string message) => Write(new(LogKind.Info, message));
     public static void Warning(string message) => Write(new(LogKind.Warning, message));
@@ -18,9 +21,10 @@ public static class EngineLog
 
     public static void Write(LogLine line)
     {
+        if (line.Kind == LogKind.Debug && !ShowsDebug) return;
         if (Written is { } listeners) { listeners(line); return; }
         TextWriter to = line.Kind >= LogKind.Warning ? Console.Error : Console.Out;
         to.WriteLine($"{line.Kind}: {line.Message}");
-        if (line.Fault is { } fault) to.WriteLine(fault.StackTrace);
+        if ((line.Stack ?? line.Fault?.StackTrace) is { } stack) to.WriteLine(stack);
     }
 }

@@ -13,7 +13,11 @@ public sealed class GameObject
         World = parent?.World ?? World.Current;
         Transform = new(this);
         Layer = parent?.Layer ?? 0;
-        if (parent is null) World.Roots.Add(this);
+        if (parent is null)
+        {
+            Scene = World.Scene;
+            World.Roots.Add(this);
+        }
         else Transform.Attach(parent.Transform);
         activeSelf = active;
         IsActive = active && parent is not { IsActive: false };
@@ -24,6 +28,9 @@ public sealed class GameObject
 
     /// <summary>0 to 31; see <see cref="Layers"/>. Decides who collides with whom and which cameras see the object.</summary>
     public int Layer { get; set; }
+
+    /// <summary>The scene that a root object belongs to and ends with. Empty: it survives every change of scenes.</summary>
+    public string Scene { get; set; } = "";
 
     public World World { get; }
     public Transform Transform { get; }

@@ -45,6 +45,16 @@ public static class Rotations
         return Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + dot));
     }
 
+    /// <summary>The turn from one rotation to another by the shorter way; factors outside 0 to 1 go beyond the ends.</summary>
+    public static Quaternion SlerpUnclamped(Quaternion from, Quaternion to, float f)
+    {
+        float dot = Quaternion.Dot(from, to);
+        if (dot < 0) (to, dot) = (-to, -dot);
+        if (dot > .9995f) return Quaternion.Normalize(from + (to - from) * f);
+        float angle = MathF.Acos(dot), sin = MathF.Sin(angle);
+        return from * (MathF.Sin((1 - f) * angle) / sin) + to * (MathF.Sin(f * angle) / sin);
+    }
+
     /// <summary>Looks along a direction with the head towards <paramref name="up"/>. A zero direction changes nothing.</summary>
     public static Quaternion Look(Vector3 forward, Vector3 up)
     {

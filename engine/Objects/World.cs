@@ -6,12 +6,15 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class World
 {
+    // Work started on other threads inherits the world that started it; callbacks of the platform belong to the latest one.
+    private static readonly AsyncLocal<World?> inherited = new();
+    private static volatile World? latest;
     [ThreadStatic] private static World? current;
     private readonly Dictionary<Type, object> services = [];
 
     public World(int seed = 0)
     {
-        current = this;
+        current = latest = inherited.Value = this;
         Random = new(seed);
         Routines = new(Clock);
         Loop = new(this);
@@ -26,6 +29,9 @@ public sealed class World
 
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread.");
     public static bool Exists => current is not null;
+
+    /// <summary>The world that a call from any thread belongs to, if there is one.</summary>
+    public static World? Nearest => current ?? inherited.Value ?? latest;
 
     public Clock Clock { get; } = new();
     public Routines Routines { get; }
@@ -48,6 +54,9 @@ public sealed class World
     /// <summary>Objects without a parent, in order.</summary>
     public List<GameObject> Roots { get; } = [];
     internal Loop Loop { get; }
+
+    /// <summary>The scene that new root objects join; empty for objects that stay.</summary>
+    public string Scene { get; set; } = "";
 
     public void Seed(int seed) => Random = new(seed);
 
@@ -88,6 +97,13 @@ public sealed class World
         Loop.Sweep();
         Input.EndFrame();
         Audio.EndFrame();
+    }
+
+    /// <summary>Ends all objects of a scene.</summary>
+    public void Unload(string scene)
+    {
+        foreach (GameObject root in Roots.ToArray())
+            if (root.Scene == scene) root.Destroy();
     }
 
     /// <summary>Every component of a type, in no particular order of objects.</summary>

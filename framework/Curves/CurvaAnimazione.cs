@@ -1,0 +1,39 @@
+using Doravix.Engine;
+
+/// <summary>The easing curves by name. They are shared and cannot be changed, so asking for one costs nothing.</summary>
+public static class CurvaAnimazione
+{
+    private static readonly Curve
+        lineare = new(new(0, 0, 1, 1), new(1, 1, 1, 1)),
+        lineareInversa = new(new(0, 1, 1, -1), new(1, 0, -1, 1)),
+        smooth = new(new(0, 0), new(1, 1)),
+        esponenziale = new(new(0, 0), new(1, 1, 2, 2)),
+        logaritmica = new(new(0, 0, 2, 2), new(1, 1)),
+        logaritmicaInversa = new(new(0, 1), new(1, 0, -2, 2)),
+        backOut = new(new(0, 0, 2, 2), new(1, 1, -1.85f, -1.85f)),
+        backIn = new(new(0, 0, -1.85f, -1.85f), new(1, 1, 2, 2)),
+        pulse = new(new(0, 0, 4.2f, 4.2f, 0, .1f, true), new(.5f, 1, 0, 0, .333f, .333f, true), new(1, 0, -4.2f, -4.2f, .1f, 0, true));
+
+    public static Curve Lineare() => lineare;
+    public static Curve LineareInversa() => lineareInversa;
+    public static Curve Smooth() => smooth;
+    public static Curve Esponenziale() => esponenziale;
+    public static Curve Logaritmica() => logaritmica;
+    public static Curve LogaritmicaInversa() => logaritmicaInversa;
+    public static Curve BackOut() => backOut;
+    public static Curve BackIn() => backIn;
+    public static Curve Pulse() => pulse;
+
+    public static Curve TipoCurva(TipoCurvaAnimazione tipoCurva) => tipoCurva switch
+    {
+        TipoCurvaAnimazione.Lineare => lineare,
+        TipoCurvaAnimazione.LineareInversa => lineareInversa,
+        TipoCurvaAnimazione.Esponenziale => esponenziale,
+        TipoCurvaAnimazione.Logaritmica => logaritmica,
+        TipoCurvaAnimazione.LogaritmicaInversa => logaritmicaInversa,
+        TipoCurvaAnimazione.BackOut => backOut,
+        TipoCurvaAnimazione.BackIn => backIn,
+        TipoCurvaAnimazione.Pulse => pulse,
+        _ => smooth,
+    };
+}

@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace Harrowmint.Shared.Utils;
+
+/// <summary>The languages that the program speaks. Any other device language is served in English.</summary>
+public enum SystemLanguage { English, French, German, Italian, Spanish, Unknown }
+
+public static class SystemLanguages
+{
+    /// <summary>The language of the device, as it was before the program chose a culture.</summary>
+    public static SystemLanguage Device { get; } = FromCode(CultureInfo.InstalledUICulture.TwoLetterISOLanguageName);
+
+    public static SystemLanguage FromCode(string code) => code switch
+    {
+        "en" or "iv" => SystemLanguage.English,
+        "fr" => SystemLanguage.French,
+        "de" => SystemLanguage.German,
+        "it" => SystemLanguage.Italian,
+        "es" => SystemLanguage.Spanish,
+        _ => SystemLanguage.Unknown,
+    };
+}
