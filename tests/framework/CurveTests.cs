@@ -1,0 +1,35 @@
+using Doravix.Engine;
+
+namespace Doravix.Framework.Tests;
+
+public sealed class CurveTests
+{
+    [Theory]
+    [InlineData(TipoCurvaAnimazione.Lineare, .25f, .25f)]
+    [InlineData(TipoCurvaAnimazione.LineareInversa, .25f, .75f)]
+    [InlineData(TipoCurvaAnimazione.Smooth, .5f, .5f)]
+    [InlineData(TipoCurvaAnimazione.Esponenziale, .5f, .25f)]
+    [InlineData(TipoCurvaAnimazione.Logaritmica, .5f, .75f)]
+    [InlineData(TipoCurvaAnimazione.LogaritmicaInversa, .5f, .75f)]
+    [InlineData(TipoCurvaAnimazione.LogaritmicaInversa, 1, 0)]
+    [InlineData(TipoCurvaAnimazione.Pulse, .5f, 1)]
+    [InlineData(TipoCurvaAnimazione.Pulse, 1, 0)]
+    [InlineData((TipoCurvaAnimazione)42, .5f, .5f)]
+    public void Named_curves_have_their_shapes(TipoCurvaAnimazione name, float at, float value) =>
+        Assert.Equal(value, CurvaAnimazione.TipoCurva(name).At(at), 4);
+
+    [Fact]
+    public void Back_curves_overshoot_at_their_end()
+    {
+        Assert.True(CurvaAnimazione.BackOut().At(.9f) > 1);
+        Assert.True(CurvaAnimazione.BackIn().At(.1f) < 0);
+    }
+
+    [Theory]
+    [InlineData(CurveWrap.Clamp, 2.25f, 1)]
+    [InlineData(CurveWrap.Loop, 2.25f, .25f)]
+    [InlineData(CurveWrap.PingPong, 1.25f, .75f)]
+    [InlineData(CurveWrap.PingPong, -.25f, .25f)]
+    public void A_curve_goes_on_as_it_was_told(CurveWrap wrap, float at, float value) =>
+        Assert.Equal(value, new Curve(new CurveKey(0, 0, 1, 1), new CurveKey(1, 1, 1, 1)) { Wrap = wrap }.At(at), 4);
+}
