@@ -54,8 +54,8 @@ public sealed class Body2D : Component
     public bool FreezeX { get; set; }
     public bool FreezeY { get; set; }
 
-    /// <summary>Never passes through another moving body, however fast. Walls hold every body.</summary>
-    public bool IsBullet { get => raw.IsBullet; set => raw.IsBullet = value; }
+    /// <summary>Has the solver look along the body's way at any speed. Fast bodies get that anyway.</summary>
+    public bool IsBullet { get; set; }
     public bool CanSleep { get => raw.SleepingAllowed; set => raw.SleepingAllowed = value; }
 
     /// <summary>False takes the body and its colliders out of physics until it is set again.</summary>

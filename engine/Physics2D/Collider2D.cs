@@ -67,14 +67,21 @@ public abstract class Collider2D : Component
     internal int Layer { get; set; }
     internal int SeenVersion { get; set; }
 
+    /// <summary>Half the width of the thinnest part, and how far corners are from the body's origin.</summary>
+    internal float Thickness { get; private set; }
+    internal float Reach { get; private set; }
+
     /// <summary>Counts up whenever touches with this collider have to begin anew.</summary>
     internal int Generation { get; private set; }
 
     /// <summary>Marks the last query that came across this collider.</summary>
     internal int Mark { get; set; }
     internal Listeners Ears { get; } = new();
-    internal bool HearsContacts => Ears.Contacts.Length > 0 || Solid?.Ears.Contacts.Length > 0;
-    internal bool HearsTriggers => Ears.Triggers.Length > 0 || Solid?.Ears.Triggers.Length > 0;
+    internal bool HearsContacts => Ears.Contacts.Length > 0 || Solid is { Ears.Contacts.Length: > 0 };
+    internal bool HearsTriggers => Ears.Triggers.Length > 0 || Solid is { Ears.Triggers.Length: > 0 };
+
+    internal bool FollowsContacts => Ears.FollowsContacts || Solid is { Ears.FollowsContacts: true };
+    internal bool FollowsTriggers => Ears.FollowsTriggers || Solid is { Ears.FollowsTriggers: true };
 
     public bool Contains(Vector2 point) => Distance(point) <= 0;
 
@@ -128,7 +135,16 @@ public abstract class Collider2D : Component
         if (!anyway && Alike(now, layout)) return;
         layout = now;
         placedAt = -1;
-        Fixtures2D.Fit(Solid, this, PiecesIn(now));
+        Piece[] pieces = PiecesIn(now);
+        (Thickness, Reach) = (float.PositiveInfinity, 0);
+        // Objects often appear by growing from nothing: parts too thin for the solver wait outside.
+        pieces = Array.FindAll(pieces, p => p.IsSolid);
+        foreach (Piece piece in pieces)
+        {
+            Thickness = MathF.Min(Thickness, piece.Thickness);
+            foreach (Vector2 corner in piece.Corners) Reach = MathF.Max(Reach, corner.Length());
+        }
+        Fixtures2D.Fit(Solid, this, pieces);
     }
 
     /// <summary>The parts in the world, as of the last physics step or the last deliberate move.</summary>

@@ -29,7 +29,7 @@ internal struct Course
     /// <summary>The game changed the object's pose. Frames and steps differ in length, so the time it took is counted to keep the speed even.</summary>
     public void Follow(Vector2 to, float angle, Clock clock)
     {
-        if (clock.InPhysicsStep) lag = MathF.Max(lag, clock.PhysicsStep);
+        if (clock.InPhysicsStep) lag = clock.PhysicsStep;
         else if (counted != clock.FrameCount) (lag, counted) = (lag + clock.DeltaTime, clock.FrameCount);
         (Target, TargetAngle, IsOpen) = (to, angle, true);
     }

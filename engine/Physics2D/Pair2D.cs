@@ -36,6 +36,8 @@ internal sealed class Pair2D
     public bool IsRenewed => generations != A.Generation + B.Generation;
     public bool IsHeard => IsTrigger ? A.HearsTriggers || B.HearsTriggers : A.HearsContacts || B.HearsContacts;
 
+    public bool IsFollowed => IsTrigger ? A.FollowsTriggers || B.FollowsTriggers : A.FollowsContacts || B.FollowsContacts;
+
     public void Begin(Collider2D a, Collider2D b, bool isTrigger)
     {
         (A, B, SolidA, SolidB, IsTrigger) = (a, b, a.Solid!, b.Solid!, isTrigger);
@@ -49,6 +51,11 @@ internal sealed class Pair2D
         (HasMet, Point, Normal, Velocity) = (true, point, normal, velocity);
     }
 
-    public void Announce() => (IsAnnounced, generations) = (true, A.Generation + B.Generation);
+    public void Announce()
+    {
+        (IsAnnounced, generations) = (true, A.Generation + B.Generation);
+        (SolidA, SolidB) = (A.Solid ?? SolidA, B.Solid ?? SolidB);
+    }
+
     public void Retract() => IsAnnounced = false;
 }

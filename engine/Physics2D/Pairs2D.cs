@@ -3,7 +3,7 @@ namespace Doravix.Engine;
 /// <summary>All pairs of colliders that have to do with each other, in the order in which they met.</summary>
 internal sealed class Pairs2D
 {
-    private readonly Dictionary<(int, int, bool), Pair2D> known = [];
+    private readonly Dictionary<long, Pair2D> known = [];
     private readonly List<Pair2D> all = [];
     private readonly Stack<Pair2D> spare = [], leaving = [];
 
@@ -36,18 +36,18 @@ internal sealed class Pairs2D
                 news.Add(Stage.Exit, pair);
                 pair.Retract();
             }
-            if (pair.IsHeard)
+            if (pair.IsAnnounced)
             {
-                if (pair.IsAnnounced) news.Add(Stage.Stay, pair);
-                else if (touches || pair.HasMet)
+                if (pair.IsFollowed) news.Add(Stage.Stay, pair);
+            }
+            else if ((touches || pair.HasMet) && pair.IsHeard)
+            {
+                news.Add(Stage.Enter, pair);
+                pair.Announce();
+                if (!touches)
                 {
-                    news.Add(Stage.Enter, pair);
-                    pair.Announce();
-                    if (!touches)
-                    {
-                        news.Add(Stage.Exit, pair);
-                        pair.Retract();
-                    }
+                    news.Add(Stage.Exit, pair);
+                    pair.Retract();
                 }
             }
             pair.HasMet = false;
@@ -61,5 +61,5 @@ internal sealed class Pairs2D
         all.RemoveRange(kept, all.Count - kept);
     }
 
-    private static (int, int, bool) Key(Collider2D a, Collider2D b, bool isTrigger) => a.Id < b.Id ? (a.Id, b.Id, isTrigger) : (b.Id, a.Id, isTrigger);
+    private static long Key(Collider2D a, Collider2D b, bool isTrigger) => (long)Math.Min(a.Id, b.Id) << 32 | (uint)Math.Max(a.Id, b.Id) << 1 | (isTrigger ? 1u : 0);
 }

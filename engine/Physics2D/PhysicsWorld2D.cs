@@ -23,6 +23,7 @@ public sealed partial class PhysicsWorld2D
     private readonly Touches2D touches;
     private readonly Overlaps2D overlaps;
     private readonly int[] passing = new int[32];
+    private readonly RawBody ground = new();
     private int lastId;
 
     internal PhysicsWorld2D(World world)
@@ -32,10 +33,12 @@ public sealed partial class PhysicsWorld2D
         overlaps = new(this, overlapping);
         raw.ContactManager.ContactFilter = (a, b) =>
             a.Tag is Collider2D { IsTrigger: false } one && b.Tag is Collider2D { IsTrigger: false } two && MayTouch(one, two);
+        raw.Add(ground);
         searchStep = CollectProxy;
     }
 
     public World World => world;
+    internal List<Joint2D> Joints { get; } = [];
 
     public Vector2 Gravity
     {
@@ -77,20 +80,22 @@ public sealed partial class PhysicsWorld2D
     {
         if (colliders.Count + solids.Count == 0) return;
         Observe();
+        foreach (Joint2D joint in Joints) joint.Prepare(raw, ground);
         float fastest = 0;
         Vector2 gravity = Gravity;
         foreach (Solid solid in solids) fastest = MathF.Max(fastest, solid.Prepare(seconds, gravity));
-        int runs = Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(fastest) * seconds / LongestRun), 1, MostRuns);
+        int runs = Math.Clamp((int)MathF.Ceiling(fastest * seconds / LongestRun), 1, MostRuns);
         var effort = new SolverIterations { VelocityIterations = 8, PositionIterations = 3, TOIVelocityIterations = 8, TOIPositionIterations = 20 };
         for (int i = 0; i < runs; i++)
         {
             raw.Step(seconds / runs, ref effort);
             touches.Bounce();
+            foreach (Solid solid in solids) solid.Absorb();
+            overlaps.Find(colliders);
         }
         raw.ClearForces();
-        foreach (Solid solid in solids) solid.Absorb(seconds);
+        foreach (Solid solid in solids) solid.Finish(seconds);
         Show(1);
-        overlaps.Find(colliders);
         touching.Report(news);
         overlapping.Report(news);
         news.ReadOut();
@@ -136,7 +141,7 @@ public sealed partial class PhysicsWorld2D
 
     internal void Add(Collider2D collider)
     {
-        collider.Id = ++lastId;
+        if (collider.Id == 0) collider.Id = ++lastId;
         colliders.Add(collider);
         collider.Ears.Refresh(collider.GameObject);
         Home(collider);

@@ -8,6 +8,27 @@ namespace Doravix.Engine;
 /// </summary>
 internal readonly record struct Piece(Vector2[] Corners, float Radius)
 {
+    /// <summary>Big enough for the solver.</summary>
+    public bool IsSolid => Corners.Length == 2 && Radius == 0 ? Vector2.DistanceSquared(Corners[0], Corners[1]) > 1e-5f : Thickness > 1e-3f;
+
+    /// <summary>Half the smallest width.</summary>
+    public float Thickness
+    {
+        get
+        {
+            if (Corners.Length < 3) return Radius;
+            float least = float.PositiveInfinity;
+            for (int i = 0; i < Corners.Length; i++)
+            {
+                Vector2 start = Corners[i], edge = Vector2.Normalize(Corners[(i + 1) % Corners.Length] - start);
+                float widest = 0;
+                foreach (Vector2 p in Corners) widest = MathF.Max(widest, Vector2.Dot(p - start, new(-edge.Y, edge.X)));
+                least = MathF.Min(least, widest);
+            }
+            return least / 2;
+        }
+    }
+
     /// <summary>The piece in another space. Uneven scales stretch corners; a circle stays round and takes the larger scale.</summary>
     public Piece Into(Matrix3x2 space, Vector2[]? memory = null)
     {

@@ -76,6 +76,16 @@ public sealed partial class PhysicsWorld2D
         return Overlap([center - right - up, center + right - up, center + right + up, center - right + up], 0, into, mask);
     }
 
+    /// <summary>Everybody else who overlaps a collider.</summary>
+    public int Overlap(Collider2D own, List<Collider2D> into, int mask = ~0)
+    {
+        into.Clear();
+        Look(own.Bounds, mask);
+        foreach (Collider2D c in found)
+            if (c != own && c.Distance(own) <= 0) into.Add(c);
+        return into.Count;
+    }
+
     private int Overlap(ReadOnlySpan<Vector2> corners, float radius, List<Collider2D> into, int mask)
     {
         into.Clear();

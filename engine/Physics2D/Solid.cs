@@ -1,5 +1,9 @@
 using System.Numerics;
+using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics.Contacts;
+using Complex = nkast.Aether.Physics2D.Common.Complex;
+using Transform = Doravix.Engine.Transform;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Doravix.Engine;
 
@@ -11,7 +15,10 @@ internal sealed class Solid
 {
     /// <summary>Poses pass through the matrices of parents, which costs the last digits.</summary>
     private const float Rounding = 1e-4f;
+    /// <summary>Bodies that move less than this part of their own thickness in a step need no care for what they might pass through.</summary>
+    private const float Careless = .2f;
     private readonly Transform transform;
+    private float thickness, reach;
     private Course course;
     private Vector2 shown, before;
     private float shownAngle, beforeAngle;
@@ -39,11 +46,20 @@ internal sealed class Solid
     /// <summary>The true pose; the angle in radians, counted on over full turns.</summary>
     public Vector2 Position { get; private set; }
     public float Angle { get; private set; }
-    public Matrix3x2 Place => Matrix3x2.CreateRotation(Angle) * Matrix3x2.CreateTranslation(Position);
+    public Matrix3x2 Place
+    {
+        get
+        {
+            Complex turn = Raw.GetTransform().q;
+            return new(turn.R, turn.i, -turn.i, turn.R, Position.X, Position.Y);
+        }
+    }
 
     /// <summary>Changes with the pose, for whoever keeps something derived from it.</summary>
     public int Moves { get; private set; }
-    public Vector2 LastMove => Position - before;
+
+    /// <summary>What the last run of the solver moved it by, for whoever may have been jumped over.</summary>
+    public Vector2 LastMove { get; private set; }
     public Vector2 Velocity => course.Moved ? course.Velocity : Raw.LinearVelocity.Ours();
     public float Spin => course.Moved ? course.Spin : Raw.AngularVelocity;
 
@@ -114,7 +130,13 @@ internal sealed class Solid
     }
 
     /// <summary>Works out the mass anew, after a change of colliders or of the body's own figures.</summary>
-    public void Weigh() => Fixtures2D.Weigh(Raw, Owner?.Mass ?? 1, Owner?.OwnCenter);
+    public void Weigh()
+    {
+        Fixtures2D.Weigh(Raw, Owner?.Mass ?? 1, Owner?.OwnCenter);
+        (thickness, reach) = (float.PositiveInfinity, 0);
+        foreach (Collider2D c in Colliders)
+            if (!c.IsTrigger) (thickness, reach) = (MathF.Min(thickness, c.Thickness), MathF.Max(reach, c.Reach));
+    }
 
     /// <summary>Whoever leaned on this may fall now.</summary>
     public void WakeAround()
@@ -123,30 +145,42 @@ internal sealed class Solid
         if (IsDynamic) Raw.Awake = true;
     }
 
-    /// <summary>Before a step. Returns the square of the speed.</summary>
+    /// <summary>Before a step. Returns the speed.</summary>
     public float Prepare(float seconds, Vector2 gravity)
     {
         (before, beforeAngle) = (Position, Angle);
-        if (Raw.BodyType == RawBodyType.Static) return 0;
+        if (Raw.BodyType == RawBodyType.Static)
+        {
+            Raw.IgnoreCCD = true;
+            return 0;
+        }
         if (!course.Begin(Raw, Position, Angle, seconds)) Jump(course.Target, course.TargetAngle);
         if (!course.Moved && (Raw.LinearVelocity != RawVector.Zero || Raw.AngularVelocity != 0)) placedByGame = false;
         if (IsDynamic && Raw.Awake && Owner!.GravityScale is var scale && scale != 1 && scale != 0)
             Raw.ApplyForce((gravity * (scale * Raw.Mass)).Raw(), Raw.WorldCenter);
-        return Raw.LinearVelocity.LengthSquared();
+        float speed = Raw.LinearVelocity.Length();
+        // The solver can look along a body's way for what it would jump over. That costs time and memory, so only the fast ones get it.
+        bool isFast = (speed + MathF.Abs(Raw.AngularVelocity) * reach) * seconds > thickness * Careless;
+        Raw.IsBullet = isFast || Owner!.IsBullet;
+        Raw.IgnoreCCD = !Raw.IsBullet;
+        return speed;
     }
 
-    /// <summary>After a step: takes the pose over from the solver.</summary>
-    public void Absorb(float seconds)
+    /// <summary>After each run of the solver, of which a step may take several: takes the pose over.</summary>
+    public void Absorb()
     {
+        LastMove = Vector2.Zero;
         if (Raw.BodyType == RawBodyType.Static) return;
-        course.End(Raw, seconds);
         Vector2 now = Raw.Position.Ours();
         float angle = Raw.Rotation;
         if (now == Position && angle == Angle) return;
         if (Owner is { FreezeX: true } or { FreezeY: true }) now = Hold(now, angle);
+        LastMove = now - Position;
         (Position, Angle) = (now, angle);
         Moves++;
     }
+
+    public void Finish(float seconds) => course.End(Raw, seconds);
 
     /// <summary>Whether the solver, not the game or a parent, decides where the object is.</summary>
     private bool IsOnItsOwn => IsDynamic || !placedByGame && (shown != Position || shownAngle != Angle || before != Position || beforeAngle != Angle);
@@ -161,12 +195,12 @@ internal sealed class Solid
         bool whole = fraction == 1, dragged = transform.Version != seen;
         Vector2 place = whole ? Position : Vector2.Lerp(before, Position, fraction);
         float angle = whole ? Angle : beforeAngle + (Angle - beforeAngle) * fraction;
-        if (dragged || place != shown || angle != shownAngle) Write(place, angle);
+        if (dragged || place != shown || angle != shownAngle) Write(place, angle, dragged);
     }
 
-    private void Write(Vector2 place, float angle)
+    private void Write(Vector2 place, float angle, bool dragged = false)
     {
-        if (angle != shownAngle || transform.Parent is not null)
+        if (angle != shownAngle || dragged)
         {
             (float sin, float cos) = MathF.SinCos(angle / 2);
             transform.Rotation = new(0, 0, sin, cos);

@@ -195,6 +195,39 @@ public class Physics2DTests
     }
 
     [Fact]
+    public void AThinGoalLineNoticesTheFastestShot()
+    {
+        world.Physics2D.Gravity = Vector2.Zero;
+        (GameObject line, Diary diary) = Thing("line", null, trigger: true);
+        line.Transform.Position2 = new(10.3f, 0);
+        line.Transform.LocalScale = new(.05f, 4, 1);
+        Body2D ball = Ball(Vector2.Zero);
+        ball.GameObject.Get<CircleCollider>()!.Radius = .1f;
+        ball.Velocity = new(330, 0);
+        Run(.2f);
+        Assert.Equal(["in ball", "out ball"], diary.Lines);
+    }
+
+    [Fact]
+    public void ThingsMayGrowFromNothing()
+    {
+        Wall(new(0, -1), new(20, 1));
+        Body2D box = Ball(new(0, 1), bounciness: 0);
+        box.GameObject.Add(new BoxCollider { Size = new(1, 1) });
+        box.Transform.LocalScale = Vector3.Zero;
+        for (int i = 0; i < 60; i++)
+        {
+            box.GravityScale = 0;
+            box.Transform.LocalScale = new(i / 60f * 2);
+            world.Step();
+        }
+        box.Transform.LocalScale = new(2);
+        box.GravityScale = 1;
+        Run(2);
+        Assert.Equal(.5f, box.Position.Y, .03f);
+    }
+
+    [Fact]
     public void LayersExceptionsAndLiveChangesDecideWhoTouches()
     {
         world.Physics2D.Gravity = Vector2.Zero;
@@ -245,6 +278,52 @@ public class Physics2DTests
         Assert.Equal(1, physics.OverlapBox(new(7.2f, 0), new(2, 2), 45, found));
         Assert.Equal(0, physics.OverlapBox(new(7.2f, 0), new(2, 2), 0, found));
         Assert.Equal(ball.Get<Collider2D>(), physics.OverlapPoint(new(10.4f, 0)));
+    }
+
+    [Fact]
+    public void AFlipperTurnsBetweenItsLimitsAndThrowsTheBall()
+    {
+        var flipper = new GameObject("flipper");
+        flipper.Add(new BoxCollider { Size = new(2, .2f), Offset = new(1, 0) });
+        flipper.Add(new Body2D { Mass = 5 });
+        HingeJoint2D hinge = flipper.Add(new HingeJoint2D { HasMotor = true, MotorSpeed = -600, HasLimits = true, LowerAngle = -20, UpperAngle = 30 });
+        Body2D ball = Ball(new(1, 1), bounciness: 0);
+        ball.GameObject.Get<CircleCollider>()!.Radius = .2f;
+        Run(.5f);
+        Assert.Equal(-20, hinge.Angle, 3f);
+        Assert.True(ball.Position.Y < .5f);
+        hinge.MotorSpeed = 600;
+        Run(.15f);
+        Assert.Equal(30, hinge.Angle, 3f);
+        Assert.True(ball.Velocity.Y > 3);
+        Assert.Equal(Vector2.Zero, flipper.Transform.Position2, Near(.01f));
+    }
+
+    [Fact]
+    public void RopesHoldAndBreakWithTheirBody()
+    {
+        Body2D hook = Ball(Vector2.Zero), weight = Ball(new(0, -1.5f));
+        hook.Kind = BodyKind.Kinematic;
+        weight.GameObject.Add(new DistanceJoint2D { Connected = hook, Distance = 3, IsRope = true });
+        Run(3);
+        Assert.Equal(-3, weight.Position.Y, .05f);
+        hook.GameObject.Destroy();
+        Run(1);
+        Assert.True(weight.Position.Y < -6);
+    }
+
+    [Fact]
+    public void AnAreaPushesWhatIsInsideOnceHoweverManyColliders()
+    {
+        world.Physics2D.Gravity = Vector2.Zero;
+        var wind = new GameObject("wind");
+        wind.Add(new BoxCollider { Size = new(4, 4), IsTrigger = true });
+        wind.Add(new AreaForce { Force = new(10, 0) });
+        Body2D inside = Ball(Vector2.Zero), outside = Ball(new(0, 5));
+        inside.GameObject.Add(new CircleCollider { Offset = new(.2f, 0) });
+        Run(.1f);
+        Assert.Equal(10 * .1f, inside.Velocity.X, .21f);
+        Assert.Equal(0, outside.Velocity.X);
     }
 
     private void Run(float seconds)
