@@ -18,7 +18,11 @@ public sealed class Studio : IDisposable
     }
 
     /// <summary>Gives a world the screen that pictures of this size show. Call before its scene is built.</summary>
-    public static void Prepare(World world, int width, int height) => ScreenArea.Fit(width, height).ApplyTo(world.Screen);
+    public void Prepare(World world, int width, int height)
+    {
+        ScreenArea.Fit(width, height).ApplyTo(world.Screen);
+        painter.Adopt(world);
+    }
 
     public void Save(World world, string path, int width, int height)
     {
@@ -36,7 +40,7 @@ public sealed class Studio : IDisposable
             target = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
             pixels = new byte[width * height * 4];
         }
-        Prepare(world, width, height);
+        ScreenArea.Fit(width, height).ApplyTo(world.Screen);
         device.SetRenderTarget(target);
         painter.DrawComplete(world);
         device.SetRenderTarget(null);

@@ -22,6 +22,14 @@ internal sealed class Arguments
     public string Text(string name, string fallback) => named.GetValueOrDefault(name, fallback);
     public int Number(string name, int fallback) => named.TryGetValue(name, out string? text) ? Parse<int>(name, text) : fallback;
 
+    /// <summary>One of the names of an enumeration, in any case.</summary>
+    public T Choice<T>(string name, T fallback) where T : struct, Enum
+    {
+        if (!named.TryGetValue(name, out string? text)) return fallback;
+        string? known = Enum.GetNames<T>().FirstOrDefault(n => n.Equals(text, StringComparison.OrdinalIgnoreCase));
+        return known is not null ? Enum.Parse<T>(known) : throw new ArgumentException($"--{name} is one of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}.");
+    }
+
     /// <summary>Numbers joined by commas, in rising order.</summary>
     public float[] Times(string name, params float[] fallback) =>
         named.TryGetValue(name, out string? text) ? [.. text.Split(',').Select(part => Parse<float>(name, part)).Order()] : fallback;

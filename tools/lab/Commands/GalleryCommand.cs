@@ -1,6 +1,6 @@
-using System.Globalization;
 using Doravix.Engine;
 using Doravix.Lab.Gallery;
+using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
 
@@ -27,23 +27,17 @@ internal sealed class GalleryCommand : ICommand
         if (!arguments.Has("out")) return Host.Run(pages[0].Build, new() { Title = pages[0].Name });
 
         (int width, int height) = arguments.Size("size", 540, 960);
+        using var faults = new FaultCount();
         using var studio = new Studio();
-        foreach (IGalleryPage page in pages) Photograph(page, studio, arguments.Times("at", 1), width, height, arguments.Text("out", "."));
-        return 0;
-    }
-
-    private static void Photograph(IGalleryPage page, Studio studio, float[] times, int width, int height, string folder)
-    {
-        var world = new World(1);
-        Studio.Prepare(world, width, height);
-        page.Build(world);
-        foreach (float time in times)
+        var photographer = new Photographer(studio, width, height, arguments.Text("out", "."));
+        foreach (IGalleryPage page in pages)
         {
-            HeadlessHost.Run(world, () => world.Clock.UnscaledTime >= time - Clock.FrameLength / 2, time + 1);
-            string path = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{time:0.##}.png"));
-            studio.Save(world, path, width, height);
-            Console.WriteLine(path);
+            var world = new World(1);
+            studio.Prepare(world, width, height);
+            page.Build(world);
+            photographer.Take(world, page.Name, arguments.Times("at", 1));
+            world.Close();
         }
-        world.Close();
+        return faults.Errors == 0 ? 0 : 1;
     }
 }

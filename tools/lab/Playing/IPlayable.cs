@@ -1,0 +1,15 @@
+using Doravix.Engine;
+
+namespace Doravix.Lab.Playing;
+
+/// <summary>A game as the lab sees it.</summary>
+public interface IPlayable
+{
+    /// <summary>The key that its records are kept under, such as "12_TICTACTOE".</summary>
+    string Id { get; }
+    string Title { get; }
+    IReadOnlyList<PlayMode> Modes { get; }
+
+    /// <summary>Builds the match in a new world, which has its seed already, and lets it begin.</summary>
+    IMatch Start(World world, PlayMode mode, BotLevel level);
+}

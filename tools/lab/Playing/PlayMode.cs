@@ -1,0 +1,4 @@
+namespace Doravix.Lab.Playing;
+
+/// <summary>Two people against each other, or one, Red, against the bot.</summary>
+public enum PlayMode { Two, Bot }
