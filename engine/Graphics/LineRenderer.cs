@@ -13,8 +13,8 @@ public sealed class LineRenderer : Visual
     public float EndWidth { get; set; } = .1f;
 
     /// <summary>Both are multiplied by <see cref="Visual.Color"/>.</summary>
-    public Color StartColor { get; set; } = Color.White;
-    public Color EndColor { get; set; } = Color.White;
+    public Color StartColor { get; set; } = Doravix.Engine.Color.White;
+    public Color EndColor { get; set; } = Doravix.Engine.Color.White;
     public bool Loop { get; set; }
 
     public float Width { set => StartWidth = EndWidth = value; }
@@ -36,5 +36,19 @@ public sealed class LineRenderer : Visual
         }
     }
 
-    internal override void Draw(Painter painter) { }
+    internal override void Draw(Painter painter)
+    {
+        if (Points.Count == 0) return;
+        Matrix4x4 m = InWorld ? Matrix4x4.Identity : Transform.Matrix;
+        float scale = InWorld ? 1 : MathF.Abs(Transform.WorldScale.X), length = 0, done = 0;
+        for (int i = 1; i < Points.Count; i++) length += Vector2.Distance(Points[i - 1], Points[i]);
+        painter.Ribbon.Clear();
+        for (int i = 0; i < Points.Count; i++)
+        {
+            if (i > 0) done += Vector2.Distance(Points[i - 1], Points[i]);
+            float t = length > 0 ? done / length : 0, width = StartWidth + (EndWidth - StartWidth) * t;
+            painter.Ribbon.Add(new(Vector2.Transform(Points[i], m), width * scale, Doravix.Engine.Color.Lerp(StartColor, EndColor, t) * Color));
+        }
+        painter.Ribbon.Draw(painter, Transform.Position.Z, Loop);
+    }
 }

@@ -2,12 +2,18 @@ using System.Numerics;
 
 namespace Doravix.Engine;
 
-/// <summary>A solid in the house's light: from above, with an ink contour if wanted.</summary>
+/// <summary>A solid in the house's light, which comes from above, with an ink contour if wanted.</summary>
 public sealed class MeshRenderer : Visual
 {
+    // Shadows are violet in this world.
+    private static readonly Vector3 shadow = new(.52f, .44f, .66f);
+    private readonly PictureUse art = new();
+    private Vector3[] places = [];
+    private ushort[] visible = [];
+
     public Mesh? Mesh { get; set; }
 
-    /// <summary>Wrapped around the mesh by its texture coordinates.</summary>
+    /// <summary>Wrapped around the mesh by its texture coordinates. It should have no overhang.</summary>
     public Picture? Picture { get; set; }
 
     /// <summary>Width of the contour in world units.</summary>
@@ -15,6 +21,9 @@ public sealed class MeshRenderer : Visual
 
     /// <summary>Without light the colour is the same on all sides.</summary>
     public bool IsLit { get; set; } = true;
+
+    /// <summary>Where the light comes from: y for scenes seen from the side, -z or y for scenes seen from above.</summary>
+    public Vector3 LightFrom { get; set; } = Vector3.Normalize(new(0, 1, -.6f));
 
     public override Bounds Bounds
     {
@@ -32,5 +41,97 @@ public sealed class MeshRenderer : Visual
         }
     }
 
-    internal override void Draw(Painter painter) { }
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        art.Release();
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        if (Mesh is not { } mesh) return;
+        PictureImage? image = null;
+        if (Picture is { } picture && (image = Wrapping(painter, mesh, picture)) is null) return;
+        if (places.Length < mesh.Points.Length) places = new Vector3[mesh.Points.Length];
+        if (visible.Length < mesh.Triangles.Length) visible = new ushort[mesh.Triangles.Length];
+        if (Contour > 0) DrawContour(painter, mesh);
+        painter.Use(DepthMode.Solid);
+        DrawSurface(painter, mesh, image);
+        painter.Use(DepthMode.Flat);
+    }
+
+    private void DrawSurface(Painter painter, Mesh mesh, PictureImage? image)
+    {
+        Matrix4x4 m = Transform.Matrix;
+        Quaternion turn = Transform.Rotation;
+        for (int i = 0; i < mesh.Points.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m);
+        ReadOnlySpan<ushort> front = Facing(painter.Sight, mesh, front: true);
+        AtlasPage page = image?.Page ?? painter.Plain;
+        Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, front);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            ref readonly MeshPoint p = ref mesh.Points[i];
+            Color color = IsLit ? Lit(Vector3.Transform(p.Normal, turn), image is null) : Color;
+            Vector2 texture = image is null ? page.White : image.Texture.Min + p.Texture * image.Texture.Size;
+            corners[i] = new(places[i], color.Pack(painter.Alpha), texture);
+        }
+    }
+
+    /// <summary>
+    /// The far side of a slightly larger mesh: what peeps out behind the near side is the contour. Fainter ones around it smooth its edge.
+    /// </summary>
+    private void DrawContour(Painter painter, Mesh mesh)
+    {
+        float pixel = 1 / painter.Sight.ScaleAt(Transform.Position);
+        painter.Use(DepthMode.Shell);
+        DrawHull(painter, mesh, Contour + pixel * .5f, .3f);
+        DrawHull(painter, mesh, Contour + pixel * .2f, .5f);
+        painter.Use(DepthMode.Solid);
+        DrawHull(painter, mesh, Contour - pixel * .2f, 1);
+    }
+
+    private void DrawHull(Painter painter, Mesh mesh, float grown, float strength)
+    {
+        Matrix4x4 m = Transform.Matrix;
+        Quaternion turn = Transform.Rotation;
+        ReadOnlySpan<Vector3> outwards = mesh.Outwards;
+        for (int i = 0; i < outwards.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m) + Vector3.Transform(outwards[i], turn) * grown;
+        ReadOnlySpan<ushort> back = Facing(painter.Sight, mesh, front: false);
+        AtlasPage page = painter.Plain;
+        uint ink = ((Color)Palette.Ink).Pack(painter.Alpha * Color.A * strength);
+        Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, back);
+        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[i], ink, page.White);
+    }
+
+    private ReadOnlySpan<ushort> Facing(in Sight sight, Mesh mesh, bool front)
+    {
+        int count = 0;
+        ReadOnlySpan<ushort> all = mesh.Triangles;
+        for (int i = 0; i < all.Length; i += 3)
+        {
+            Vector3 a = places[all[i]], b = places[all[i + 1]], c = places[all[i + 2]];
+            if (sight.SeesFront(a, Vector3.Cross(b - a, c - a)) != front) continue;
+            all.Slice(i, 3).CopyTo(visible.AsSpan(count));
+            count += 3;
+        }
+        return visible.AsSpan(0, count);
+    }
+
+    private Color Lit(Vector3 normal, bool isPlain)
+    {
+        float towards = Vector3.Dot(normal, LightFrom), shine = isPlain ? MathF.Pow(MathF.Max(towards, 0), 3) * .3f : 0;
+        Vector3 tone = Vector3.Lerp(shadow, Vector3.One, Math.Clamp(.62f + towards * .6f, 0, 1)) * new Vector3(Color.R, Color.G, Color.B);
+        tone += (Vector3.One - tone) * shine;
+        return new(tone.X, tone.Y, tone.Z, Color.A);
+    }
+
+    private PictureImage? Wrapping(Painter painter, Mesh mesh, Picture picture)
+    {
+        // The picture is drawn as large as if the mesh were spread out flat.
+        float reach = 0;
+        foreach (MeshPoint p in mesh.Points) reach = MathF.Max(reach, p.Position.LengthSquared());
+        float unit = MathF.Sqrt(reach) * Transform.WorldScale.X * 4 / picture.Width;
+        var spread = new ArtPlace(Transform.Position, new(unit, 0, 0), new(0, -unit, 0), default, 0);
+        return art.Get(painter, picture, spread, Transform);
+    }
 }

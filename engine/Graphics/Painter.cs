@@ -18,7 +18,8 @@ internal sealed class Painter : IDisposable
     private int vertexCount, indexCount;
     private Texture2D? texture;
     private AtlasPage? page;
-    private bool solid;
+    private DepthMode depth;
+    private bool depthIsFresh;
 
     public Painter(GraphicsDevice device)
     {
@@ -28,6 +29,7 @@ internal sealed class Painter : IDisposable
 
     public Pictures Pictures { get; private set; } = null!;
     public Sight Sight { get; private set; }
+    public Ribbon Ribbon { get; } = new();
 
     /// <summary>What the groups above a visual leave of it, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
@@ -42,7 +44,18 @@ internal sealed class Painter : IDisposable
         device.RasterizerState = clipped;
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.DepthStencilState = DepthStencilState.None;
-        solid = false;
+        (depth, depthIsFresh) = (DepthMode.Flat, false);
+    }
+
+    /// <summary>Paints over all that the camera can see.</summary>
+    public void Cover(Color color)
+    {
+        AtlasPage plain = Plain;
+        Span<Vertex> corners = Quad(plain);
+        corners[0] = new(Sight.At(new(-1, 1)), color.Pack(), plain.White);
+        corners[1] = new(Sight.At(new(1, 1)), color.Pack(), plain.White);
+        corners[2] = new(Sight.At(new(1, -1)), color.Pack(), plain.White);
+        corners[3] = new(Sight.At(new(-1, -1)), color.Pack(), plain.White);
     }
 
     /// <summary>Only this part of the target is drawn on, in pixels from its upper left.</summary>
@@ -53,13 +66,20 @@ internal sealed class Painter : IDisposable
         device.ScissorRectangle = area;
     }
 
-    /// <summary>Solids hide what lies behind them; flat things just cover what was drawn before.</summary>
-    public void Solid(bool on)
+    public void Use(DepthMode mode)
     {
-        if (solid == on) return;
+        if (depth == mode) return;
         Flush();
-        solid = on;
-        device.DepthStencilState = on ? DepthStencilState.Default : DepthStencilState.None;
+        depth = mode;
+        device.DepthStencilState = mode switch
+        {
+            DepthMode.Solid => DepthStencilState.Default,
+            DepthMode.Shell => DepthStencilState.DepthRead,
+            _ => DepthStencilState.None,
+        };
+        if (depthIsFresh) return;
+        device.Clear(ClearOptions.DepthBuffer, default(Microsoft.Xna.Framework.Color), 1, 0);
+        depthIsFresh = true;
     }
 
     /// <summary>Room for the four corners of a quad, in order around it.</summary>
@@ -116,6 +136,8 @@ internal sealed class Painter : IDisposable
         vertexCount += corners;
         return first;
     }
+
+    public Texture2D NewTexture(int width, int height) => new(device, width, height, false, SurfaceFormat.Color);
 
     public void Dispose() => effect.Dispose();
 }

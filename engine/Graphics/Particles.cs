@@ -11,7 +11,7 @@ public sealed record Particles
     /// <summary>One of these for each particle, multiplied by the emitter's <see cref="ParticleEmitter.StartColor"/>.</summary>
     public IReadOnlyList<Color> Colors { get; init; } = [];
 
-    /// <summary>How much of a particle shines through to add its light, from 0 (paint) to 1 (light).</summary>
+    /// <summary>From 0, which covers like paint, to 1, which adds to what lies behind like light.</summary>
     public float Glow { get; init; }
 
     public Range Life { get; init; } = new(.6f, 1);

@@ -49,8 +49,9 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         world.Pictures.IsPatient = true;
         for (int i = 0; i < MostPatience; i++)
         {
+            device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
             Draw(world);
-            if (world.Pictures.IsReady) break;
+            if (world.Pictures.IsReady && i >= PictureUse.Lasting + 1) break;
             Thread.Sleep(2);
         }
         world.Pictures.IsPatient = false;
@@ -64,12 +65,12 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         if (area.Width <= 0 || area.Height <= 0) return;
         device.Viewport = new(area);
         device.ScissorRectangle = area;
-        if (camera.Background is { } ground)
-            device.Clear(ClearOptions.Target | ClearOptions.DepthBuffer, new Microsoft.Xna.Framework.Color { PackedValue = ground.Pack() }, 1, 0);
         var sight = new Sight(camera, area.Width, area.Height);
         sight = sight with { IsStill = camera.LastView == sight.Projection };
         camera.LastView = sight.Projection;
         painter.Begin(world.Pictures, sight);
+        // Clearing would wipe the whole target, whatever part of it the camera has.
+        if (camera.Background is { } ground) painter.Cover(ground);
         DrawList list = world.Visuals.ListOf(camera);
         Prepare(list.Groups, camera, area);
         int current = DrawGroup.None, mask = camera.Mask;

@@ -7,7 +7,7 @@ internal readonly struct Sight
 {
     private readonly Vector3 place, right, up, forward;
     private readonly Vector2 half, pixels;
-    private readonly float pixelsPerUnit;
+    private readonly float pixelsPerUnit, depth;
 
     /// <param name="width">Pixels of the area that the camera draws on.</param>
     public Sight(Camera camera, int width, int height)
@@ -20,6 +20,7 @@ internal readonly struct Sight
         IsFlat = camera.Orthographic;
         Matrix4x4 view = Matrix4x4.CreateTranslation(-place) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
         float near = MathF.Max(camera.Near, camera.Far / 10000);
+        depth = IsFlat ? (camera.Near + camera.Far) / 2 : 2 * near;
         Projection = view * (IsFlat
             ? Matrix4x4.CreateOrthographicLeftHanded(2 * half.X, 2 * half.Y, camera.Near, camera.Far)
             : Matrix4x4.CreatePerspectiveLeftHanded(2 * half.X * near, 2 * half.Y * near, near, camera.Far));
@@ -29,6 +30,13 @@ internal readonly struct Sight
 
     /// <summary>Distance does not make things smaller.</summary>
     public bool IsFlat { get; }
+
+    /// <summary>A place that is seen at this point of the view, from -1,-1 at its lower left to 1,1.</summary>
+    public Vector3 At(Vector2 view)
+    {
+        Vector2 side = view * half * (IsFlat ? 1 : depth);
+        return place + forward * depth + right * side.X + up * side.Y;
+    }
 
     /// <summary>The camera has not moved since the last frame.</summary>
     public bool IsStill { get; init; }
@@ -48,6 +56,9 @@ internal readonly struct Sight
         return MathF.Abs(Vector3.Dot(way, right)) <= half.X * depth + reach && MathF.Abs(Vector3.Dot(way, up)) <= half.Y * depth + reach;
     }
 
+    /// <summary>Whether the side of a plane to which the normal points is turned towards the camera.</summary>
+    public bool SeesFront(Vector3 point, Vector3 normal) => Vector3.Dot(normal, IsFlat ? forward : point - place) < 0;
+
     /// <summary>The smallest step that puts a point of a flat scene between two pixels, where pictures are sharpest.</summary>
     public Vector3 ToPixelEdge(Vector3 at)
     {
@@ -57,9 +68,11 @@ internal readonly struct Sight
     }
 
     /// <summary>Whether things that rest, and whose rows run in this direction, may be moved onto the pixels.</summary>
-    public bool CanAlign(Vector3 direction)
+    public bool CanAlign(Vector3 direction) => IsFlat && IsStill && IsUpright(direction);
+
+    /// <summary>Whether a direction runs along the rows or columns of pixels.</summary>
+    public bool IsUpright(Vector3 direction)
     {
-        if (!IsFlat || !IsStill) return false;
         float x = MathF.Abs(Vector3.Dot(direction, right)), y = MathF.Abs(Vector3.Dot(direction, up));
         return MathF.Min(x, y) < MathF.Max(x, y) * .0005f;
     }

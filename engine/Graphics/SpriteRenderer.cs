@@ -90,7 +90,8 @@ public class SpriteRenderer : Visual
         }
         AtlasPage page = painter.Plain;
         if (Fill < 1) SpriteShapes.Filled(painter, page, place, Fill, FillMode, FillsBackwards, color);
-        else SpriteShapes.Plate(painter.Quad(page), place, color, new(page.White, page.White));
+        else if (painter.Sight.IsUpright(place.Right)) SpriteShapes.Plate(painter.Quad(page), place, color, new(page.White, page.White));
+        else SpriteShapes.SoftPlate(painter, place, color);
     }
 
     private ArtPlace Place()

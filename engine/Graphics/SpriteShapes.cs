@@ -5,6 +5,9 @@ namespace Doravix.Engine;
 /// <summary>The ways to show a picture: as it is, stretched between its borders, or only in part.</summary>
 internal static class SpriteShapes
 {
+    // Four inner corners and four outer ones.
+    private static readonly ushort[] frame = [0, 1, 2, 0, 2, 3, 4, 5, 1, 4, 1, 0, 5, 6, 2, 5, 2, 1, 6, 7, 3, 6, 3, 2, 7, 4, 0, 7, 0, 3];
+
     // Up to seven corners around a middle: a full turn passes all four corners of the box.
     private static readonly ushort[] fan = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
 
@@ -36,6 +39,21 @@ internal static class SpriteShapes
         corners[1] = new(place.At(new(half.X, -half.Y)), color, new(texture.Max.X, texture.Min.Y));
         corners[2] = new(place.At(half), color, texture.Max);
         corners[3] = new(place.At(new(-half.X, half.Y)), color, new(texture.Min.X, texture.Max.Y));
+    }
+
+    /// <summary>A plain box whose edges fade over one pixel, which is what smooths them when it is turned.</summary>
+    public static void SoftPlate(Painter painter, in ArtPlace place, uint color)
+    {
+        float pixel = 1 / painter.Sight.ScaleAt(place.Middle);
+        Vector2 soft = new Vector2(pixel / place.Right.Length(), pixel / place.Down.Length()) / 2;
+        AtlasPage page = painter.Plain;
+        Span<Vertex> corners = painter.Triangles(page, 8, frame);
+        for (int i = 0; i < 4; i++)
+        {
+            Vector2 way = new(i is 1 or 2 ? 1 : -1, i >= 2 ? 1 : -1);
+            corners[i] = new(place.At((place.Half - soft) * way), color, page.White);
+            corners[i + 4] = new(place.At((place.Half + soft) * way), 0, page.White);
+        }
     }
 
     /// <summary>Keeps the borders' width and stretches what lies between them.</summary>

@@ -10,6 +10,10 @@ internal sealed class VisualOrder(World world)
     private readonly DrawList main = new();
     private readonly SectionPool sections = new();
     private bool stale = true;
+    private int seeds;
+
+    /// <summary>A source of chance for effects of its own, so that a match's chance does not depend on what is shown.</summary>
+    public int NextSeed() => seeds++;
 
     public void Rearrange() => stale = true;
 
