@@ -5,6 +5,9 @@ public sealed class Image : SpriteRenderer
 {
     private UiBox? box;
 
+    /// <summary>One art unit is one unit of the canvas.</summary>
+    public Image() => Size = 100;
+
     protected internal override void Created()
     {
         box = GameObject.Need<UiBox>();

@@ -24,8 +24,8 @@ internal sealed class WidgetsPage : IGalleryPage
         Slider slider = Widgets.Slider(panel, At(60, 50, 600, 60), Palette.Orange, .4f, mood: Mood.Cheeky);
         slider.Changed += now => value.Text = FormattableString.Invariant($"{now * 100:0} %");
         Widgets.Slider(panel, At(60, 160, 600, 60), Palette.Grape, 3, 4, steps: 5, mood: Mood.Angry);
-        Widgets.Toggle(panel, At(700, 160, 120, 60), on: true);
-        Widgets.Toggle(panel, At(840, 160, 120, 60));
+        Widgets.Toggle(panel, At(700, 160, 110, 60), on: true);
+        Widgets.Toggle(panel, At(845, 160, 110, 60));
         Widgets.Field(panel, At(60, 260, 880, 90), "Your name", 20);
         Write(panel, At(60, 370, 880, 110), "Text <b>wraps</b> at the edge of its box, may be <color=#d0302f>coloured</color> or <size=150%>larger</size>, and holds <color=#2369d0><link=terms>links</link></color>.", 32)
             .Wraps = true;
