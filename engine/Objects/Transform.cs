@@ -92,7 +92,7 @@ public class Transform
             LocalScale = new(Part(size.X, above.X), Part(size.Y, above.Y), Part(size.Z, above.Z));
         }
         Touch();
-        foreach (Component part in GameObject.Components) part.ParentChanged(keepWorldPose);
+        for (int i = 0; i < GameObject.Components.Count; i++) GameObject.Components[i].ParentChanged(keepWorldPose);
         GameObject.Propagate();
 
         static float Part(float whole, float above) => above == 0 ? 0 : whole / above;

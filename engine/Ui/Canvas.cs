@@ -39,7 +39,12 @@ public sealed class Canvas : UiBox
         _ = View;
     }
 
-    protected internal override void OnEnabled() => World.Ui.Add(this);
+    protected internal override void OnEnabled()
+    {
+        FitScreen();
+        World.Ui.Add(this);
+    }
+
     protected internal override void OnDisabled() => World.Ui.Remove(this);
 
     internal void FitScreen()

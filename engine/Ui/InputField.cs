@@ -22,7 +22,7 @@ public sealed class InputField : Component, IPointerTarget
     /// <summary>Decides which characters are taken.</summary>
     public Func<char, bool> Accepts { get; init; } = static _ => true;
 
-    public bool IsActive { get; private set; }
+    public bool IsActive => World.Ui.Typing == this;
 
     public string Text
     {
@@ -45,13 +45,13 @@ public sealed class InputField : Component, IPointerTarget
 
     public void Activate()
     {
-        (IsActive, caret, activeSince) = (true, Text.Length, World.Clock.UnscaledTime);
+        (World.Ui.Typing, caret, activeSince) = (this, Text.Length, World.Clock.UnscaledTime);
         Show();
     }
 
     public void Deactivate()
     {
-        IsActive = false;
+        if (IsActive) World.Ui.Typing = null;
         Show();
     }
 
@@ -62,11 +62,16 @@ public sealed class InputField : Component, IPointerTarget
     }
 
     protected internal override void Created() => Show();
-    protected internal override void OnDisabled() => IsActive = false;
+    protected internal override void OnDisabled() => Deactivate();
 
     protected internal override void Frame()
     {
-        if (!IsActive) return;
+        if (!IsActive)
+        {
+            // Another field may have taken over.
+            Show();
+            return;
+        }
         foreach (Finger finger in World.Input.Fingers)
             if (finger != opener && finger.Phase == FingerPhase.Began && !GameObject.Need<UiBox>().Contains(finger.Position)) Deactivate();
         MoveCaret();
@@ -110,9 +115,12 @@ public sealed class InputField : Component, IPointerTarget
         Hint?.SetActive(Text == "" && !IsActive);
         Label.Text = Text;
         if (Caret is null) return;
+        bool moved = caret != shownCaret.Place || !ReferenceEquals(Text, shownCaret.Text);
+        // Whoever types sees where.
+        if (moved) activeSince = World.Clock.UnscaledTime;
         double phase = (World.Clock.UnscaledTime - activeSince) % (BlinkSeconds * 2);
         Caret.GameObject.SetActive(IsActive && phase < BlinkSeconds);
-        if (!IsActive || caret == shownCaret.Place && ReferenceEquals(Text, shownCaret.Text)) return;
+        if (!moved) return;
         shownCaret = (caret, Text);
         float whole = Lettering.Width(Text, Label.Style, Label.Size), shrunk = whole > 0 ? Label.TextSize.X / whole : 1;
         Caret.Anchor = new(0, .5f);

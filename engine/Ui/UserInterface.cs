@@ -15,6 +15,9 @@ public sealed class UserInterface
 
     internal UserInterface(World world) => this.world = world;
 
+    /// <summary>The field that listens to the keyboard, so that its keys move nothing else.</summary>
+    internal InputField? Typing { get; set; }
+
     /// <summary>The topmost element that takes a press at this point of the screen.</summary>
     public UiBox? Hit(Vector2 screen)
     {
@@ -69,7 +72,7 @@ public sealed class UserInterface
     {
         InputStream input = world.Input;
         if (input.Wheel != Vector2.Zero) ScrollView.At(Hit(input.MousePosition))?.TurnWheel(input.Wheel);
-        if (input.Seats.IsEmpty && input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input);
+        if (Typing is null && input.Seats.IsEmpty && input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input);
     }
 
     internal static bool Reacts(UiBox box)
@@ -87,6 +90,13 @@ public sealed class UserInterface
         if (at.Get<Mask>() is { IsRunning: true } && box?.Contains(screen) == false) return null;
         for (int i = at.Transform.ChildCount - 1; i >= 0; i--)
             if (Hit(at.Transform.Child(i).GameObject, screen) is { } found) return found;
-        return box is { IsRunning: true } && (box.Blocks || at.Get<IPointerTarget>() is Component { IsRunning: true }) && box.Contains(screen) ? box : null;
+        return box is { IsRunning: true } && (box.Blocks || HasTarget(at)) && box.Contains(screen) ? box : null;
+    }
+
+    private static bool HasTarget(GameObject thing)
+    {
+        for (int i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is { IsRunning: true } and IPointerTarget) return true;
+        return false;
     }
 }
