@@ -81,6 +81,7 @@ public sealed class World
         Loop.StartNew();
         Ui.BeginFrame();
         Physics2D.BeginFrame();
+        Physics3D.BeginFrame();
         while (Clock.TakePhysicsStep())
         {
             Clock.InPhysicsStep = true;
@@ -91,6 +92,7 @@ public sealed class World
             Clock.InPhysicsStep = false;
         }
         Physics2D.EndFrame(Clock.PhysicsFraction);
+        Physics3D.EndFrame(Clock.PhysicsFraction);
         Loop.Frame();
         Routines.Resume();
         Loop.LateFrame();

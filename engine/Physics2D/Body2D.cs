@@ -22,7 +22,7 @@ public sealed class Body2D : Component
             kind = value;
             // The library can only fix a body in place that is in its world.
             if (value != BodyKind.Static || Solid is not null) raw.BodyType = (RawBodyType)value;
-            Solid?.Weigh();
+            Solid?.ChangeKind();
         }
     }
 

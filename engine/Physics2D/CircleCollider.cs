@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Doravix.Engine;
 
 public sealed class CircleCollider : Collider2D

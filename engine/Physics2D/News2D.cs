@@ -17,13 +17,15 @@ internal sealed class News2D
         {
             (Stage stage, Pair2D pair) = items[i];
             // Whoever heard of an earlier item may have removed one of the two.
-            if (stage == Stage.Exit ? !pair.IsTold : !pair.A.IsRunning || !pair.B.IsRunning || stage == Stage.Stay && !pair.IsTold) continue;
+            if (stage == Stage.Exit ? !pair.IsTold : !IsThere(pair.A) || !IsThere(pair.B) || stage == Stage.Stay && !pair.IsTold) continue;
             pair.IsTold = stage != Stage.Exit;
             Tell(stage, pair, pair.A, pair.B, pair.SolidA, 1);
             Tell(stage, pair, pair.B, pair.A, pair.SolidB, -1);
         }
         items.Clear();
     }
+
+    private static bool IsThere(Collider2D collider) => collider is { IsRunning: true, Solid: not null };
 
     private static void Tell(Stage stage, Pair2D pair, Collider2D own, Collider2D other, Solid solid, int side)
     {

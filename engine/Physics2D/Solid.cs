@@ -1,8 +1,6 @@
 using System.Numerics;
-using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics.Contacts;
 using Complex = nkast.Aether.Physics2D.Common.Complex;
-using Transform = Doravix.Engine.Transform;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Doravix.Engine;
@@ -15,6 +13,7 @@ internal sealed class Solid
 {
     /// <summary>Poses pass through the matrices of parents, which costs the last digits.</summary>
     private const float Rounding = 1e-4f;
+
     /// <summary>Bodies that move less than this part of their own thickness in a step need no care for what they might pass through.</summary>
     private const float Careless = .2f;
     private readonly Transform transform;
@@ -46,6 +45,7 @@ internal sealed class Solid
     /// <summary>The true pose; the angle in radians, counted on over full turns.</summary>
     public Vector2 Position { get; private set; }
     public float Angle { get; private set; }
+
     public Matrix3x2 Place
     {
         get
@@ -136,6 +136,14 @@ internal sealed class Solid
         (thickness, reach) = (float.PositiveInfinity, 0);
         foreach (Collider2D c in Colliders)
             if (!c.IsTrigger) (thickness, reach) = (MathF.Min(thickness, c.Thickness), MathF.Max(reach, c.Reach));
+    }
+
+    /// <summary>To be called when the body is moved by something else from now on.</summary>
+    public void ChangeKind()
+    {
+        if (course.IsOpen) Jump(course.Target, course.TargetAngle);
+        placedByGame = false;
+        Weigh();
     }
 
     /// <summary>Whoever leaned on this may fall now.</summary>

@@ -195,6 +195,29 @@ public class Physics2DTests
     }
 
     [Fact]
+    public void BodiesBelowABodyAreCarriedUnlessForcesMoveThem()
+    {
+        world.Physics2D.Gravity = Vector2.Zero;
+        Body2D runner = Ball(Vector2.Zero);
+        (GameObject sword, _) = Thing("sword", BodyKind.Kinematic, trigger: true);
+        sword.Transform.Position2 = new(2, 0);
+        sword.Transform.SetParent(runner.Transform);
+        Body2D pet = Ball(new(0, 3));
+        pet.Transform.SetParent(runner.Transform);
+        Run(.1f);
+        runner.Velocity = new(5, 0);
+        pet.Velocity = new(0, 1);
+        for (int i = 0; i < 60; i++)
+        {
+            world.Step();
+            Assert.Equal(2, sword.Transform.Position.X - runner.Transform.Position.X, .001f);
+            Assert.Equal(0, pet.Transform.Position.X, .001f);
+        }
+        Assert.Equal(5, sword.Get<Body2D>()!.Velocity.X, .1f);
+        Assert.Equal(4, pet.Position.Y, .05f);
+    }
+
+    [Fact]
     public void AThinGoalLineNoticesTheFastestShot()
     {
         world.Physics2D.Gravity = Vector2.Zero;
