@@ -4,6 +4,6 @@ public sealed record HostOptions
 {
     public string Title { get; init; } = "Doravix";
 
-    /// <summary>Ends the program after so many seconds; for trials.</summary>
-    public double? CloseAfter { get; init; }
+    /// <summary>Name of the folder for the user's data, or null to keep nothing.</summary>
+    public string? Keeps { get; init; }
 }

@@ -5,30 +5,50 @@ using Microsoft.Xna.Framework;
 namespace Doravix.Engine;
 
 /// <summary>The few calls of the window library that MonoGame keeps to itself.</summary>
-internal sealed unsafe class SdlLibrary
+internal static unsafe class SdlLibrary
 {
+    private const uint MinimizedWindow = 0x40;
     private static readonly nint library = Find();
 
-    /// <summary>Name of the video driver in use. "offscreen" and "dummy" show nothing to anybody.</summary>
-    public static string? VideoDriver =>
-        library == 0 ? null : Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)NativeLibrary.GetExport(library, "SDL_GetCurrentVideoDriver"))());
+    public static bool IsKnown => library != 0;
+
+    /// <summary>False on machines without a display: the library then draws into memory that nobody sees.</summary>
+    public static bool HasDisplay => !IsKnown || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)Get("SDL_GetCurrentVideoDriver"))()) is not (null or "offscreen" or "dummy");
+
+    public static bool IsMinimized(nint window) => IsKnown && (((delegate* unmanaged[Cdecl]<nint, uint>)Get("SDL_GetWindowFlags"))(window) & MinimizedWindow) != 0;
+
+    public static void SetLeastSize(nint window, int width, int height)
+    {
+        if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, int, int, void>)Get("SDL_SetWindowMinimumSize"))(window, width, height);
+    }
+
+    /// <summary>The parts of all displays that windows may use, free of task bars.</summary>
+    public static Rectangle[] Displays()
+    {
+        if (!IsKnown) return [];
+        int count = ((delegate* unmanaged[Cdecl]<int>)Get("SDL_GetNumVideoDisplays"))();
+        var found = new Rectangle[Math.Max(count, 0)];
+        for (int i = 0; i < found.Length; i++)
+            fixed (Rectangle* area = &found[i]) ((delegate* unmanaged[Cdecl]<int, Rectangle*, int>)Get("SDL_GetDisplayUsableBounds"))(i, area);
+        return found;
+    }
 
     /// <summary>True for a screen that is touched; a touch pad is none.</summary>
-    public static bool IsTouchScreen(long device) => ((delegate* unmanaged[Cdecl]<long, int>)NativeLibrary.GetExport(library, "SDL_GetTouchDeviceType"))(device) == 0;
+    public static bool IsTouchScreen(long device) => ((delegate* unmanaged[Cdecl]<long, int>)Get("SDL_GetTouchDeviceType"))(device) == 0;
 
     /// <summary>Shows every event as it arrives, on the thread of the window. Keep the watcher until it is removed.</summary>
-    public static bool Watch(EventWatch watcher) => Call("SDL_AddEventWatch", watcher);
+    public static void Watch(EventWatch watcher) => Call("SDL_AddEventWatch", watcher);
     public static void Unwatch(EventWatch watcher) => Call("SDL_DelEventWatch", watcher);
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     public delegate int EventWatch(nint data, SdlEvent* happened);
 
-    private static bool Call(string name, EventWatch watcher)
+    private static void Call(string name, EventWatch watcher)
     {
-        if (library == 0) return false;
-        ((delegate* unmanaged[Cdecl]<nint, nint, void>)NativeLibrary.GetExport(library, name))(Marshal.GetFunctionPointerForDelegate(watcher), 0);
-        return true;
+        if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, nint, void>)Get(name))(Marshal.GetFunctionPointerForDelegate(watcher), 0);
     }
+
+    private static nint Get(string name) => NativeLibrary.GetExport(library, name);
 
     /// <summary>Loading it a second time could give a second copy without the window, so MonoGame's own handle serves.</summary>
     private static nint Find() =>

@@ -1,78 +1,125 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
 
 namespace Doravix.Engine;
 
 /// <summary>A window with the upright screen in its middle, and the loop that keeps a world running in it.</summary>
 internal sealed class WindowHost : Game
 {
+    // By then the desktop has put its frame around the window.
+    private const int FramesUntilPlaced = 30;
+    private static readonly TimeSpan nap = TimeSpan.FromMilliseconds(50);
     private readonly Action<World> start;
-    private readonly HostOptions options;
+    private readonly AppFolder folder;
+    private readonly Preferences preferences;
+    private readonly WindowPlace place;
+    private readonly GraphicsDeviceManager graphics;
+    private readonly Rectangle first;
+    private Point? shift;
     private readonly FramePacer pacer = new();
     private World world = null!;
-    private Renderer painter = null!;
+    private Renderer renderer = null!;
+    private Backdrop backdrop = null!;
     private WindowInput input = null!;
     private ScreenArea area;
     private long lastLook;
-    private bool hasDrawn;
+    private bool hasBegun, hasDrawn, isPaused;
 
-    public WindowHost(Action<World> start, HostOptions options)
+    public WindowHost(Action<World> start, HostOptions options, AppFolder folder, Preferences preferences)
     {
-        this.start = start;
-        this.options = options;
-        _ = new GraphicsDeviceManager(this)
+        (this.start, this.folder, this.preferences, place) = (start, folder, preferences, new(preferences));
+        first = place.Find();
+        graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = 540,
-            PreferredBackBufferHeight = 960,
+            PreferredBackBufferWidth = first.Width,
+            PreferredBackBufferHeight = first.Height,
             SynchronizeWithVerticalRetrace = true,
+            // Full screen is a window without a frame: switching is instant and other windows stay within reach.
+            HardwareModeSwitch = false,
+            IsFullScreen = place.IsFull,
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
         Window.Title = options.Title;
+        Window.KeyDown += SwitchFullScreen;
+    }
+
+    /// <summary>Sets the window and its graphics up. Faults in here mean that the machine cannot show the program.</summary>
+    public void Prepare() => RunOneFrame();
+
+    /// <summary>Builds the scene, shows the window and returns when it is closed.</summary>
+    public void Live()
+    {
+        // Only now: setting up the graphics moves the window to the middle.
+        if (!place.IsFull) Window.Position = first.Location;
+        start(world);
+        hasBegun = true;
+        lastLook = Stopwatch.GetTimestamp();
+        Run();
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        painter = new(GraphicsDevice);
+        WindowPlace.Limit(Window.Handle);
+        (renderer, backdrop) = (new(GraphicsDevice), new(GraphicsDevice));
         world = new(Environment.TickCount);
+        world.Provide(folder);
+        world.Provide(preferences);
         FitScreen();
-        painter.Adopt(world);
+        renderer.Adopt(world);
         input = new(Window, world.Input, () => area);
         Deactivated += (_, _) => input.LetGo();
         world.Audio.Card = SoundCard.Open();
-        start(world);
-        lastLook = Stopwatch.GetTimestamp();
     }
 
     protected override void Update(GameTime time)
     {
+        if (!hasBegun)
+        {
+            SuppressDraw();
+            return;
+        }
+        if (world.IsQuitting) Exit();
+        SetPaused(SdlLibrary.IsMinimized(Window.Handle));
         long now = Stopwatch.GetTimestamp();
-        int due = pacer.Advance(Stopwatch.GetElapsedTime(lastLook, now).TotalSeconds);
+        int due = isPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastLook, now).TotalSeconds);
         lastLook = now;
         if (due == 0)
         {
             SuppressDraw();
-            Thread.Sleep(TimeSpan.FromSeconds(pacer.Remaining));
+            Thread.Sleep(isPaused ? nap : TimeSpan.FromSeconds(pacer.Remaining));
             return;
         }
         FitScreen();
         for (; due > 0; due--) world.Step();
-        if (options.CloseAfter < world.Clock.UnscaledTime) Exit();
+        // Some desktops take the frame's corner for a window's place but tell the corner inside it.
+        if (world.Clock.FrameCount >= FramesUntilPlaced) shift ??= place.IsFull ? Point.Zero : Window.Position - first.Location;
     }
 
     protected override void Draw(GameTime time)
     {
-        GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(27, 20, 51));
+        PresentationParameters size = GraphicsDevice.PresentationParameters;
         GraphicsDevice.Viewport = new(area.X, area.Y, area.Width, area.Height);
-        painter.Draw(world);
+        renderer.Draw(world);
+        backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
         if (hasDrawn) return;
         hasDrawn = true;
         world.Audio.Card?.Bank.WarmUp();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        RememberPlace();
+        // Whoever saves when the program goes to the background saves now.
+        SetPaused(true);
+        world.Close();
+        base.OnExiting(sender, args);
     }
 
     protected override void Dispose(bool disposing)
@@ -81,9 +128,23 @@ internal sealed class WindowHost : Game
         {
             input?.Dispose();
             world?.Audio.Card?.Dispose();
-            painter?.Dispose();
+            renderer?.Dispose();
+            backdrop?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    private void RememberPlace()
+    {
+        if (!graphics.IsFullScreen && !isPaused && shift is { } known) place.Remember(new(Window.Position - known, Window.ClientBounds.Size));
+    }
+
+    private void SetPaused(bool pause)
+    {
+        if (isPaused == pause) return;
+        isPaused = pause;
+        world.Audio.Card?.Suspend(pause);
+        world.Pause(pause);
     }
 
     private void FitScreen()
@@ -91,5 +152,13 @@ internal sealed class WindowHost : Game
         PresentationParameters size = GraphicsDevice.PresentationParameters;
         area = ScreenArea.Fit(size.BackBufferWidth, size.BackBufferHeight);
         area.ApplyTo(world.Screen);
+    }
+
+    private void SwitchFullScreen(object? sender, InputKeyEventArgs e)
+    {
+        if (e.Key != Keys.F11) return;
+        RememberPlace();
+        graphics.ToggleFullScreen();
+        place.IsFull = graphics.IsFullScreen;
     }
 }

@@ -22,7 +22,8 @@ internal sealed unsafe class WindowInput : IDisposable
     public WindowInput(GameWindow window, InputStream input, Func<ScreenArea> area)
     {
         (this.window, this.input, this.area, watch) = (window, input, area, Watch);
-        if (!SdlLibrary.Watch(watch)) EngineLog.Error("Mouse and touch screen cannot be heard; only keys work.");
+        SdlLibrary.Watch(watch);
+        if (!SdlLibrary.IsKnown) EngineLog.Error("Mouse and touch screen cannot be heard; only keys work.");
         window.KeyDown += KeyDown;
         window.KeyUp += KeyUp;
         window.TextInput += Typed;

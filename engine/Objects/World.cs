@@ -58,6 +58,10 @@ public sealed class World
     /// <summary>The scene that new root objects join; empty for objects that stay.</summary>
     public string Scene { get; set; } = "";
 
+    /// <summary>Somebody wants the program to end; its host will see to that between two frames.</summary>
+    public bool IsQuitting { get; private set; }
+    public void Quit() => IsQuitting = true;
+
     public void Seed(int seed) => Random = new(seed);
 
     /// <summary>A service of this world, made at first use. Upper layers keep here what would otherwise be static.</summary>

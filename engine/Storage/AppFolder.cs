@@ -30,7 +30,7 @@ public sealed class AppFolder
         string path = Path.Combine(home, program);
         try
         {
-            if (home.Length == 0) throw new IOException("the system names no folder for user data");
+            if (home.Length == 0) throw new IOException("the system names no folder for user data.");
             Directory.CreateDirectory(path);
             string trial = Path.Combine(path, $"trial-{Environment.ProcessId}");
             File.WriteAllBytes(trial, []);
@@ -39,7 +39,7 @@ public sealed class AppFolder
         }
         catch (Exception fault) when (DiskFault.Is(fault))
         {
-            EngineLog.Warning($"Nothing can be kept in '{path}': {fault.Message}. Changes last until the program ends.");
+            EngineLog.Warning($"Nothing can be kept in '{path}': {fault.Message} Changes last until the program ends.");
             return new();
         }
     }

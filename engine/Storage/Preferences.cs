@@ -155,7 +155,7 @@ public sealed class Preferences : IDisposable
         }
         catch (Exception fault) when (DiskFault.Is(fault))
         {
-            EngineLog.Warning($"{file} cannot be read: {fault.Message}. Changes last until the program ends.");
+            EngineLog.Warning($"{file} cannot be read: {fault.Message} Changes last until the program ends.");
             isBarred = true;
         }
         return null;
