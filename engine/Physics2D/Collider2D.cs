@@ -49,6 +49,15 @@ public abstract class Collider2D : Component
     {
         get
         {
+            CatchUp();
+            return Extent;
+        }
+    }
+
+    internal Bounds Extent
+    {
+        get
+        {
             Bounds all = Bounds.Empty;
             foreach (Piece piece in Placed())
             {
@@ -86,14 +95,24 @@ public abstract class Collider2D : Component
     public bool Contains(Vector2 point) => Distance(point) <= 0;
 
     /// <summary>From the collider's edge to a point; negative inside.</summary>
-    public float Distance(Vector2 point) => To([point], 0).Distance;
+    public float Distance(Vector2 point)
+    {
+        CatchUp();
+        return To([point], 0).Distance;
+    }
 
     /// <summary>The place of the collider's edge that is nearest to a point, or the point itself when it lies inside.</summary>
-    public Vector2 ClosestPoint(Vector2 point) => To([point], 0) is { Distance: > 0 } gap ? gap.Point : point;
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        CatchUp();
+        return To([point], 0) is { Distance: > 0 } gap ? gap.Point : point;
+    }
 
     /// <summary>Between the edges of both; negative where they overlap.</summary>
     public float Distance(Collider2D other)
     {
+        CatchUp();
+        other.CatchUp();
         float best = float.PositiveInfinity;
         foreach (Piece piece in other.Placed()) best = MathF.Min(best, To(piece.Corners, piece.Radius).Distance);
         return best;
@@ -172,6 +191,14 @@ public abstract class Collider2D : Component
     protected internal override void OnDisabled() => World.Physics2D.Remove(this);
 
     internal static Matrix3x2 Flat(Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
+
+    /// <summary>Takes over what the game moved since the last look, so that an answer fits what it just did.</summary>
+    private void CatchUp()
+    {
+        if (Solid is null) return;
+        Solid.Observe(World.Clock);
+        if (SeenVersion != Transform.Version) Fit();
+    }
 
     private Piece[] PiecesIn(Matrix3x2 space)
     {

@@ -15,7 +15,7 @@ internal sealed class Overlaps2D(PhysicsWorld2D physics, Pairs2D pairs)
         foreach (Collider2D own in colliders)
         {
             if (own.Solid is null || !own.IsTrigger && !(own.ReportsKinematic && !own.Solid.IsDynamic)) continue;
-            physics.Search(own.Bounds.Grow(own.Solid.LastMove.Length()), near);
+            physics.Search(own.Extent.Grow(own.Solid.LastMove.Length()), near);
             foreach (Collider2D other in near) Compare(own, other);
         }
     }
@@ -30,7 +30,7 @@ internal sealed class Overlaps2D(PhysicsWorld2D physics, Pairs2D pairs)
         if (pairs.Find(own, other, isTrigger) is { IsAnnounced: true } old)
         {
             // Most of what was inside still is, with its first corner or centre: a short test will do.
-            if (own.Contains(other.Placed()[0].Corners[0]) || Gap(own, other).Distance <= 0) old.Touching = 1;
+            if (own.To([other.Placed()[0].Corners[0]], 0, 0).Distance <= 0 || Gap(own, other).Distance <= 0) old.Touching = 1;
             return;
         }
         if (Gap(own, other) is not { Distance: <= 0 } gap && !Crossed(own, other, out gap)) return;
@@ -47,7 +47,7 @@ internal sealed class Overlaps2D(PhysicsWorld2D physics, Pairs2D pairs)
         Vector2 way = other.Solid!.LastMove - own.Solid!.LastMove;
         float thickness = own.Thickness + other.Thickness;
         if (way.LengthSquared() <= thickness * thickness) return false;
-        Vector2 middle = other.Bounds.Center;
+        Vector2 middle = other.Extent.Center;
         gap = own.To([middle - way, middle], other.Thickness, 0);
         return gap.Distance <= 0;
     }

@@ -297,6 +297,10 @@ public class Physics2DTests
         Assert.Equal(3, physics.RaycastAll(Vector2.Zero, new(1, 0), 20, all));
         Assert.Equal([0, 4, 9.5f], all.Select(h => MathF.Round(h.Distance, 3)));
 
+        // What was just moved is found where it is now.
+        ball.Transform.Position2 = new(10, 1);
+        Assert.True(ball.Get<Collider2D>()!.Contains(new(10, 1.4f)));
+        ball.Transform.Position2 = new(10, 0);
         List<Collider2D> found = [];
         Assert.Equal(1, physics.OverlapBox(new(7.2f, 0), new(2, 2), 45, found));
         Assert.Equal(0, physics.OverlapBox(new(7.2f, 0), new(2, 2), 0, found));
