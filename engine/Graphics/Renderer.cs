@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
@@ -7,8 +8,6 @@ namespace Doravix.Engine;
 /// <summary>Draws what the cameras of a world see. The device's viewport is the logical screen.</summary>
 internal sealed class Renderer(GraphicsDevice device) : IDisposable
 {
-    // Art that takes longer than this when pictures are taken is missing for good.
-    private const int MostPatience = 2000;
     private readonly Painter painter = new(device);
     private GroupState[] groups = [];
 
@@ -43,11 +42,12 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         device.Viewport = screen;
     }
 
-    /// <summary>Draws again and again until all art is there: for pictures taken of a scene.</summary>
-    public void DrawComplete(World world)
+    /// <summary>Draws again and again until all art is there, or patience ends: for pictures taken of a scene, and before a window shows.</summary>
+    public void DrawComplete(World world, TimeSpan patience)
     {
+        long begin = Stopwatch.GetTimestamp();
         world.Pictures.IsPatient = true;
-        for (int i = 0; i < MostPatience; i++)
+        for (int i = 0; Stopwatch.GetElapsedTime(begin) < patience; i++)
         {
             device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
             Draw(world);

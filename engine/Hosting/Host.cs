@@ -9,6 +9,8 @@ public static class Host
     public static int Run(Action<World> start, HostOptions? options = null)
     {
         options ??= new();
+        // The system takes its time to open a window; the first drawing costs as much again, on another processor.
+        _ = Task.Run(DrawSomething);
         AppFolder folder = options.Keeps is { } name ? AppFolder.ForUser(name) : new();
         using var preferences = new Preferences(folder);
         // A request to end from outside leaves no time for anything else.
@@ -28,6 +30,15 @@ public static class Host
         }
         finally { AppDomain.CurrentDomain.ProcessExit -= Save; }
     }
+
+    private static void DrawSomething() => Rasterizer.Draw(
+        Picture.Figure("first", k =>
+        {
+            k.Penguin(Palette.Red);
+            k.Title("A", 0, 0, 50, arch: 5);
+            k.Ground(new(-50, -50, 50, 50), Palette.Sand, Pattern.Shapes);
+        }),
+        scale: .3f, pixelScale: 1);
 
     private static WindowHost? Open(Action<World> start, HostOptions options, AppFolder folder, Preferences preferences)
     {

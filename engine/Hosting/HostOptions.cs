@@ -6,4 +6,7 @@ public sealed record HostOptions
 
     /// <summary>Name of the folder for the user's data, or null to keep nothing.</summary>
     public string? Keeps { get; init; }
+
+    /// <summary>Called once, after the first frame in which no art was missing any more.</summary>
+    public Action<World>? WhenComplete { get; init; }
 }

@@ -6,6 +6,8 @@ namespace Doravix.Engine;
 /// <summary>Takes pictures of worlds without a visible window; works on machines without a display as well.</summary>
 public sealed class Studio : IDisposable
 {
+    // Art that takes longer than this is missing for good.
+    private static readonly TimeSpan mostPatience = TimeSpan.FromSeconds(10);
     private readonly HiddenGame game = new();
     private readonly Renderer painter;
     private RenderTarget2D? target;
@@ -42,7 +44,7 @@ public sealed class Studio : IDisposable
         }
         ScreenArea.Fit(width, height).ApplyTo(world.Screen);
         device.SetRenderTarget(target);
-        painter.DrawComplete(world);
+        painter.DrawComplete(world, mostPatience);
         device.SetRenderTarget(null);
         target.GetData(pixels);
         return pixels;

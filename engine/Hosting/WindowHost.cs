@@ -10,8 +10,10 @@ internal sealed class WindowHost : Game
 {
     // By then the desktop has put its frame around the window.
     private const int FramesUntilPlaced = 30;
+    private static readonly TimeSpan mostPatience = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan nap = TimeSpan.FromMilliseconds(50);
     private readonly Action<World> start;
+    private readonly HostOptions options;
     private readonly AppFolder folder;
     private readonly Preferences preferences;
     private readonly WindowPlace place;
@@ -23,13 +25,14 @@ internal sealed class WindowHost : Game
     private Renderer renderer = null!;
     private Backdrop backdrop = null!;
     private WindowInput input = null!;
+    private readonly Task<SoundCard?> sound = Task.Run(SoundCard.Open);
     private ScreenArea area;
     private long lastLook;
-    private bool hasBegun, hasDrawn, isPaused;
+    private bool hasBegun, isComplete, isPaused;
 
     public WindowHost(Action<World> start, HostOptions options, AppFolder folder, Preferences preferences)
     {
-        (this.start, this.folder, this.preferences, place) = (start, folder, preferences, new(preferences));
+        (this.start, this.options, this.folder, this.preferences, place) = (start, options, folder, preferences, new(preferences));
         first = place.Find();
         graphics = new(this)
         {
@@ -59,6 +62,8 @@ internal sealed class WindowHost : Game
         if (!place.IsFull) Window.Position = first.Location;
         start(world);
         hasBegun = true;
+        world.Step();
+        renderer.DrawComplete(world, mostPatience);
         lastLook = Stopwatch.GetTimestamp();
         Run();
     }
@@ -75,7 +80,6 @@ internal sealed class WindowHost : Game
         renderer.Adopt(world);
         input = new(Window, world.Input, () => area);
         Deactivated += (_, _) => input.LetGo();
-        world.Audio.Card = SoundCard.Open();
     }
 
     protected override void Update(GameTime time)
@@ -86,6 +90,12 @@ internal sealed class WindowHost : Game
             return;
         }
         if (world.IsQuitting) Exit();
+        if (isComplete && sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
+        {
+            // What sounds already joins in from here on: pictures come first.
+            world.Audio.Card = card;
+            card.Bank.WarmUp();
+        }
         SetPaused(SdlLibrary.IsMinimized(Window.Handle));
         long now = Stopwatch.GetTimestamp();
         int due = isPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastLook, now).TotalSeconds);
@@ -108,9 +118,9 @@ internal sealed class WindowHost : Game
         GraphicsDevice.Viewport = new(area.X, area.Y, area.Width, area.Height);
         renderer.Draw(world);
         backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
-        if (hasDrawn) return;
-        hasDrawn = true;
-        world.Audio.Card?.Bank.WarmUp();
+        if (isComplete || !world.Pictures.IsReady) return;
+        isComplete = true;
+        options.WhenComplete?.Invoke(world);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
@@ -127,7 +137,7 @@ internal sealed class WindowHost : Game
         if (disposing)
         {
             input?.Dispose();
-            world?.Audio.Card?.Dispose();
+            if (sound.IsCompletedSuccessfully) sound.Result?.Dispose();
             renderer?.Dispose();
             backdrop?.Dispose();
         }

@@ -9,6 +9,9 @@ internal interface IBench
     double Limit { get; }
     bool MoreIsBetter => false;
 
+    /// <summary>What else is worth knowing after a measurement.</summary>
+    string Remark => "";
+
     /// <summary>Measures once. The bench command repeats this and keeps the best value, since other programs run beside it.</summary>
     double Measure();
 }

@@ -1,0 +1,105 @@
+using System.Globalization;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Lab.Scripts;
+
+/// <summary>
+/// Does what a person would do at the program, line by line. Places are units of the logical screen, 1080 wide, from its upper left, or the
+/// text that stands there. A text is waited for.
+/// </summary>
+internal sealed class AppScript(World world, Action<string> takePicture)
+{
+    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME | expect TEXT | picture NAME | # remark";
+    private const float TapSeconds = .08f, Patience = 10;
+
+    /// <summary>False if a line could not be done; that line is named.</summary>
+    public bool Run(string[] lines)
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string line = lines[i].Trim();
+            if (line.Length == 0 || line[0] == '#') continue;
+            string? fault = Do(line);
+            if (fault is null) continue;
+            Console.Error.WriteLine($"line {i + 1}, '{line}': {fault}");
+            takePicture($"fault-line-{i + 1}");
+            return false;
+        }
+        return true;
+    }
+
+    private string? Do(string line)
+    {
+        string word = line.Split(' ')[0], rest = line[word.Length..].Trim();
+        float[]? numbers = Numbers(rest);
+        switch (word, numbers)
+        {
+            case ("wait", [var seconds]): Wait(seconds); return null;
+            case ("tap", [var x, var y]): Drag(At(x, y), At(x, y), TapSeconds); return null;
+            case ("hold", [var x, var y, var seconds]): Drag(At(x, y), At(x, y), seconds); return null;
+            case ("drag", [var x, var y, var toX, var toY, var seconds]): Drag(At(x, y), At(toX, toY), seconds); return null;
+            case ("picture", _) when rest.Length > 0: takePicture(rest); return null;
+            case ("key", _) when Enum.TryParse(rest, ignoreCase: true, out Key key): Strike(key); return null;
+            case ("tap" or "expect", null) when rest.Length > 0:
+                if (Await(rest) is not { } place) return $"this text did not appear within {Patience} s";
+                if (word == "tap") Drag(place, place, TapSeconds);
+                return null;
+            default: return $"not understood. Lines are: {Words}";
+        }
+    }
+
+    private Vector2 At(float x, float y) => new(x, world.Screen.Height - y);
+    private void Wait(float seconds) => HeadlessHost.Run(world, seconds);
+
+    private void Drag(Vector2 from, Vector2 to, float seconds)
+    {
+        Finger finger = world.Input.Press(from, FingerSource.Mouse);
+        int frames = Math.Max(1, (int)MathF.Round(seconds / Clock.FrameLength));
+        for (int i = 1; i <= frames; i++)
+        {
+            world.Step();
+            world.Input.Move(finger, Vector2.Lerp(from, to, (float)i / frames));
+        }
+        world.Input.Release(finger);
+        world.Step();
+    }
+
+    private void Strike(Key key)
+    {
+        world.Input.Press(key);
+        Wait(TapSeconds);
+        world.Input.Release(key);
+        world.Step();
+    }
+
+    private Vector2? Await(string text)
+    {
+        Vector2? found = null;
+        HeadlessHost.Run(world, () => (found = Find(text)) is not null, Patience);
+        return found;
+    }
+
+    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front.</summary>
+    private Vector2? Find(string text)
+    {
+        Vector2? found = null;
+        foreach (TextRenderer shown in world.FindAll<TextRenderer>())
+        {
+            if (!shown.Enabled || !shown.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
+            if ((shown.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
+            Vector2 place = eye.ToScreen(shown.Transform.Position);
+            if (place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= world.Screen.Height) found = place;
+        }
+        return found;
+    }
+
+    private static float[]? Numbers(string text)
+    {
+        string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+            if (!float.TryParse(parts[i], CultureInfo.InvariantCulture, out numbers[i])) return null;
+        return parts.Length == 0 ? null : numbers;
+    }
+}
