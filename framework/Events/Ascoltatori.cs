@@ -1,0 +1,31 @@
+/// <summary>
+/// The listeners of an event, of two kinds. A template wires its own with <see cref="Wire"/>: these are the persistent ones, and some
+/// events are raised only where there is at least one. Whoever comes later adds a run-time listener. The wired ones are called first.
+/// </summary>
+public abstract class Ascoltatori<TAzione> where TAzione : Delegate
+{
+    // Copied at every change, so that a listener may add and remove others while it is called.
+    private TAzione[] listeners = [];
+    private int wired;
+
+    protected TAzione[] Tutti => listeners;
+
+    public int GetPersistentEventCount() => wired;
+    public int GetRuntimeEventCount() => listeners.Length - wired;
+    public int GetEventCount() => listeners.Length;
+
+    /// <summary>Connects what belongs to the scene itself: for templates, before anything is played.</summary>
+    public void Wire(TAzione funzione)
+    {
+        listeners = [.. listeners.AsSpan(0, wired), funzione, .. listeners.AsSpan(wired)];
+        wired++;
+    }
+
+    public void AddRuntimeListener(TAzione funzione) => listeners = [.. listeners, funzione];
+
+    public void RemoveRuntimeListener(TAzione funzione)
+    {
+        int place = Array.LastIndexOf(listeners, funzione);
+        if (place >= wired) listeners = [.. listeners.AsSpan(0, place), .. listeners.AsSpan(place + 1)];
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Doravix.Engine;
+
+// How the knob follows the finger, and what that means.
+public sealed partial class JoystickMobile
+{
+    private const float Smallest = 1e-5f;
+
+    private Vector2 Centro => graficaJoystick.Transform.Position2;
+
+    /// <summary>The knob's way in the space of the canvas, in which scaled sticks are larger.</summary>
+    private float Raggio => distanzaMassima * MathF.Abs(graficaJoystick.Transform.WorldScale.X);
+
+    protected override void Frame()
+    {
+        if (!onPhysicsStep) UpdateLoop();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (onPhysicsStep) UpdateLoop();
+    }
+
+    private void UpdateLoop()
+    {
+        if (pointer is not { } finger)
+        {
+            MuoviManopola(direzione * Raggio, velocitaRitorno);
+            return;
+        }
+        tempoPressione += World.Clock.StepTime;
+        // The knob's own place decides, so its glide smooths a trembling finger.
+        direzioneRaw = Raggio > 0 ? AtMostOne((manopola.Transform.Position2 - Centro) / Raggio) : Vector2.Zero;
+        MuoviManopola(SulCanvas(finger) - Centro, velocitaLerp);
+        float deflection = direzioneRaw.Length();
+        isInDeadzone = deflection < deadzone;
+        direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));
+        if (!isInDeadzone && !hasDragged)
+        {
+            hasDragged = true;
+            eventoOnBeginDrag.Invoke(direzione);
+        }
+        eventoOnKeep.Invoke(direzione);
+    }
+
+    private void MuoviManopola(Vector2 offset, float lerp)
+    {
+        if (offset.Length() > Raggio) offset *= Raggio / offset.Length();
+        float seconds = World.Clock.InPhysicsStep ? World.Clock.PhysicsStep : World.Clock.UnscaledDeltaTime;
+        Transform knob = manopola.Transform;
+        Vector2 now = knob.Position2, move = (Centro + offset - now) * Math.Clamp(lerp * seconds, 0, 1);
+        if (move.LengthSquared() > Smallest * Smallest) knob.Position2 = now + move;
+    }
+
+    private Vector2 SulCanvas(Finger finger) => triggerJoystick.Canvas?.View.ToWorld(finger.Position).AsVector2() ?? Centro;
+
+    private void OnPointerDown(Finger finger)
+    {
+        if (pointer is not null) return;
+        (pointer, tempoPressione, hasDragged) = (finger, 0, false);
+        if (tipoJoystick == TipoJoystick.Dinamico)
+        {
+            graficaJoystick.Transform.Position2 = SulCanvas(finger);
+            manopola.Offset = Vector2.Zero;
+            Appari();
+        }
+        eventoOnPress.Invoke();
+    }
+
+    private void OnPointerUp(Finger finger)
+    {
+        if (finger != pointer) return;
+        eventoOnRelease.Invoke();
+        CancellaTocco();
+    }
+
+    /// <summary>Takes the fingers on the trigger area. They stay with the stick wherever they go.</summary>
+    private sealed class Presa(JoystickMobile joystick) : Component, IPointerTarget
+    {
+        public bool KeepsDrag => true;
+        public void PointerDown(in PointerEvent e) => joystick.OnPointerDown(e.Finger);
+        public void PointerUp(in PointerEvent e) => joystick.OnPointerUp(e.Finger);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Doravix.Engine;
+
+/// <summary>Tells whether a touch meets the object that follows it.</summary>
+internal static class BersaglioTocco
+{
+    /// <summary>The point of the object that the finger is on, or null.</summary>
+    public static Vector3? Trova(Tocco tocco, Camera camera)
+    {
+        GameObject oggetto = tocco.oggetto;
+        float z = oggetto.Transform.Position.Z;
+        Vector2? point = null;
+        for (int i = 0; i < oggetto.Components.Count; i++)
+        {
+            if (oggetto.Components[i] is not Collider2D collider) continue;
+            point ??= camera.ToWorld(tocco.posizionePixel.AsVector2(), z).AsVector2();
+            if (!collider.IsRunning || (tocco.manager.layerMask >> oggetto.Layer & 1) == 0 || !collider.Contains(point.Value)) continue;
+            return oggetto.World.Service<FiguraDavanti>().Is(tocco.manager, point.Value) ? new(point.Value, z) : null;
+        }
+        return null;
+    }
+
+    /// <summary>Where the finger is beside the object, as far away from the camera as this.</summary>
+    public static Vector3 PuntoSulPiano(Tocco tocco, Camera camera)
+    {
+        Ray ray = camera.RayThrough(tocco.posizionePixel.AsVector2());
+        return ray.At(ray.To(tocco.oggetto.Transform.Position, camera.Transform.Forward) ?? 0);
+    }
+}

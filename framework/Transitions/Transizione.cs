@@ -1,0 +1,119 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Utils;
+
+/// <summary>
+/// Lets an object appear and disappear. A call that comes while the same already runs is ignored, and one that is interrupted never calls
+/// back. The parts move on unscaled time, but the end waits for game time.
+/// </summary>
+public sealed partial class Transizione : Component
+{
+    private Vector3 posto, scalaIniziale, rotazioneIniziale;
+    private float opacitaIniziale;
+
+    /// <summary>The parts move on while the game stands still.</summary>
+    public bool timeIndipendent { get; set; } = true;
+
+    /// <summary>The object always comes back to the place where it first was, not to where the game has left it since.</summary>
+    public bool statico { get; set; } = true;
+
+    /// <summary>Appears every time the object becomes active.</summary>
+    public bool onEnable { get; init; }
+
+    /// <summary>Appears once, with the scene.</summary>
+    public bool onStart { get; init; }
+    public AnimazioneCompleta animazioneEntrata { get; init; } = new();
+    public AnimazioneCompleta animazioneUscita { get; init; } = new();
+
+    public bool isAppearing { get; private set; }
+    public bool isDisappearing { get; private set; }
+
+    /// <summary>The look at rest is known. Without it, the next use takes the present one.</summary>
+    public bool inizializzato { get; set; }
+
+    private Transform Posa => GameObject.Transform;
+    private Vector3 Riposo => PostoNelLayout.InLocale(GameObject, posto);
+
+    public void Appari(Action? callbackAppariRuntime = null)
+    {
+        Inizializza();
+        isDisappearing = false;
+        if (isAppearing) return;
+        isAppearing = true;
+        GameObject.SetActive(true);
+        bool wasResting = !CancellaAnimazione();
+        if (wasResting && !statico) posto = PostoNelLayout.Leggi(GameObject);
+        animazioneEntrata.eventoAnimazioneIniziata.Invoke();
+        VelmaroTween.DelayedCall(GameObject, () => Apparsa(callbackAppariRuntime), animazioneEntrata.TempoAnimazioneTotale());
+        Entra(animazioneEntrata, animazioneUscita);
+        if (animazioneEntrata.suono is { } suono) ThreadUtil.CallLater(this, suono.delay, suono.Suona);
+    }
+
+    /// <param name="disattiva">Switches the object off at the end.</param>
+    public void Scompari(bool disattiva = true, Action? callbackScompariRuntime = null)
+    {
+        if (!GameObject.IsActive) return;
+        Inizializza();
+        isAppearing = false;
+        if (isDisappearing) return;
+        isDisappearing = true;
+        CancellaAnimazione();
+        animazioneUscita.eventoAnimazioneIniziata.Invoke();
+        VelmaroTween.DelayedCall(GameObject, () => Scomparsa(disattiva, callbackScompariRuntime), animazioneUscita.TempoAnimazioneTotale());
+        Esci(animazioneUscita);
+        animazioneUscita.suono?.Suona();
+    }
+
+    public void Scompari(Action callbackScompariRuntime) => Scompari(true, callbackScompariRuntime);
+
+    /// <summary>Takes the present look as the one at rest, unless one is known.</summary>
+    public void Inizializza()
+    {
+        if (inizializzato) return;
+        inizializzato = true;
+        (posto, scalaIniziale, rotazioneIniziale) = (PostoNelLayout.Leggi(GameObject), Posa.LocalScale, Posa.LocalEulerAngles);
+        if (animazioneEntrata.opacita is not null || animazioneUscita.opacita is not null) opacitaIniziale = Velo.Alpha;
+    }
+
+    /// <summary>Ends everything that moves the object, without any end being told. False if nothing did.</summary>
+    public bool CancellaAnimazione()
+    {
+        if (!VelmaroTween.IsTweening(GameObject)) return false;
+        VelmaroTween.Cancella(GameObject);
+        return true;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (onEnable) Appari();
+    }
+
+    protected override void Started()
+    {
+        // By now the layout has placed everything.
+        Inizializza();
+        if (onStart && !onEnable) Appari();
+    }
+
+    protected override void OnDisabled()
+    {
+        isAppearing = isDisappearing = false;
+        CancellaAnimazione();
+    }
+
+    private void Apparsa(Action? callback)
+    {
+        isAppearing = false;
+        animazioneEntrata.eventoAnimazioneFinita.Invoke();
+        callback?.Invoke();
+    }
+
+    private void Scomparsa(bool disattiva, Action? callback)
+    {
+        isDisappearing = false;
+        animazioneUscita.eventoAnimazioneFinita.Invoke();
+        callback?.Invoke();
+        // Unless it was called back at this very moment.
+        if (disattiva && !isAppearing) GameObject.SetActive(false);
+    }
+}
