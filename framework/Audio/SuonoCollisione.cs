@@ -1,7 +1,7 @@
 using Doravix.Engine;
 
 /// <summary>Sounds when its object hits certain others, with a volume that is tuned to the game's speeds.</summary>
-public sealed class SuonoCollisione : Component, IContacts2D
+public sealed class SuonoCollisione : Component, IContacts2D, IContacts3D
 {
     /// <summary>The speed at which <see cref="volumeMassimoImpatto"/> is reached. Faster impacts go beyond it.</summary>
     private const float ReferenceSpeed = 100;
@@ -22,6 +22,7 @@ public sealed class SuonoCollisione : Component, IContacts2D
     public float randomPitch { get; set; } = .1f;
 
     public void ContactEnter(in Contact2D contact) => Impatto(contact.Speed, contact.Other.GameObject);
+    public void ContactEnter(in Contact3D contact) => Impatto(contact.Speed, contact.Other.GameObject);
 
     public void Impatto(float velocita, GameObject oggetto)
     {

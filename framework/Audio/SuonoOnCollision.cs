@@ -1,7 +1,7 @@
 using Doravix.Engine;
 
 /// <summary>Sounds when its object hits something, the louder the faster.</summary>
-public sealed class SuonoOnCollision : Component, IContacts2D
+public sealed class SuonoOnCollision : Component, IContacts2D, IContacts3D
 {
     private const float FullVolumeSpeed = 5;
 
@@ -12,6 +12,7 @@ public sealed class SuonoOnCollision : Component, IContacts2D
     public float randomPitch { get; set; } = .28f;
 
     public void ContactEnter(in Contact2D contact) => Impatto(contact.Speed);
+    public void ContactEnter(in Contact3D contact) => Impatto(contact.Speed);
 
     private void Impatto(float velocita)
     {

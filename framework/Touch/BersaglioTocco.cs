@@ -17,7 +17,7 @@ internal static class BersaglioTocco
             if (!collider.IsRunning || (tocco.manager.layerMask >> oggetto.Layer & 1) == 0 || !collider.Contains(point.Value)) continue;
             return oggetto.World.Service<FiguraDavanti>().Is(tocco.manager, point.Value) ? new(point.Value, z) : null;
         }
-        return null;
+        return point is null ? TrovaSolido(tocco, camera) : null;
     }
 
     /// <summary>Where the finger is beside the object, as far away from the camera as this.</summary>
@@ -25,5 +25,16 @@ internal static class BersaglioTocco
     {
         Ray ray = camera.RayThrough(tocco.posizionePixel.AsVector2());
         return ray.At(ray.To(tocco.oggetto.Transform.Position, camera.Transform.Forward) ?? 0);
+    }
+
+    /// <summary>Solid objects are hidden by whatever stands before them, the interface included.</summary>
+    private static Vector3? TrovaSolido(Tocco tocco, Camera camera)
+    {
+        Touchable own = tocco.manager;
+        if (own.Get<Collider3D>() is null || (!own.canPassThroughUI && tocco.isOverUI)) return null;
+        RayHit3D? hit = own.World.Physics3D.Raycast(camera.RayThrough(tocco.posizionePixel.AsVector2()), own.lunghezzaRaycast, own.layerMask);
+        if (hit?.Collider.GameObject != own.GameObject) return null;
+        tocco.informazioniRaycast = hit;
+        return hit.Value.Point;
     }
 }

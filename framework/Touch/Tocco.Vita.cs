@@ -47,18 +47,19 @@ public sealed partial class Tocco
         Chiama(Eventi.onDrag, "onDrag");
     }
 
-    /// <summary>Ends the touch if its finger was lifted. The way of the last moment still counts.</summary>
+    /// <summary>Ends the touch if its finger was lifted.</summary>
     internal void Termina()
     {
-        if (finger is null or { IsDown: true }) return;
-        if (finger.Delta != Vector2.Zero) Update();
-        manager.DistruggiTocco(this);
+        if (finger is { IsDown: false }) manager.DistruggiTocco(this);
     }
 
     /// <summary>The lifted finger's events. False if it had ended already.</summary>
     internal bool Distruggi()
     {
         if (isEnding || isFinito) return false;
+        // A flick may end further on than its finger was last seen.
+        if (Pixel != posizionePixel) Update();
+        if (isEnding) return false;
         isEnding = true;
         tempoFineTocco = manager.World.Clock.UnscaledTime;
         // What was taken away, as when the window loses the focus, lets go but means nothing by it.

@@ -45,6 +45,9 @@ public sealed partial class Tocco
     public Vector3 offsetToccoInizialeWorld { get; private set; }
     public Vector3 offsetToccoInizialeScreen { get; private set; }
 
+    /// <summary>Where the finger last met the surface of a solid object.</summary>
+    public RayHit3D? informazioniRaycast { get; internal set; }
+
     public bool isOnObject { get; private set; }
 
     /// <summary>It came down on the object, or counts as if it did. Only then may it drag, swipe, tap and release.</summary>
