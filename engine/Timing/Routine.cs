@@ -8,6 +8,7 @@ public sealed class Routine
     // Nested routines lie on top of the one that waits for them, so a finished one hands on within the same frame.
     private readonly Stack<IEnumerator> stack = new();
     private object? pause;
+    private long pausedIn;
 
     internal Routine(Component owner, IEnumerator body)
     {
@@ -30,6 +31,7 @@ public sealed class Routine
 
     internal void Resume(Clock clock)
     {
+        if (!Owner.IsAlive) Stop();
         if (IsDone || !IsAwake(clock)) return;
         pause = null;
         while (!IsDone && stack.TryPeek(out IEnumerator? body))
@@ -50,7 +52,7 @@ public sealed class Routine
                 continue;
             }
             if (body.Current is IEnumerator nested) { stack.Push(nested); continue; }
-            pause = body.Current;
+            (pause, pausedIn) = (body.Current, clock.FrameCount);
             (pause as Wait)?.Begin(clock);
             if (pause is Routine { IsDone: true }) continue;
             return;
@@ -67,7 +69,8 @@ public sealed class Routine
                 Wait wait => wait.IsOver(clock),
                 Routine other => other.IsDone,
                 Task task => task.IsCompleted,
-                _ => true,
+                // A routine may have begun earlier in the same frame.
+                _ => clock.FrameCount > pausedIn,
             };
         }
         catch (Exception fault)
