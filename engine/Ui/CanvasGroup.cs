@@ -1,7 +1,7 @@
 namespace Doravix.Engine;
 
 /// <summary>Fades everything below its object as one, and can keep presses away from it. Groups inside groups multiply.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, ITinted
 {
     public float Alpha { get; set; } = 1;
 
@@ -10,6 +10,9 @@ public sealed class CanvasGroup : Component
 
     /// <summary>Without it, presses pass through to what lies behind.</summary>
     public bool BlocksRays { get; set; } = true;
+
+    /// <summary>A group has no colour of its own, so only the alpha counts.</summary>
+    Color ITinted.Color { get => Color.White.WithAlpha(Alpha); set => Alpha = value.A; }
 
     protected internal override void OnEnabled() => World.Visuals.Rearrange();
     protected internal override void OnDisabled() => World.Visuals.Rearrange();

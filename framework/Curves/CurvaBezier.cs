@@ -31,7 +31,21 @@ public sealed class CurvaBezier
     public Vector3 GetPosizione(float percentuale)
     {
         Aggiorna();
-        float t = percentuale, u = 1 - t;
+        return Posizione(percentuale);
+    }
+
+    /// <summary>Lays a line along the whole way, both ends included.</summary>
+    public void Disegna(LineRenderer lineRenderer, int risoluzione = 30)
+    {
+        Aggiorna();
+        lineRenderer.InWorld = true;
+        lineRenderer.Points.Clear();
+        for (int i = 0; i < risoluzione; i++) lineRenderer.Points.Add(Posizione((float)i / Math.Max(risoluzione - 1, 1)).AsVector2());
+    }
+
+    private Vector3 Posizione(float t)
+    {
+        float u = 1 - t;
         return u * u * u * puntoIniziale + 3 * u * u * t * manigliaIniziale + 3 * u * t * t * manigliaFinale + t * t * t * puntoFinale;
     }
 }

@@ -19,4 +19,13 @@ public static class SystemLanguages
         "es" => SystemLanguage.Spanish,
         _ => SystemLanguage.Unknown,
     };
+
+    public static string CodeOf(SystemLanguage language) => language switch
+    {
+        SystemLanguage.French => "fr",
+        SystemLanguage.German => "de",
+        SystemLanguage.Italian => "it",
+        SystemLanguage.Spanish => "es",
+        _ => "en",
+    };
 }

@@ -13,9 +13,7 @@ internal sealed class TintTargets
     public TintTargets(ITinted? own, GameObject? tree, Vector4? start, bool alphaOnly)
     {
         if (own is not null) targets.Add(own);
-        if (tree is not null)
-            foreach (ITinted each in tree.AllInChildren<ITinted>(includeInactive: true))
-                if (each != own) targets.Add(each);
+        if (tree is not null) Collect(tree, own);
         starts = new Color[targets.Count];
         for (int i = 0; i < starts.Length; i++)
         {
@@ -37,5 +35,14 @@ internal sealed class TintTargets
     {
         // Only the alpha is ours: another tween may colour the same thing meanwhile.
         for (int i = 0; i < starts.Length; i++) targets[i].Color = targets[i].Color.WithAlpha(starts[i].A + (alpha - starts[i].A) * f);
+    }
+
+    private void Collect(GameObject from, ITinted? except)
+    {
+        foreach (Component part in from.Components)
+            if (part is ITinted look && part.IsAlive && look != except) targets.Add(look);
+        // The pieces below a label take their colours from it.
+        if (from.Get<Label>() is not null) return;
+        for (int i = 0; i < from.Transform.ChildCount; i++) Collect(from.Transform.Child(i).GameObject, except);
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class VelmaroTween
 
     private static Tween Visual(GameObject oggetto, TipoTween tipo, Vector4 target, float tempo)
     {
-        ITinted? visual = oggetto.Get<ITinted>();
+        ITinted? visual = ElementoGrafico.Visuale(oggetto);
         return new Tween(Instance, oggetto, tipo, tempo, target) { Elemento = visual }.SetAgisceSuiChildren(visual is null);
     }
 }

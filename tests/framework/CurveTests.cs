@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Doravix.Framework.Tests;
@@ -32,4 +33,16 @@ public sealed class CurveTests
     [InlineData(CurveWrap.PingPong, -.25f, .25f)]
     public void A_curve_goes_on_as_it_was_told(CurveWrap wrap, float at, float value) =>
         Assert.Equal(value, new Curve(new CurveKey(0, 0, 1, 1), new CurveKey(1, 1, 1, 1)) { Wrap = wrap }.At(at), 4);
+
+    [Fact]
+    public void A_drawn_path_follows_its_objects_from_end_to_end()
+    {
+        var world = new World();
+        GameObject[] marks = [new("start"), new("one"), new("two"), new("end")];
+        LineRenderer line = new GameObject("line").Add(new LineRenderer());
+        line.GameObject.Add(new BezierRenderer { curva = new(marks[0].Transform, marks[1].Transform, marks[2].Transform, marks[3].Transform) });
+        marks[3].Transform.Position = new(4, 2, 0);
+        world.Step();
+        Assert.Equal((30, new Vector2(0, 0), new Vector2(4, 2)), (line.Points.Count, line.Points[0], line.Points[^1]));
+    }
 }

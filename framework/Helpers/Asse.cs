@@ -1,0 +1,2 @@
+/// <summary>An axis of space.</summary>
+public enum Asse { X, Y, Z }

@@ -1,0 +1,3 @@
+using System.Numerics;
+
+public readonly record struct Sfera(Vector3 origineSfera, float raggioSfera);

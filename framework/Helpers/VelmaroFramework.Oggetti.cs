@@ -1,0 +1,47 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+public static partial class VelmaroFramework
+{
+    /// <summary>The direct children, in order.</summary>
+    public static Transform[] PrendiChildren(this Transform parent)
+    {
+        var children = new Transform[parent.ChildCount];
+        for (int i = 0; i < children.Length; i++) children[i] = parent.Child(i);
+        return children;
+    }
+
+    public static void DestroyChildren(this GameObject parent)
+    {
+        for (int i = parent.Transform.ChildCount - 1; i >= 0; i--) parent.Transform.Child(i).GameObject.Destroy();
+    }
+
+    /// <summary>Stops a body where it is.</summary>
+    public static void Blocca(this Body3D corpo, bool rimuoviVelocita = true, bool rimuoviVelocitaAngolare = true, bool ripristinaRotazioneOriginale = false)
+    {
+        if (rimuoviVelocita) corpo.Velocity = Vector3.Zero;
+        if (rimuoviVelocitaAngolare) corpo.AngularVelocity = Vector3.Zero;
+        if (ripristinaRotazioneOriginale) corpo.Rotation = Quaternion.Identity;
+    }
+
+    /// <inheritdoc cref="Blocca(Body3D, bool, bool, bool)"/>
+    public static void Blocca(this Body2D corpo, bool rimuoviVelocita = true, bool rimuoviVelocitaAngolare = true, bool ripristinaRotazioneOriginale = false)
+    {
+        if (rimuoviVelocita) corpo.Velocity = Vector2.Zero;
+        if (rimuoviVelocitaAngolare) corpo.AngularVelocity = 0;
+        if (ripristinaRotazioneOriginale) corpo.Angle = 0;
+    }
+
+    /// <summary>Runs an action in the next frame, unless the caller ends before.</summary>
+    public static void InvokeNextFrame(this Component chiamante, Action funzione)
+    {
+        chiamante.Run(Later());
+
+        IEnumerator Later()
+        {
+            yield return null;
+            funzione();
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Framework.Tests;
+
+public sealed class HelperTests
+{
+    private readonly World world = new(3);
+
+    [Theory]
+    [InlineData(2.5f, 1, TipoSnap.Snap, 3)]
+    [InlineData(-2.5f, 1, TipoSnap.Snap, -2)]
+    [InlineData(-2.4f, 1, TipoSnap.Floor, -3)]
+    [InlineData(2.1f, 1, TipoSnap.Ceil, 3)]
+    [InlineData(3, -2, TipoSnap.Snap, 4)]
+    [InlineData(4, 2, TipoSnap.Ceil, 4)]
+    [InlineData(5, 0, TipoSnap.Snap, 5)]
+    public void A_grid_takes_what_is_near(float place, float size, TipoSnap how, float expected) => Assert.Equal(expected, place.Snap(size, how));
+
+    [Theory]
+    [InlineData(0, 1, true, 90)]
+    [InlineData(0, 1, false, 270)]
+    [InlineData(0, -1, true, 270)]
+    [InlineData(1, 0, true, 0)]
+    [InlineData(1, 0, false, 360)]
+    public void Whole_turns_are_measured_from_the_right(float x, float y, bool counterClockwise, float expected) =>
+        Assert.Equal(expected, VelmaroFramework.Angle360(Vector3.UnitX, new(x, y, 0), Vector3.UnitZ, counterClockwise), 3);
+
+    [Fact]
+    public void Counters_stop_or_start_again_before_their_ceiling()
+    {
+        int looping = 2, clamped = 2;
+        Assert.Equal(0, VelmaroFramework.Incrementa(ref looping, 3));
+        Assert.Equal(2, VelmaroFramework.Decrementa(ref looping, 3));
+        Assert.Equal(2, VelmaroFramework.Incrementa(ref clamped, 3, VelmaroFramework.TipoIncremento.Clamp));
+    }
+
+    [Fact]
+    public void A_box_follows_its_marks_and_keeps_things_inside()
+    {
+        GameObject one = new("one"), two = new("two");
+        var box = new Box(one.Transform, two.Transform);
+        (one.Transform.Position, two.Transform.Position) = (new(3, 0, 5), new(1, 2, -1));
+        box.Aggiorna();
+        Assert.Equal(new Vector3(2, 1, 2), box.centro);
+        Assert.Equal(new Vector3(3, 0, 5), new Vector3(9, -9, 9).ClampBox(box));
+        Assert.False(box.IsPositionOutside(new(3, 2, 5)));
+        Assert.True(box.IsPositionOutside(new(3.01f, 2, 5)));
+    }
+
+    [Fact]
+    public void Random_places_keep_their_distances_or_stay_away()
+    {
+        Box small = new(0, 1, 0, 1), wide = new(0, 10, 0, 10);
+        Vector3[] many = VelmaroFramework.RandomInsideBox(12, 2, wide);
+        Assert.Equal(12, many.Length);
+        for (int i = 0; i < many.Length; i++)
+            for (int j = 0; j < i; j++) Assert.True(Vector3.Distance(many[i], many[j]) >= 2);
+        Assert.Single(VelmaroFramework.RandomInsideBox(10, 100, small, 5));
+        Vector3 free = VelmaroFramework.RandomInsideBox(new Vector3(5, 5, 0), 4, wide);
+        Assert.True(Vector3.Distance(free, new(5, 5, 0)) > 4 && !wide.IsPositionOutside(free));
+        Assert.Equal(Vector3.Zero, VelmaroFramework.RandomInsideBox(new Vector3(.5f, .5f, 0), 4, small));
+    }
+
+    [Fact]
+    public void Weights_decide_how_often_a_value_is_drawn()
+    {
+        int[] counts = new int[3];
+        for (int i = 0; i < 10_000; i++) counts[VelmaroFramework.ValoreCasuale([0, 1, 2], 50, 30, 20)]++;
+        Assert.InRange(counts[0], 4800, 5200);
+        Assert.InRange(counts[2], 1800, 2200);
+    }
+
+    [Fact]
+    public void Every_order_of_a_shuffle_is_as_likely()
+    {
+        var orders = new Dictionary<string, int>();
+        for (int i = 0; i < 6000; i++)
+        {
+            char[] letters = ['a', 'b', 'c'];
+            letters.Mischia();
+            string order = new(letters);
+            orders[order] = orders.GetValueOrDefault(order) + 1;
+        }
+        Assert.Equal(6, orders.Count);
+        Assert.All(orders.Values, n => Assert.InRange(n, 880, 1120));
+    }
+
+    [Fact]
+    public void Each_number_comes_once_a_round_and_never_twice_in_a_row()
+    {
+        var numbers = new RandomizerNonRipete(5, 9);
+        int last = 0;
+        for (int round = 0; round < 200; round++)
+        {
+            int[] drawn = [numbers.Estrai(), numbers.Estrai(), numbers.Estrai(), numbers.Estrai()];
+            Assert.NotEqual(last, drawn[0]);
+            Assert.Equal([5, 6, 7, 8], drawn.Order());
+            last = drawn[3];
+        }
+        var alone = new RandomizerNonRipete(0, 2);
+        int first = alone.Estrai();
+        alone.SetNumeroComeGiaEstratto(1 - first);
+        alone.SetNumeroComeGiaEstratto(1 - first);
+        Assert.Equal(first, alone.Estrai());
+    }
+
+    [Theory]
+    [InlineData("2.10", "2.9.7", 1)]
+    [InlineData("1.0", " 1.0.0 ", 0)]
+    [InlineData("1.x.3", "1.0.4", -1)]
+    public void Versions_are_compared_by_their_numbers(string one, string other, int expected) => Assert.Equal(expected, new Versione(one).CompareTo(new(other)));
+
+    [Fact]
+    public void An_action_for_the_next_frame_waits_for_it_and_ends_with_its_caller()
+    {
+        List<long> called = [];
+        new GameObject("stays").Add(new Caller(called));
+        Caller goes = new GameObject("goes").Add(new Caller(called));
+        world.Step();
+        Assert.Empty(called);
+        goes.GameObject.Destroy();
+        world.Step();
+        world.Step();
+        Assert.Equal([2], called);
+    }
+
+    private sealed class Caller(List<long> called) : Component
+    {
+        protected override void Frame()
+        {
+            if (World.Clock.FrameCount == 1) this.InvokeNextFrame(() => called.Add(World.Clock.FrameCount));
+        }
+    }
+}
