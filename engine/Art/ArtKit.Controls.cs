@@ -25,7 +25,15 @@ public sealed partial class ArtKit
         radius = MathF.Min(radius, box.Height / 2);
         Shadow(Shape.Box(box, radius), pressed ? 5 : 12, .3f);
         Stroke(Shape.Box(box, radius), Palette.Ink, FrameLine);
-        SKRect face = Panel(box, color, radius, MathF.Min(box.Height * .11f, 16), pressed, false);
+        Caption(Panel(box, color, radius, ButtonLip(box.Height), pressed, false), caption, glyph);
+    }
+
+    /// <summary>The height of a button's lower edge, by which it can sink.</summary>
+    public static float ButtonLip(float height) => MathF.Min(height * .11f, 16);
+
+    /// <summary>What stands on a button's face.</summary>
+    public void Caption(SKRect face, string caption, Glyph? glyph)
+    {
         float height = face.Height;
         if (caption == "")
         {
