@@ -6,10 +6,13 @@ public sealed partial class JoystickMobile
 {
     private const float Smallest = 1e-5f;
 
+    /// <summary>Where the knob is, as a share of its way. Kept apart from the picture, which may still be growing.</summary>
+    private Vector2 pomello;
+
     private Vector2 Centro => graficaJoystick.Transform.Position2;
 
     /// <summary>The knob's way in the space of the canvas, in which scaled sticks are larger.</summary>
-    private float Raggio => distanzaMassima * MathF.Abs(graficaJoystick.Transform.WorldScale.X);
+    private float Raggio => distanzaMassima * MathF.Abs(Transform.WorldScale.X);
 
     protected override void Frame()
     {
@@ -25,13 +28,13 @@ public sealed partial class JoystickMobile
     {
         if (pointer is not { } finger)
         {
-            MuoviManopola(direzione * Raggio, velocitaRitorno);
+            MuoviManopola(direzione, velocitaRitorno);
             return;
         }
         tempoPressione += World.Clock.StepTime;
         // The knob's own place decides, so its glide smooths a trembling finger.
-        direzioneRaw = Raggio > 0 ? AtMostOne((manopola.Transform.Position2 - Centro) / Raggio) : Vector2.Zero;
-        MuoviManopola(SulCanvas(finger) - Centro, velocitaLerp);
+        direzioneRaw = pomello;
+        MuoviManopola(Raggio > 0 ? AtMostOne((SulCanvas(finger) - Centro) / Raggio) : Vector2.Zero, velocitaLerp);
         float deflection = direzioneRaw.Length();
         isInDeadzone = deflection < deadzone;
         direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));
@@ -43,13 +46,14 @@ public sealed partial class JoystickMobile
         eventoOnKeep.Invoke(direzione);
     }
 
-    private void MuoviManopola(Vector2 offset, float lerp)
+    private void MuoviManopola(Vector2 target, float lerp)
     {
-        if (offset.Length() > Raggio) offset *= Raggio / offset.Length();
+        Vector2 way = target - pomello;
+        if (way.LengthSquared() < Smallest * Smallest) return;
         float seconds = World.Clock.InPhysicsStep ? World.Clock.PhysicsStep : World.Clock.UnscaledDeltaTime;
-        Transform knob = manopola.Transform;
-        Vector2 now = knob.Position2, move = (Centro + offset - now) * Math.Clamp(lerp * seconds, 0, 1);
-        if (move.LengthSquared() > Smallest * Smallest) knob.Position2 = now + move;
+        pomello += way * Math.Clamp(lerp * seconds, 0, 1);
+        // The far player's stick is turned, but what is up on the screen stays up.
+        manopola.Offset = Vector2.Transform(pomello * distanzaMassima, Quaternion.Inverse(graficaJoystick.Transform.Rotation));
     }
 
     private Vector2 SulCanvas(Finger finger) => triggerJoystick.Canvas?.View.ToWorld(finger.Position).AsVector2() ?? Centro;
@@ -61,7 +65,7 @@ public sealed partial class JoystickMobile
         if (tipoJoystick == TipoJoystick.Dinamico)
         {
             graficaJoystick.Transform.Position2 = SulCanvas(finger);
-            manopola.Offset = Vector2.Zero;
+            pomello = manopola.Offset = Vector2.Zero;
             Appari();
         }
         eventoOnPress.Invoke();

@@ -1,0 +1,133 @@
+using System.Collections;
+using Doravix.Engine;
+
+/// <summary>
+/// Plays the background music, one track at a time. A new call ends what runs, whose callback then never comes. Fades take real time, so
+/// they go on while the game stands still.
+/// </summary>
+public sealed class MusicManager : SingletonIstanziabile<MusicManager>
+{
+    private AudioSource audioSource = null!;
+    private Routine? coroutineMultimedia, coroutineVolume;
+    private Tween? fade;
+
+    /// <summary>What the music plays at, and fades in to.</summary>
+    public float volumeMassimo { get; private set; } = 1;
+    public bool isPlaying { get; private set; }
+
+    /// <summary>Paused, or stopped.</summary>
+    public bool isPaused { get; private set; }
+    public bool isAzioneInCorso { get; private set; }
+
+    /// <summary>Starts a track by its name, such as "Musiche/MainMenu".</summary>
+    public void Play(string nomeTraccia, float durataFadeIn = 0, Action? callbackCompletata = null) => Inizia(PlayCo(nomeTraccia, durataFadeIn), callbackCompletata);
+
+    public void Stop(float durataFadeOut = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null) =>
+        Inizia(StopCo(durataFadeOut, chiamaGarbageCollector), callbackCompletata);
+
+    public void Pausa(float durataFade = 0, Action? callbackCompletata = null) => Inizia(PausaCo(durataFade), callbackCompletata);
+
+    /// <summary>Goes on where the music was. Without a fade it keeps its volume, which a faded pause has left at 0.</summary>
+    public void Riprendi(float durataFade = 0, Action? callbackCompletata = null) => Inizia(RiprendiCo(durataFade), callbackCompletata);
+
+    public void TogglePausa(float durataFade = 0, Action? callbackCompletata = null)
+    {
+        if (isPaused) Riprendi(durataFade, callbackCompletata);
+        else Pausa(durataFade, callbackCompletata);
+    }
+
+    public void CambiaTraccia(string nomeTraccia, float durataFadeOut = 0, float durataFadeIn = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null) =>
+        Inizia(CambiaCo(nomeTraccia, durataFadeOut, durataFadeIn, chiamaGarbageCollector), callbackCompletata);
+
+    /// <summary>Takes effect at once where the music just plays; while something else runs, from the next fade on.</summary>
+    public void ImpostaVolumeMassimo(float volume, float durataTransizione = 0, Action? callbackCompletata = null)
+    {
+        coroutineVolume?.Stop();
+        volumeMassimo = volume;
+        coroutineVolume = Run(VolumeCo(durataTransizione, callbackCompletata));
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        audioSource = GameObject.Get<AudioSource>() ?? GameObject.Add(new AudioSource());
+        (audioSource.Loop, audioSource.IsMusic, audioSource.Volume) = (true, true, 0);
+    }
+
+    private void Inizia(IEnumerator azione, Action? callback)
+    {
+        coroutineMultimedia?.Stop();
+        fade?.Cancella();
+        coroutineMultimedia = Run(AzioneCo(azione, callback));
+    }
+
+    private IEnumerator AzioneCo(IEnumerator azione, Action? callback)
+    {
+        isAzioneInCorso = true;
+        yield return azione;
+        isAzioneInCorso = false;
+        callback?.Invoke();
+    }
+
+    private IEnumerator PlayCo(string nomeTraccia, float durataFadeIn)
+    {
+        if (Music.Find(nomeTraccia) is not { } track)
+        {
+            EngineLog.Warning($"MUSIC MANAGER: Traccia non trovata: {nomeTraccia}");
+            yield break;
+        }
+        yield return World.Audio.Prepare(track);
+        SetIsPlaying(true);
+        audioSource.Sound = track;
+        audioSource.Play();
+        yield return VolumeVerso(volumeMassimo, durataFadeIn);
+    }
+
+    private IEnumerator StopCo(float durataFadeOut, bool chiamaGarbageCollector)
+    {
+        if (durataFadeOut > 0) yield return VolumeVerso(0, durataFadeOut);
+        audioSource.Stop();
+        audioSource.Sound = null;
+        if (chiamaGarbageCollector) GC.Collect();
+        SetIsPlaying(false);
+    }
+
+    private IEnumerator PausaCo(float durataFade)
+    {
+        if (durataFade > 0) yield return VolumeVerso(0, durataFade);
+        audioSource.Pause();
+        SetIsPlaying(false);
+    }
+
+    private IEnumerator RiprendiCo(float durataFade)
+    {
+        audioSource.Resume();
+        SetIsPlaying(true);
+        if (durataFade > 0) yield return VolumeVerso(volumeMassimo, durataFade);
+    }
+
+    private IEnumerator CambiaCo(string nomeTraccia, float durataFadeOut, float durataFadeIn, bool chiamaGarbageCollector)
+    {
+        if (audioSource.Sound is not null) yield return StopCo(durataFadeOut, chiamaGarbageCollector);
+        yield return PlayCo(nomeTraccia, durataFadeIn);
+    }
+
+    private IEnumerator VolumeCo(float durata, Action? callback)
+    {
+        if (!isAzioneInCorso && isPlaying) yield return VolumeVerso(volumeMassimo, durata);
+        callback?.Invoke();
+    }
+
+    private IEnumerator VolumeVerso(float volume, float durata)
+    {
+        fade?.Cancella();
+        if (durata > 0)
+        {
+            fade = VelmaroTween.Audio(audioSource, volume, durata).SetIgnoreTimeScale(true);
+            yield return Wait.RealSeconds(durata);
+        }
+        else audioSource.Volume = volume;
+    }
+
+    private void SetIsPlaying(bool valore) => (isPlaying, isPaused) = (valore, !valore);
+}

@@ -1,0 +1,58 @@
+using Doravix.Engine;
+
+/// <summary>
+/// Shows where the screen is touched, for films and demonstrations: one finger as a hand, several as halos. Sits on a canvas in front.
+/// </summary>
+public sealed class VisualizzatoreTocchi : Component
+{
+    private GameObject[] listaAloni = [];
+
+    /// <summary>The most fingers that are shown at once.</summary>
+    public int numeroDitaMassime { get; init; } = 10;
+
+    /// <summary>Makes the marker of a single finger, and that of one among several.</summary>
+    public Action<GameObject> modelloDito { get; init; } = static it => Disegna(it, 150, Palette.Sun);
+    public Action<GameObject> modelloAlone { get; init; } = static it => Disegna(it, 120, Palette.White);
+
+    private GameObject dito = null!;
+
+    protected override void Created()
+    {
+        dito = Templates.Create("dito", modelloDito, GameObject, active: false);
+        listaAloni = new GameObject[numeroDitaMassime];
+        for (int i = 0; i < listaAloni.Length; i++) listaAloni[i] = Templates.Create("alone", modelloAlone, GameObject, active: false);
+    }
+
+    protected override void Frame()
+    {
+        int down = 0;
+        Finger? only = null;
+        foreach (Finger finger in World.Input.Fingers)
+        {
+            if (!finger.IsDown) continue;
+            only = finger;
+            if (down < listaAloni.Length) listaAloni[down].Get<UiBox>()!.Offset = finger.Position - World.Screen.Center;
+            down++;
+        }
+        if (down == 1) dito.Get<UiBox>()!.Offset = only!.Position - World.Screen.Center;
+        Mostra(dito, down == 1);
+        for (int i = 0; i < listaAloni.Length; i++) Mostra(listaAloni[i], down > 1 && i < down);
+    }
+
+    private static void Mostra(GameObject marker, bool visible)
+    {
+        if (visible) { if (!marker.IsActive || marker.Get<Transizione>() is { isDisappearing: true }) marker.Appari(); }
+        else if (marker.IsActive) marker.Scompari();
+    }
+
+    private static void Disegna(GameObject marker, float size, SkiaSharp.SKColor color)
+    {
+        marker.Add(new UiBox { Size = new(size) });
+        marker.Add(new Image { Picture = new($"touch/halo {color}", 100, 100, k =>
+        {
+            k.Fill(Shape.Circle(0, 0, 46), color.Alpha(.35f));
+            k.Stroke(Shape.Circle(0, 0, 46), color, 6);
+        }, overhang: 4) });
+        marker.Add(Transizioni.Scatto());
+    }
+}

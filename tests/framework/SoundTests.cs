@@ -1,0 +1,98 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Framework.Tests;
+
+public sealed class SoundTests
+{
+    private static readonly Sound[] many = [Sounds.WindLoop];
+    private readonly World world = new();
+    private readonly AudioManager audio = new GameObject("audio").Add<AudioManager>();
+
+    private string Playing => string.Concat(Enumerable.Range(0, 16).Select(i => audio.IsChannelPlaying(i) ? 'x' : '.'));
+
+    [Fact]
+    public void Sounds_take_the_first_idle_channel_and_a_crowd_is_cut_off()
+    {
+        audio.Play(Sounds.WindLoop);
+        audio.Play(Sounds.WindLoop, channel: 5, playOnEmptyChannel: false);
+        audio.Play(Sounds.WindLoop, channel: 40, playOnEmptyChannel: false);
+        audio.Play(Sounds.Tap, channel: 5, waitForComplete: true);
+        Assert.Equal("x....x.........x", Playing);
+        many.Play();
+        Assert.Equal("xx...x.........x", Playing);
+        for (int i = 0; i < 20; i++) audio.Play(Sounds.WindLoop);
+        Assert.Equal("xxxxxxxxxxxxxxxx", Playing);
+        Assert.Equal(16, audio.GameObject.AllInChildren<AudioSource>().Count(s => s.Sound == Sounds.WindLoop));
+        audio.Play(Sounds.Tap);
+        audio.limitaSuoniContemporanei = false;
+        audio.Play(Sounds.Point, channel: 3);
+        Assert.Equal([Sounds.Point], audio.GameObject.AllInChildren<AudioSource>().Select(s => s.Sound).Where(s => s != Sounds.WindLoop));
+        Assert.False(audio.IsChannelPlaying(99));
+    }
+
+    [Theory]
+    [InlineData(50, 0, "", .5f)]
+    [InlineData(.04f, 0, "", null)]
+    [InlineData(50, 1, "", null)]
+    [InlineData(50, 0, "wall", null)]
+    public void Impacts_sound_by_speed_layer_and_tag(float speed, int layer, string onlyTag, float? volume)
+    {
+        GameObject ball = new("ball"), other = new("other") { Layer = layer };
+        ball.Add(new SuonoCollisione { suoni = many, layerConsentiti = 1, tagConsentite = onlyTag == "" ? null : [onlyTag] }).Impatto(speed, other);
+        Assert.Equal(volume, audio.GameObject.AllInChildren<AudioSource>().Find(s => s.IsPlaying)?.Volume);
+    }
+
+    [Fact]
+    public void A_rolling_sound_swells_with_the_way_and_dies_away()
+    {
+        GameObject ball = new("ball");
+        SuonoInBaseAVelocita sound = ball.Add(new SuonoInBaseAVelocita { suono = Sounds.WindLoop, deltaPosizioneMassimo = .2f });
+        for (int i = 0; i < 40; i++)
+        {
+            ball.Transform.Position += new Vector3(.1f, 0, 0);
+            world.Step();
+        }
+        Assert.Equal(.5f, sound.myAudioSource.Volume, .02f);
+        Run(3);
+        Assert.InRange(sound.myAudioSource.Volume, .2f, .45f);
+        Run(60);
+        Assert.InRange(sound.myAudioSource.Volume, 0, .01f);
+    }
+
+    [Fact]
+    public void Music_fades_in_real_time_and_a_new_call_ends_the_old_one()
+    {
+        world.Clock.TimeScale = 0;
+        var told = new List<string>();
+        MusicManager music = MusicManager.Instance;
+        AudioSource source = music.Get<AudioSource>()!;
+        music.ImpostaVolumeMassimo(.4f);
+        music.Play("Musiche/MainMenu", 1, () => told.Add("playing"));
+        Run(32);
+        Assert.Equal(.2f, source.Volume, .02f);
+        music.ImpostaVolumeMassimo(.6f); // counts from the next fade on
+        Run(34);
+        Assert.Equal(.4f, source.Volume, 3);
+        music.ImpostaVolumeMassimo(.5f);
+        Assert.Equal(.5f, source.Volume, 3);
+
+        music.Stop(2, callbackCompletata: () => told.Add("stopped"));
+        Run(60);
+        music.Play("Musiche/Calm", 1, () => told.Add("calm"));
+        Run(130);
+        Assert.Equal((Music.Calm, .5f, true), (source.Sound, source.Volume, source.IsPlaying));
+        music.TogglePausa(.5f);
+        Run(40);
+        Assert.Equal((0f, false, true), (source.Volume, source.IsPlaying, music.isPaused));
+        music.TogglePausa(.5f);
+        music.Play("Musiche/Nowhere", 0, () => told.Add("nothing"));
+        Assert.Equal(["playing", "calm", "nothing"], told);
+        Assert.True(music.isPlaying);
+    }
+
+    private void Run(int frames)
+    {
+        for (int i = 0; i < frames; i++) world.Step();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Framework.Tests;
+
+public sealed class StickTests
+{
+    private readonly World world = new();
+    private readonly Canvas canvas = Canvas.Create("canvas");
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void A_stick_points_where_it_is_pulled_on_the_screen_whoever_sits_there(float turned)
+    {
+        UiBox side = canvas.Child("side", new() { Size = new(600) });
+        side.Transform.LocalAngle = turned;
+        JoystickMobile stick = Levette.Crea(side, new() { Size = new(600) }, Seat.Blue);
+        var told = new List<string>();
+        stick.eventoOnBeginDrag.Wire(_ => told.Add("begin"));
+        stick.eventoOnRelease.Wire(() => told.Add("release"));
+        world.Step();
+        Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Touch);
+        world.Input.Press(world.Screen.Center - new Vector2(0, 90), FingerSource.Touch); // a second thumb changes nothing
+        Run(3);
+        world.Input.Move(finger, world.Screen.Center + new Vector2(0, 4)); // inside the dead zone
+        Run(20);
+        Assert.Equal((Vector2.Zero, true), (stick.direzione, stick.isInDeadzone));
+        world.Input.Move(finger, world.Screen.Center + new Vector2(0, 900));
+        Run(20);
+        Assert.Equal(Vector2.UnitY, stick.direzione, Near);
+        Assert.Equal(100, stick.manopola.Transform.Position2.Y, 1f);
+        world.Input.Release(finger);
+        Run(1);
+        Assert.Equal(Vector2.Zero, stick.direzione);
+        Assert.True(stick.manopola.Transform.Position2.Y > 50);
+        Run(60);
+        Assert.Equal(0, stick.manopola.Transform.Position2.Y, .1f);
+        Assert.Equal(["begin", "release"], told);
+    }
+
+    [Fact]
+    public void A_dynamic_stick_appears_under_the_finger_and_keys_work_it()
+    {
+        JoystickMobile stick = Levette.Crea(canvas, new() { Size = new(800) }, Seat.Red, TipoJoystick.Dinamico);
+        Run(2);
+        Assert.False(stick.graficaJoystick.GameObject.IsActive);
+        Finger finger = world.Input.Press(world.Screen.Center + new Vector2(200, 100), FingerSource.Touch);
+        Run(1);
+        Assert.Equal(new(200, 100), stick.graficaJoystick.Transform.Position2, Near);
+        Assert.Equal(Vector2.Zero, stick.direzione);
+        world.Input.Release(finger);
+        Run(30);
+        Assert.False(stick.graficaJoystick.GameObject.IsActive);
+        world.Input.Press(Key.D);
+        Run(20);
+        Assert.Equal(Vector2.UnitX, stick.direzione, Near);
+        stick.DisattivaInterazione();
+        Run(2);
+        Assert.Equal((Vector2.Zero, false), (stick.direzione, stick.isPremuto));
+    }
+
+    [Fact]
+    public void A_stick_in_the_world_survives_a_touch_that_was_dropped()
+    {
+        new GameObject("eye") { Tag = Camera.MainTag }.Add(new Camera());
+        GameObject thing = new("stick");
+        thing.Add(new CircleCollider { Radius = 3 });
+        Touchable touchable = thing.Add(new Touchable());
+        Joystick stick = thing.Add(new Joystick { manopola = thing.Child("knob").Transform });
+        touchable.eventiTocco.onPress.Wire(stick.OnPress);
+        touchable.eventiTocco.onKeep.Wire(stick.OnKeep);
+        touchable.eventiTocco.onRelease.Wire(stick.OnRelease);
+        world.Step();
+        touchable.CreaToccoVirtuale(new(0, .5f, 0), usaPosizioneWorld: true);
+        Run(3);
+        Assert.Equal(.5f, stick.direzione.Y, 3);
+        touchable.CancellaTuttiTocchi();
+        Run(3);
+        Assert.Equal(Vector2.Zero, stick.direzione);
+        touchable.CreaToccoVirtuale(new(2, 0, 0), usaPosizioneWorld: true);
+        Run(3);
+        Assert.Equal(1, stick.direzione.X, 3);
+    }
+
+    private static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < .01f;
+
+    private void Run(int frames)
+    {
+        for (int i = 0; i < frames; i++) world.Step();
+    }
+}
