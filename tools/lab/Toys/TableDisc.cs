@@ -7,8 +7,12 @@ namespace Doravix.Lab.Toys;
 internal sealed class TableDisc : Component, IContacts2D
 {
     private const float HardHit = 22, Return = 1.3f, LongestRest = 4;
+
+    // A disc caught in a corner rattles; it should not vanish in its own splinters.
+    private const double SparkPause = .15;
     private Body2D body = null!;
     private double returnsAt = double.PositiveInfinity;
+    private double nextSparks;
     private float rest;
 
     public required TableMatch Match { get; init; }
@@ -23,9 +27,10 @@ internal sealed class TableDisc : Component, IContacts2D
         Sound sound = isMallet ? Sounds.PuckHit : contact.Other.Get<TableDisc>() is not null ? Sounds.BallClick : Sounds.WallHit;
         float pitch = 1 + sound.Jitter * (World.Random.NextSingle() * 2 - 1);
         World.Audio.Play(sound, force, pitch);
-        if (force < .25f) return;
+        if (force < .25f || World.Clock.Time < nextSparks) return;
+        nextSparks = World.Clock.Time + SparkPause;
         Splinters.Transform.Position2 = contact.Point;
-        Splinters.Burst((int)(4 + 16 * force));
+        Splinters.Burst((int)(3 + 13 * force));
         if (!isMallet) return;
         Flash.Show(contact.Point, force);
         Match.Shake.Hit(force * .1f);

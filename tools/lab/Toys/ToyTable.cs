@@ -92,7 +92,7 @@ internal sealed class ToyTable : IPlayable
     {
         Pictures = TableArt.Splinters,
         Life = (.35f, .7f),
-        Size = (.2f, .5f),
+        Size = (.26f, .6f),
         Speed = (5, 12),
         Drag = 3.5f,
         Angle = (0, 360),
