@@ -8,7 +8,7 @@ public sealed class Routine
     // Nested routines lie on top of the one that waits for them, so a finished one hands on within the same frame.
     private readonly Stack<IEnumerator> stack = new();
     private object? pause;
-    private long pausedIn;
+    private long pausedIn = -1;
 
     internal Routine(Component owner, IEnumerator body)
     {

@@ -1,0 +1,46 @@
+using System.Collections;
+using Doravix.Engine;
+
+/// <summary>Builds a scene and holds it back until it may take over. A scene is a template of the world, and its root bears its name.</summary>
+public sealed class CaricatoreSceneAsync
+{
+    private readonly string nomeScena;
+    private readonly bool additiva;
+    private GameObject? scena;
+
+    internal CaricatoreSceneAsync(string nomeScena, bool additiva) => (this.nomeScena, this.additiva) = (nomeScena, additiva);
+
+    /// <summary>The scene stands ready and waits.</summary>
+    public bool ScenaCaricata => scena.Exists();
+
+    /// <summary>Lets the scene begin. If it replaces the others, they end now.</summary>
+    public void AttivaScena(Action? callbackSuccesso = null, Action? callbackFallimento = null)
+    {
+        if (!scena.Exists())
+        {
+            callbackFallimento?.Invoke();
+            return;
+        }
+        World world = scena.World;
+        if (!additiva)
+        {
+            foreach (GameObject root in world.Roots)
+                if (root.Scene != "" && root != scena) root.Destroy();
+            world.Scene = nomeScena;
+        }
+        scena.SetActive(true);
+        callbackSuccesso?.Invoke();
+    }
+
+    internal IEnumerator Carica(World world, bool attiva, Action? callbackOnCaricata)
+    {
+        // Whoever asked has a frame to show that it takes a while.
+        yield return null;
+        string before = world.Scene;
+        world.Scene = nomeScena;
+        try { scena = world.Templates.Create(nomeScena, active: false); }
+        finally { world.Scene = before; }
+        callbackOnCaricata?.Invoke();
+        if (attiva) AttivaScena();
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>
+/// The way to web servers. A request never throws: its answer tells what happened. An empty address is a service that was never set up, so
+/// nothing is sent.
+/// </summary>
+public sealed class WebRequests
+{
+    private static readonly HttpClient shared = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private readonly HttpClient client;
+
+    public WebRequests() => client = shared;
+
+    /// <summary>Answers come from a handler instead of the network.</summary>
+    public WebRequests(HttpMessageHandler handler) => client = new(handler);
+
+    public Task<WebAnswer> Get(string url, float timeOutSeconds) => Send(HttpMethod.Get, url, timeOutSeconds);
+
+    public async Task<WebAnswer> Send(HttpMethod method, string url, float timeOutSeconds, HttpContent? content = null)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme is not ("http" or "https")) return new(false, url == "" ? "There is no address." : $"'{url}' is no web address.");
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(timeOutSeconds));
+        try
+        {
+            using var request = new HttpRequestMessage(method, address) { Content = content };
+            using HttpResponseMessage response = await client.SendAsync(request, limit.Token).ConfigureAwait(false);
+            string text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
+            return response.IsSuccessStatusCode ? new(true, text) : new(false, $"{(int)response.StatusCode} {response.ReasonPhrase}");
+        }
+        catch (OperationCanceledException) { return new(false, "The server did not answer in time."); }
+        catch (Exception fault) when (fault is HttpRequestException or IOException or InvalidOperationException) { return new(false, fault.Message); }
+    }
+}
