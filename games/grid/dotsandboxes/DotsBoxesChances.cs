@@ -1,0 +1,20 @@
+namespace Harrowmint.NPlayers.DotsBoxes;
+
+/// <summary>How attentive the opponent is: the chance of taking a box that lacks one side, and of not drawing the
+/// third side of a box.</summary>
+public readonly record struct DotsBoxesChances(float FindThreeLiner, float AvoidTwoLiner)
+{
+    private static readonly DotsBoxesChances WeakestOnline = new(0.8f, 0.7f);
+    private static readonly DotsBoxesChances StrongestOnline = new(1, 1);
+
+    /// <summary>The chances of a level; online they follow the strength, 0 to 1.</summary>
+    public static DotsBoxesChances For(Difficulty difficulty, float strength) => difficulty switch
+    {
+        Difficulty.Easy => new(0.8f, 0.7f),
+        Difficulty.Medium => new(0.9f, 0.85f),
+        Difficulty.Online => new(
+            new Interval(WeakestOnline.FindThreeLiner, StrongestOnline.FindThreeLiner).At(strength),
+            new Interval(WeakestOnline.AvoidTwoLiner, StrongestOnline.AvoidTwoLiner).At(strength)),
+        _ => new(0.98f, 0.98f),
+    };
+}

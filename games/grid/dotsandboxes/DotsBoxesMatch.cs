@@ -1,0 +1,65 @@
+namespace Harrowmint.NPlayers.DotsBoxes;
+
+/// <summary>A match in the steps in which it is shown: a line drawn by hand, then, when it took a box, the chain
+/// behind it, one line at a time, for the same player.</summary>
+public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
+{
+    private readonly Dictionary<Box, Player> _owners = [];
+    private readonly List<Line> _chain = [];
+    private Line? _lineByHand;
+
+    public Grid Grid => grid;
+
+    public Player CurrentPlayer { get; private set; } = startingPlayer;
+
+    /// <summary>The player goes on only once the chain is completed.</summary>
+    public bool IsCompletingChain => _chain.Count > 0 && !IsOver;
+
+    public bool IsOver => _owners.Count == grid.Boxes.Count;
+
+    /// <summary>The winner of a finished match; with an even number of boxes a level result goes to red.</summary>
+    public Player Winner => BoxesOf(Player.RED) < BoxesOf(Player.BLUE) ? Player.BLUE : Player.RED;
+
+    public int BoxesOf(Player player) => _owners.Values.Count(owner => owner == player);
+
+    /// <summary>Draws the line of the player in turn and returns the boxes it takes; without any the turn passes.</summary>
+    public IReadOnlyList<Box> DrawByHand(Line line)
+    {
+        if (IsOver || IsCompletingChain || line.IsDrawn) throw new InvalidOperationException("This line cannot be drawn now!");
+
+        _lineByHand = line;
+        return Draw(line);
+    }
+
+    /// <summary>Draws the next line of the chain, if it is still open, and looks for where the chain goes on.</summary>
+    public IReadOnlyList<Box> CompleteNext()
+    {
+        if (!IsCompletingChain) throw new InvalidOperationException("There is no chain to complete!");
+
+        var line = _chain[0];
+        var taken = line.IsDrawn ? [] : Draw(line);
+        foreach (var neighbour in line.Neighbours)
+        {
+            if (neighbour.IsDrawn || _chain.Contains(neighbour)) continue;
+            if (neighbour.Boxes.Any(box => box.NumberOfLinesCompleted == 3)) _chain.Add(neighbour);
+        }
+
+        _chain.RemoveAt(0);
+        return taken;
+    }
+
+    public void ChangeTurn() => CurrentPlayer = CurrentPlayer.Invert();
+
+    private List<Box> Draw(Line line)
+    {
+        line.IsDrawn = true;
+        var taken = line.Boxes.Where(box => box.IsCompleted).ToList();
+        foreach (var box in taken)
+        {
+            _owners[box] = CurrentPlayer;
+            _chain.Add(_lineByHand!);
+        }
+
+        return taken;
+    }
+}

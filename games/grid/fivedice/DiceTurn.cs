@@ -1,0 +1,61 @@
+namespace Harrowmint.NPlayers.FiveDice;
+
+/// <summary>The dice during one turn: up to three rolls, with any dice held in between, then one category.</summary>
+public sealed class DiceTurn
+{
+    public const int Dices = 5;
+    public const int MaxRolls = 3;
+
+    private readonly int[] _values = new int[Dices];
+    private readonly bool[] _held = new bool[Dices];
+
+    /// <summary>Rolls left; -1 once a category has been chosen.</summary>
+    public int Turns { get; private set; } = MaxRolls;
+
+    public ReadOnlySpan<int> Values => _values;
+
+    public bool HasRolled => _values[0] > 0;
+
+    public bool CanRoll => Turns > 0 && _held.Contains(false);
+
+    public bool CanHold => Turns is > 0 and < MaxRolls;
+
+    public bool CanChoose => Turns >= 0 && HasRolled;
+
+    public bool IsHeld(int die) => _held[die];
+
+    public void Roll(Random random)
+    {
+        if (!CanRoll) throw new InvalidOperationException("No roll is left!");
+
+        Turns--;
+        Span<int> faces = stackalloc int[Dices];
+        foreach (ref var face in faces) face = random.Die();
+        Show(faces);
+        if (Turns == 0) Array.Fill(_held, true);
+    }
+
+    /// <summary>Turns every die that is not held to the given face. The bot's rolls, planned ahead, use none up.</summary>
+    public void Show(ReadOnlySpan<int> faces)
+    {
+        for (var die = 0; die < Dices; die++)
+        {
+            if (!_held[die]) _values[die] = faces[die];
+        }
+    }
+
+    public void SetHeld(int die, bool held)
+    {
+        if (!CanHold) throw new InvalidOperationException("No die can be held now!");
+
+        _held[die] = held;
+    }
+
+    /// <summary>Ends the turn: one category has been chosen.</summary>
+    public void Finish()
+    {
+        if (!CanChoose) throw new InvalidOperationException("No category can be chosen now!");
+
+        Turns = -1;
+    }
+}

@@ -1,0 +1,174 @@
+using System.Text;
+
+namespace Harrowmint.NPlayers.FourInARow;
+
+/// <summary>The upright board: coins fall to the lowest free cell. Row 0 is the top row; coins are 1 (red) and 2 (blue).</summary>
+public sealed class FourInARowBoard(int columns, int rows)
+{
+    private const int LineLength = 4;
+
+    /// <summary>The directions of a line; where two lines start at one cell, the earlier direction counts.</summary>
+    private static readonly (int Column, int Row, int Rotation)[] Directions =
+        [(1, 0, 90), (0, 1, 0), (1, 1, 45), (-1, 1, -45)];
+
+    private readonly int?[,] _board = new int?[columns, rows];
+    private int? _winner;
+    private (int Column, int Row) _winningStep;
+    private bool _changed;
+
+    public int Columns => columns;
+
+    public int Rows => rows;
+
+    public int? this[int column, int row] => _board[column, row];
+
+    /// <summary>Column of the last coin dropped.</summary>
+    public int LastPlayedColumn { get; private set; }
+
+    /// <summary>Direction of the winning line in degrees: 90 along a row, 0 along a column, 45 and -45 the diagonals
+    /// that go down to higher and to lower columns.</summary>
+    public int WinningRotation { get; private set; }
+
+    /// <summary>The cell at which the winning line was found; empty without one.</summary>
+    public IReadOnlyList<(int Column, int Row)> WinnerPins { get; private set; } = [];
+
+    /// <summary>The coin that has four in a row, if any.</summary>
+    public int? Winner
+    {
+        get
+        {
+            if (_changed)
+            {
+                _changed = false;
+                FindWinner();
+            }
+
+            return _winner;
+        }
+    }
+
+    public bool IsFull
+    {
+        get
+        {
+            for (var column = 0; column < Columns; column++)
+            {
+                if (ColumnFree(column)) return false;
+            }
+
+            return true;
+        }
+    }
+
+    public bool ColumnFree(int column) => _board[column, 0] is null;
+
+    /// <summary>Drops a coin; false when the column is full.</summary>
+    public bool DropCoin(int playerId, int column)
+    {
+        if (!ColumnFree(column)) return false;
+
+        _board[column, TopCoin(column) - 1] = playerId;
+        _changed = true;
+        LastPlayedColumn = column;
+        return true;
+    }
+
+    /// <summary>Takes the uppermost coin away; false when the column is empty.</summary>
+    public bool RemoveTopCoin(int column)
+    {
+        var top = TopCoin(column);
+        if (top == Rows) return false;
+
+        _board[column, top] = null;
+        _changed = true;
+        return true;
+    }
+
+    /// <summary>The two end cells of the winning line, which may be longer than four.</summary>
+    public IReadOnlyList<(int Column, int Row)> ReturnWinnerPins()
+    {
+        if (Winner is null) throw new InvalidOperationException("Nobody has won!");
+
+        var (column, row) = _winningStep;
+        return [EndOfLine(WinnerPins[0], (-column, -row)), EndOfLine(WinnerPins[0], (column, row))];
+    }
+
+    /// <summary>An independent board with the same coins, for a search on another thread.</summary>
+    public FourInARowBoard Copy()
+    {
+        var copy = new FourInARowBoard(Columns, Rows) { LastPlayedColumn = LastPlayedColumn, _changed = true };
+        Array.Copy(_board, copy._board, _board.Length);
+        return copy;
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder();
+        for (var row = 0; row < Rows; row++)
+        {
+            for (var column = 0; column < Columns; column++)
+            {
+                text.Append('|').Append(_board[column, row]?.ToString() ?? " ");
+            }
+
+            text.Append("|\n");
+        }
+
+        return text.ToString();
+    }
+
+    /// <summary>Row of the uppermost coin, or the number of rows in an empty column.</summary>
+    private int TopCoin(int column)
+    {
+        var row = 0;
+        while (row < Rows && _board[column, row] is null) row++;
+        return row;
+    }
+
+    private void FindWinner()
+    {
+        _winner = null;
+        WinnerPins = [];
+        for (var column = 0; column < Columns; column++)
+        {
+            for (var row = 0; row < Rows; row++)
+            {
+                if (_board[column, row] is not { } coin) continue;
+
+                foreach (var (stepColumn, stepRow, rotation) in Directions)
+                {
+                    if (!IsLine(coin, column, row, stepColumn, stepRow)) continue;
+
+                    _winner = coin;
+                    _winningStep = (stepColumn, stepRow);
+                    WinningRotation = rotation;
+                    WinnerPins = [(column, row)];
+                    return;
+                }
+            }
+        }
+    }
+
+    private bool IsLine(int coin, int column, int row, int stepColumn, int stepRow)
+    {
+        for (var i = 1; i < LineLength; i++)
+        {
+            if (!Holds(coin, column + i * stepColumn, row + i * stepRow)) return false;
+        }
+
+        return true;
+    }
+
+    private (int Column, int Row) EndOfLine((int Column, int Row) cell, (int Column, int Row) step)
+    {
+        while (Holds(_winner!.Value, cell.Column + step.Column, cell.Row + step.Row))
+        {
+            cell = (cell.Column + step.Column, cell.Row + step.Row);
+        }
+
+        return cell;
+    }
+
+    private bool Holds(int coin, int column, int row) =>
+        column >= 0 && column < Columns && row >= 0 && row < Rows && _board[column, row] == coin;
+}

@@ -1,0 +1,77 @@
+namespace Harrowmint.NPlayers.Ludo;
+
+/// <summary>Throws and moves. The first pawn on its final square wins the match.</summary>
+public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
+{
+    private const int MaxSixes = 3;
+
+    private int _sequenceOf6;
+    private int _dice;
+
+    public LudoBoard Board => board;
+
+    public Player CurrentPlayer { get; private set; } = startingPlayer;
+
+    public Player? Winner { get; private set; }
+
+    /// <summary>A person's throw; with all pawns locked a six has an extra chance.</summary>
+    public int DrawThrow(float chanceOf6WithAllLocked, Random random)
+    {
+        var dice = random.Die();
+        return board.AreAllLocked(CurrentPlayer) && random.NextSingle() < chanceOf6WithAllLocked ? 6 : dice;
+    }
+
+    /// <summary>Begins a throw of the player in turn.</summary>
+    public TurnOutcome Throw(int dice)
+    {
+        if (Winner is not null || _dice != 0) throw new InvalidOperationException("No throw is due!");
+
+        if (dice == 6 && ++_sequenceOf6 == MaxSixes) return TurnOutcome.ThirdSix;
+
+        var canMove = board.GetPawns(CurrentPlayer).Any(pawn => board.GetSquareAfterMove(pawn, dice) is not null);
+        if (!canMove) return TurnOutcome.TurnPasses;
+
+        _dice = dice;
+        return TurnOutcome.ChoosePawn;
+    }
+
+    public bool CanPlay(Pawn pawn) =>
+        _dice != 0 && pawn.Player == CurrentPlayer && board.GetSquareAfterMove(pawn, _dice) is not null;
+
+    /// <summary>Plays the throw with a pawn at once: the move, then the captures.</summary>
+    public TurnOutcome Play(Pawn pawn)
+    {
+        if (!CanPlay(pawn)) throw new InvalidOperationException("This pawn cannot move!");
+
+        var killed = board.GetKilledPawns(pawn, _dice);
+        if (pawn.IsLocked)
+        {
+            board.Unlock(pawn);
+        }
+        else
+        {
+            for (var step = 0; step < _dice; step++) board.Step(pawn);
+        }
+
+        foreach (var victim in killed) LudoBoard.ReturnToSpawn(victim);
+        return FinishMove(pawn, killed.Count);
+    }
+
+    /// <summary>The consequence of a move that has been carried out on the board step by step.</summary>
+    public TurnOutcome FinishMove(Pawn pawn, int kills)
+    {
+        var throwsAgain = kills > 0 || _dice == 6;
+        _dice = 0;
+        if (pawn.Square is not { IsFinal: true }) return throwsAgain ? TurnOutcome.ThrowAgain : TurnOutcome.TurnPasses;
+
+        Winner = pawn.Player;
+        return TurnOutcome.Won;
+    }
+
+    public void ChangeTurn(Player next)
+    {
+        CurrentPlayer = next;
+        _sequenceOf6 = 0;
+        _dice = 0;
+    }
+}

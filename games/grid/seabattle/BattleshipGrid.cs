@@ -1,0 +1,88 @@
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>One side's waters: which cells a ship covers and which were shot at. With a gap between ships they may
+/// touch at corners only.</summary>
+public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
+{
+    private static readonly GridVector[] Neighbours = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
+
+    private readonly Ship?[,] _ships = new Ship?[columns, rows];
+    private readonly bool[,] _hits = new bool[columns, rows];
+    private readonly List<Ship> _placedShips = [];
+
+    public int Columns => columns;
+
+    public int Rows => rows;
+
+    public bool GapBetweenShips => gapBetweenShips;
+
+    /// <summary>The ships in the order in which they were placed.</summary>
+    public IReadOnlyList<Ship> PlacedShips => _placedShips;
+
+    public bool IsFleetDestroyed => _placedShips.TrueForAll(ship => ship.IsDestroyed);
+
+    /// <summary>Every cell, column by column from the left, each from the bottom up.</summary>
+    public IEnumerable<GridVector> AllCells
+    {
+        get
+        {
+            for (var x = 0; x < Columns; x++)
+            {
+                for (var y = 0; y < Rows; y++) yield return new(x, y);
+            }
+        }
+    }
+
+    public bool IsInside(GridVector cell) => cell.X >= 0 && cell.X < Columns && cell.Y >= 0 && cell.Y < Rows;
+
+    public bool IsWater(GridVector cell) => FindShipWithCell(cell) is null;
+
+    public bool HasBeenHit(GridVector cell) => _hits[cell.X, cell.Y];
+
+    public Ship? FindShipWithCell(GridVector cell) => _ships[cell.X, cell.Y];
+
+    /// <summary>Whether a ship may cover this cell.</summary>
+    public bool ValidatePosition(GridVector cell)
+    {
+        if (!IsInside(cell) || !IsWater(cell)) return false;
+        if (!GapBetweenShips) return true;
+
+        foreach (var step in Neighbours)
+        {
+            if (IsInside(cell + step) && !IsWater(cell + step)) return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>Whether a ship of this signed extent may lie from the anchor.</summary>
+    public bool ValidateShip(GridVector extent, GridVector anchor) => Ship.CellsOf(extent, anchor).All(ValidatePosition);
+
+    public Ship AddShip(ShipKind kind, int rotation, GridVector anchor)
+    {
+        if (!ValidateShip(Ship.ExtentOf(kind.Size, rotation), anchor)) throw new InvalidOperationException("The ship cannot lie here!");
+
+        var ship = new Ship(kind, rotation, anchor);
+        foreach (var cell in ship.Cells) _ships[cell.X, cell.Y] = ship;
+        _placedShips.Add(ship);
+        return ship;
+    }
+
+    public void RemoveShip(Ship ship)
+    {
+        if (!_placedShips.Remove(ship)) return;
+
+        foreach (var cell in ship.Cells) _ships[cell.X, cell.Y] = null;
+    }
+
+    public ShotResult Shoot(GridVector cell)
+    {
+        if (HasBeenHit(cell)) throw new InvalidOperationException("This cell has already been hit!");
+
+        _hits[cell.X, cell.Y] = true;
+        if (FindShipWithCell(cell) is not { } ship) return ShotResult.Miss;
+
+        ship.Hit(cell);
+        return ship.IsDestroyed ? ShotResult.Sunk : ShotResult.Hit;
+    }
+}

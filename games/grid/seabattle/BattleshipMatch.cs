@@ -1,0 +1,38 @@
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>The battle once both fleets lie: a hit lets the shooter fire again, a miss passes the turn.</summary>
+public sealed class BattleshipMatch(BattleshipGrid redGrid, BattleshipGrid blueGrid, Player startingPlayer)
+{
+    public const int HitScore = 1;
+    public const int ShipScore = 3;
+
+    private int _redScore;
+    private int _blueScore;
+
+    public Player CurrentPlayer { get; private set; } = startingPlayer;
+
+    /// <summary>The waters of the side that does not shoot.</summary>
+    public BattleshipGrid GridUnderFire => CurrentPlayer == Player.RED ? blueGrid : redGrid;
+
+    public bool IsOver => redGrid.IsFleetDestroyed || blueGrid.IsFleetDestroyed;
+
+    public int ScoreOf(Player player) => player == Player.RED ? _redScore : _blueScore;
+
+    public ShotResult Shoot(GridVector cell)
+    {
+        if (IsOver) throw new InvalidOperationException("The battle is over!");
+
+        var result = GridUnderFire.Shoot(cell);
+        var points = result switch
+        {
+            ShotResult.Miss => 0,
+            ShotResult.Hit => HitScore,
+            _ => HitScore + ShipScore,
+        };
+        if (CurrentPlayer == Player.RED) _redScore += points;
+        else _blueScore += points;
+        return result;
+    }
+
+    public void ChangeTurn() => CurrentPlayer = CurrentPlayer.Invert();
+}

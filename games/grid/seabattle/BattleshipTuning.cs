@@ -1,0 +1,21 @@
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>The waters, the fleet, and what makes the opponent easier or harder.</summary>
+public static class BattleshipTuning
+{
+    public const int Columns = 9;
+    public const int Rows = 7;
+    public const bool GapBetweenShips = true;
+
+    public static IReadOnlyList<ShipKind> Fleet { get; } = [new(4, 0), new(3, 1), new(3, 1), new(2, 2), new(2, 2)];
+
+    /// <summary>The range of the bot's chance of aiming at a ship; it rises while the person leads. From medium on the
+    /// bot also follows its hits, so that a little aiming goes a long way.</summary>
+    public static Interval StrengthInterval(Difficulty difficulty) => difficulty switch
+    {
+        Difficulty.Easy => new(0.15f, 0.4f),
+        Difficulty.Medium => new(0.1f, 0.3f),
+        Difficulty.Online => new(0.1f, 0.4f),
+        _ => new(0.2f, 0.45f),
+    };
+}

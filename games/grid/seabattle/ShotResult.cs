@@ -1,0 +1,8 @@
+namespace Harrowmint.NPlayers.Battleship;
+
+public enum ShotResult
+{
+    Miss,
+    Hit,
+    Sunk,
+}
