@@ -4,7 +4,7 @@ using Doravix.Engine;
 public sealed class SuonoInBaseAVelocita : Component
 {
     private Spostamento spostamento;
-    
+
     /// <summary>The loop itself, once the object is active.</summary>
     public AudioSource myAudioSource { get; private set; } = null!;
 

@@ -8,6 +8,7 @@ using Doravix.Engine;
 /// </summary>
 public sealed partial class Touchable : Component
 {
+    private const int PrimoToccoVirtuale = -11;
     private readonly List<Tocco> listaTocchi = [];
     private readonly List<IstanzaTap> listaIstanzeTap = [];
 
@@ -170,8 +171,6 @@ public sealed partial class Touchable : Component
         listaTocchi.Remove(tocco);
         if (listaTocchi.Count <= 1) DistruggiGesture();
     }
-
-    private const int PrimoToccoVirtuale = -11;
 
     /// <summary>A tap that waits for a second one.</summary>
     private readonly record struct IstanzaTap(Vector3 posizioneScreen, double Nascita);

@@ -6,6 +6,7 @@ using Doravix.Engine;
 public sealed class VisualizzatoreTocchi : Component
 {
     private GameObject[] listaAloni = [];
+    private GameObject dito = null!;
 
     /// <summary>The most fingers that are shown at once.</summary>
     public int numeroDitaMassime { get; init; } = 10;
@@ -13,8 +14,6 @@ public sealed class VisualizzatoreTocchi : Component
     /// <summary>Makes the marker of a single finger, and that of one among several.</summary>
     public Action<GameObject> modelloDito { get; init; } = static it => Disegna(it, 150, Palette.Sun);
     public Action<GameObject> modelloAlone { get; init; } = static it => Disegna(it, 120, Palette.White);
-
-    private GameObject dito = null!;
 
     protected override void Created()
     {
@@ -41,18 +40,20 @@ public sealed class VisualizzatoreTocchi : Component
 
     private static void Mostra(GameObject marker, bool visible)
     {
-        if (visible) { if (!marker.IsActive || marker.Get<Transizione>() is { isDisappearing: true }) marker.Appari(); }
-        else if (marker.IsActive) marker.Scompari();
+        bool isThere = marker.IsActive && marker.Get<Transizione>() is not { isDisappearing: true };
+        if (visible && !isThere) marker.Appari();
+        if (!visible && isThere) marker.Scompari();
     }
 
     private static void Disegna(GameObject marker, float size, SkiaSharp.SKColor color)
     {
         marker.Add(new UiBox { Size = new(size) });
-        marker.Add(new Image { Picture = new($"touch/halo {color}", 100, 100, k =>
+        var halo = new Picture($"touch/halo {color}", 100, 100, k =>
         {
             k.Fill(Shape.Circle(0, 0, 46), color.Alpha(.35f));
             k.Stroke(Shape.Circle(0, 0, 46), color, 6);
-        }, overhang: 4) });
+        }, overhang: 4);
+        marker.Add(new Image { Picture = halo });
         marker.Add(Transizioni.Scatto());
     }
 }
