@@ -1,0 +1,36 @@
+using System.Numerics;
+using Doravix.Engine;
+
+/// <summary>Moves its object along a vector and back, or between two other objects.</summary>
+public sealed class Muovi() : AnimazioneCiclica(5, AndataERitorno)
+{
+    private UiBox? box;
+    private Vector3 inizio;
+
+    /// <summary>The way at value 1 of the curve.</summary>
+    public Vector3 vettoreMovimento { get; set; }
+
+    /// <summary>Measures the vector in the parent's space. In the interface it always counts in units of the canvas.</summary>
+    public bool isLocale { get; init; }
+
+    /// <summary>With both marks the object moves from one to the other, wherever they are.</summary>
+    public Transform? posizioneIniziale { get; init; }
+    public Transform? posizioneFinale { get; init; }
+
+    protected override void Started()
+    {
+        box = Get<UiBox>();
+        inizio = box is not null ? new(box.Offset, 0) : isLocale ? Transform.LocalPosition : Transform.Position;
+    }
+
+    protected override void Posa(float valore)
+    {
+        Vector3 place = inizio + vettoreMovimento * valore;
+        if (posizioneIniziale is not null && posizioneFinale is not null) Transform.Position = posizioneIniziale.Position + (posizioneFinale.Position - posizioneIniziale.Position) * valore;
+        else if (box is not null) box.Offset = place.AsVector2();
+        else if (isLocale) Transform.LocalPosition = place;
+        else Transform.Position = place;
+    }
+
+    protected override void Riposa() => Posa(0);
+}
