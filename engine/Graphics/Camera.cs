@@ -115,6 +115,18 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>All that this camera draws if it is in view, from back to front.</summary>
+    public List<Visual> InOrder()
+    {
+        World.Visuals.Arrange();
+        var all = new List<Visual>();
+        foreach ((Visual visual, _) in World.Visuals.ListOf(this).Visuals)
+            if (Sees(visual.GameObject.Layer)) all.Add(visual);
+        return all;
+    }
+
+    internal bool Sees(int layer) => (Mask & 1 << layer) != 0;
+
     /// <summary>The projection of the last drawn frame, to see whether the camera rests.</summary>
     internal Matrix4x4 LastView { get; set; }
 

@@ -10,7 +10,7 @@ namespace Doravix.Engine;
 internal sealed class Painter : IDisposable
 {
     private const int MostVertices = 4 * 4096, MostIndices = 6 * 4096;
-    private static readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly GraphicsDevice device;
     private readonly BasicEffect effect;
     private readonly Vertex[] vertices = new Vertex[MostVertices];
@@ -20,6 +20,7 @@ internal sealed class Painter : IDisposable
     private AtlasPage? page;
     private DepthMode depth;
     private bool depthIsFresh;
+    private Sight sight;
 
     public Painter(GraphicsDevice device)
     {
@@ -28,15 +29,15 @@ internal sealed class Painter : IDisposable
     }
 
     public Pictures Pictures { get; private set; } = null!;
-    public Sight Sight { get; private set; }
+    public ref readonly Sight Sight => ref sight;
     public Ribbon Ribbon { get; } = new();
 
     /// <summary>What the groups above a visual leave of it, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    public void Begin(Pictures pictures, in Sight sight)
+    public void Begin(Pictures pictures, in Sight seen)
     {
-        (Pictures, Sight, Alpha) = (pictures, sight, 1);
+        (Pictures, sight, Alpha) = (pictures, seen, 1);
         Matrix4x4 m = sight.Projection;
         effect.Projection = new(
             m.M11, m.M12, m.M13, m.M14, m.M21, m.M22, m.M23, m.M24, m.M31, m.M32, m.M33, m.M34, m.M41, m.M42, m.M43, m.M44);

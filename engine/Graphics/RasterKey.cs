@@ -8,7 +8,7 @@ namespace Doravix.Engine;
 /// Names the file that keeps a rasterised picture. It changes with the picture's name and size, and with every build that changed the code
 /// of the kit or of the art.
 /// </summary>
-internal static class RasterKey
+public static class RasterKey
 {
     private static readonly Guid kit = typeof(ArtKit).Module.ModuleVersionId;
 

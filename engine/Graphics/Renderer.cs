@@ -73,10 +73,10 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         if (camera.Background is { } ground) painter.Cover(ground);
         DrawList list = world.Visuals.ListOf(camera);
         Prepare(list.Groups, camera, area);
-        int current = DrawGroup.None, mask = camera.Mask;
+        int current = DrawGroup.None;
         foreach ((Visual visual, int group) in list.Visuals)
         {
-            if ((mask & 1 << visual.GameObject.Layer) == 0) continue;
+            if (!camera.Sees(visual.GameObject.Layer)) continue;
             if (group != current)
             {
                 current = group;

@@ -1,7 +1,7 @@
 namespace Doravix.Engine;
 
 /// <summary>Finds room for rectangles on a page: rows of like height, each a chain of taken and free pieces that are used again.</summary>
-internal sealed class ShelfPacker(int width, int height)
+public sealed class ShelfPacker(int width, int height)
 {
     // Heights are rounded up to this, so that more rectangles fit the rows that others left.
     private const int Step = 8;

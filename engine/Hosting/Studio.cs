@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -35,6 +36,41 @@ public sealed class Studio : IDisposable
     /// <summary>Draws the world as it stands. The pixels are RGBA, top row first, and valid until the next call.</summary>
     public ReadOnlySpan<byte> Take(World world, int width, int height)
     {
+        Aim(world, width, height);
+        painter.DrawComplete(world, mostPatience);
+        game.GraphicsDevice.SetRenderTarget(null);
+        target!.GetData(pixels);
+        return pixels;
+    }
+
+    /// <summary>Steps and draws a world, and returns how many seconds a frame takes: one of the quickest, since other programs slow down the rest.</summary>
+    public double Measure(World world, int frames, int width, int height)
+    {
+        Take(world, width, height);
+        var times = new double[frames];
+        for (int i = 0; i < frames; i++)
+        {
+            long begin = Stopwatch.GetTimestamp();
+            Aim(world, width, height);
+            world.Step();
+            painter.Draw(world);
+            game.GraphicsDevice.SetRenderTarget(null);
+            target!.GetData(0, new Rectangle(0, 0, 1, 1), pixels, 0, 4); // waits for the graphics card
+            times[i] = Stopwatch.GetElapsedTime(begin).TotalSeconds;
+        }
+        Array.Sort(times);
+        return times[frames / 10];
+    }
+
+    public void Dispose()
+    {
+        target?.Dispose();
+        painter.Dispose();
+        game.Dispose();
+    }
+
+    private void Aim(World world, int width, int height)
+    {
         GraphicsDevice device = game.GraphicsDevice;
         if (target is null || target.Width != width || target.Height != height)
         {
@@ -44,17 +80,6 @@ public sealed class Studio : IDisposable
         }
         ScreenArea.Fit(width, height).ApplyTo(world.Screen);
         device.SetRenderTarget(target);
-        painter.DrawComplete(world, mostPatience);
-        device.SetRenderTarget(null);
-        target.GetData(pixels);
-        return pixels;
-    }
-
-    public void Dispose()
-    {
-        target?.Dispose();
-        painter.Dispose();
-        game.Dispose();
     }
 
     private sealed class HiddenGame : Game

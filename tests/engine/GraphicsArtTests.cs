@@ -1,0 +1,66 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using SkiaSharp;
+
+namespace Doravix.Engine.Tests;
+
+public class GraphicsArtTests
+{
+    [Fact]
+    public void Packed_rectangles_never_overlap_and_room_is_used_again()
+    {
+        var random = new Random(5);
+        var packer = new ShelfPacker(512, 512);
+        var placed = new List<SKRectI>();
+        int most = 0;
+        for (int i = 0; i < 3000; i++)
+        {
+            int width = random.Next(1, 90), height = random.Next(1, 90);
+            if (packer.Place(width, height) is (int x, int y))
+            {
+                SKRectI box = SKRectI.Create(x, y, width, height);
+                Assert.True(new SKRectI(0, 0, 512, 512).Contains(box), $"{box} leaves the page");
+                Assert.DoesNotContain(placed, other => other.IntersectsWith(box));
+                placed.Add(box);
+                most = Math.Max(most, i);
+            }
+            else
+                for (int gone = placed.Count / 2; gone > 0; gone--)
+                {
+                    int at = random.Next(placed.Count);
+                    packer.Free(placed[at].Left, placed[at].Top);
+                    placed.RemoveAt(at);
+                }
+        }
+        Assert.True(most > 2900, "the page filled up for good");
+        foreach (SKRectI box in placed) packer.Free(box.Left, box.Top);
+        Assert.Equal(0, packer.Used);
+        Assert.NotNull(packer.Place(512, 512));
+    }
+
+    [Fact]
+    public void The_key_of_kept_art_changes_with_all_that_changes_its_pixels()
+    {
+        string key = Key("token");
+
+        Assert.Equal(key, Key("token"));
+        Assert.Equal(5, new HashSet<string> { key, Key("other"), Key("token", 2), Key("token", 1, .75f), Key("token", draw: ArtOfAnotherBuild()) }.Count);
+
+        static string Key(string name, float scale = 1, float pixelScale = .5f, Action<ArtKit>? draw = null) =>
+            RasterKey.Of(new(name, 10, 10, draw ?? (_ => { })), scale, pixelScale);
+    }
+
+    [Fact]
+    public void Letters_that_our_typeface_lacks_still_have_a_width()
+    {
+        Assert.True(Lettering.Width("Ω漢", TextStyle.Bold, 10) > Lettering.Width("Ω", TextStyle.Bold, 10));
+        Assert.Equal(2 * Lettering.Width("Rosso", TextStyle.Running, 30), Lettering.Width("Rosso", TextStyle.Running, 60), .001f);
+    }
+
+    private static Action<ArtKit> ArtOfAnotherBuild()
+    {
+        TypeBuilder type = AssemblyBuilder.DefineDynamicAssembly(new("Art"), AssemblyBuilderAccess.Run).DefineDynamicModule("Art").DefineType("Art", TypeAttributes.Public);
+        type.DefineMethod("Draw", MethodAttributes.Public | MethodAttributes.Static, null, [typeof(ArtKit)]).GetILGenerator().Emit(OpCodes.Ret);
+        return type.CreateType().GetMethod("Draw")!.CreateDelegate<Action<ArtKit>>();
+    }
+}
