@@ -27,7 +27,10 @@ public sealed partial class ArtKit
         canvas.Restore();
     }
 
-    /// <summary>A table: a raised frame around a sunken playing surface. The action draws the surface inside the path it is given. Returns the surface's area.</summary>
+    /// <summary>
+    /// A table: a raised frame around a sunken playing surface. The action draws the surface inside the path it is given. Returns the
+    /// surface's area.
+    /// </summary>
     public SKRect Board(SKRect box, Material frame, Action<SKPath> surface, float edge = 44, float radius = 56)
     {
         const float Thickness = 18, Line = 14;

@@ -143,7 +143,8 @@ public sealed partial class ArtKit(SKCanvas canvas, float unit = 1)
     public void Shadow(SKPath path, float distance, float strength = .3f)
     {
         if (inking is not null) return;
-        using var paint = new SKPaint { IsAntialias = true, Color = Palette.Ink.Alpha(strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, distance * .5f) };
+        using var paint = new SKPaint { IsAntialias = true, Color = Palette.Ink.Alpha(strength) };
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, distance * .5f);
         canvas.DrawPath(path.Move(0, distance), paint);
     }
 
@@ -174,10 +175,18 @@ public sealed partial class ArtKit(SKCanvas canvas, float unit = 1)
     /// <summary>Fills a path with colours from the top of a box to its bottom.</summary>
     private void FillDown(SKPath path, SKRect box, params SKColor[] colors)
     {
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, SKShaderTileMode.Clamp);
         canvas.DrawPath(path, paint);
     }
 
-    private static SKPaint Pen(SKColor color, float width) =>
-        new() { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+    private static SKPaint Pen(SKColor color, float width) => new()
+    {
+        IsAntialias = true,
+        Color = color,
+        Style = SKPaintStyle.Stroke,
+        StrokeWidth = width,
+        StrokeJoin = SKStrokeJoin.Round,
+        StrokeCap = SKStrokeCap.Round,
+    };
 }

@@ -3,7 +3,10 @@ using static Doravix.Engine.Palette;
 
 namespace Doravix.Engine;
 
-/// <summary>Ready actors and props. Each is drawn in a box of 100 units: call them inside <see cref="ArtKit.Figure"/>. Team is the colour of the player they belong to.</summary>
+/// <summary>
+/// Ready actors and props. Each is drawn in a box of 100 units: call them inside <see cref="ArtKit.Figure"/>. Team is the colour of the player
+/// they belong to.
+/// </summary>
 public static partial class Cast
 {
     public static void Penguin(this ArtKit k, SKColor team, Mood mood = Mood.Happy, bool cheers = false)
@@ -12,7 +15,10 @@ public static partial class Cast
         foreach (int s in new[] { -1, 1 })
         {
             k.Body(Shape.Oval(s * 15, 43, 13, 6), Orange);
-            k.Body(cheers ? Shape.Blob(s * 26, -4, s * 40, -16, s * 50, -36, s * 54, -18, s * 46, 6, s * 32, 16) : Shape.Blob(s * 26, -8, s * 40, 6, s * 43, 24, s * 32, 20), coat.Shade(.1f));
+            SKPath wing = cheers
+                ? Shape.Blob(s * 26, -4, s * 40, -16, s * 50, -36, s * 54, -18, s * 46, 6, s * 32, 16)
+                : Shape.Blob(s * 26, -8, s * 40, 6, s * 43, 24, s * 32, 20);
+            k.Body(wing, coat.Shade(.1f));
         }
         k.Body(Shape.Twin(0, -47, 24, -40, 32, -14, 36, 18, 25, 40, 0, 44), coat);
         k.Fill(Shape.Twin(0, -22, 12, -32, 25, -22, 23, -2, 28, 20, 19, 37, 0, 40), Cream);

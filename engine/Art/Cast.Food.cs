@@ -36,7 +36,9 @@ public static partial class Cast
         k.Fill(Shape.Svg("M-42 -18 H42 C42 45 -42 45 -42 -18Z"), Hex(0xDDF3A6));
         k.Fill(Shape.Svg("M-37 -18 H37 C37 38 -37 38 -37 -18Z"), Hex(0xFF5A63));
         k.Fill(Shape.Box(0, -16, 76, 4, 2), White.Alpha(.35f));
-        foreach ((float x, float y) in new[] { (-22f, -4f), (-8f, -6f), (8f, -6f), (22f, -4f), (-14f, 9f), (0f, 10f), (14f, 9f), (0, 22) }) k.Fill(Shape.Svg("M0 -4 Q4 2 0 3.6 Q-4 2 0 -4Z").Move(x, y), Ink);
+        SKPath seed = Shape.Svg("M0 -4 Q4 2 0 3.6 Q-4 2 0 -4Z");
+        foreach ((float x, float y) in new[] { (-22f, -4f), (-8f, -6f), (8f, -6f), (22f, -4f), (-14f, 9f), (0f, 10f), (14f, 9f), (0, 22) })
+            k.Fill(seed.Move(x, y), Ink);
     }
 
     public static void Cherries(this ArtKit k)
@@ -49,8 +51,14 @@ public static partial class Cast
     public static void Donut(this ArtKit k, SKColor? icing = null)
     {
         k.Body(Shape.Ring(0, 2, 45, 16), Hex(0xE0A25C));
-        k.Body(Shape.Blob(0, -40, 30, -30, 41, 0, 32, 22, 20, 32, 6, 30, -8, 38, -22, 28, -37, 20, -41, -4, -30, -29).Minus(Shape.Circle(0, 1, 19)), icing ?? Pink);
+        SKPath coat = Shape.Blob(0, -40, 30, -30, 41, 0, 32, 22, 20, 32, 6, 30, -8, 38, -22, 28, -37, 20, -41, -4, -30, -29);
+        k.Body(coat.Minus(Shape.Circle(0, 1, 19)), icing ?? Pink);
         SKColor[] crumbs = [White, Sun, Aqua, Grape];
-        for (int i = 0; i < 14; i++) { (float s, float c) = MathF.SinCos(i * 2.4f); float d = 26 + i % 3 * 4.5f; k.Fill(Shape.Box(c * d, s * d - 2, 7, 3, 1.5f).Turn(i * 67, c * d, s * d - 2), crumbs[i % 4]); }
+        for (int i = 0; i < 14; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 2.4f);
+            float away = 26 + i % 3 * 4.5f;
+            k.Fill(Shape.Box(0, 0, 7, 3, 1.5f).Turn(i * 67).Move(cos * away, sin * away - 2), crumbs[i % 4]);
+        }
     }
 }

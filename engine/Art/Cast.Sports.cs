@@ -52,7 +52,7 @@ public static partial class Cast
         k.Fill(Shape.Oval(-15, -28, 10, 5).Turn(-35, -15, -28), White.Alpha(.55f));
     }
 
-    public static void Paddle(this ArtKit k, SKColor team) 
+    public static void Paddle(this ArtKit k, SKColor team)
     {
         k.Body(Shape.Box(0, 34, 15, 36, 6), Tan);
         k.Body(Shape.Twin(0, -46, 26, -39, 37, -12, 26, 14, 10, 22, 0, 23), Tan);

@@ -29,11 +29,18 @@ public static partial class Cast
         k.Stroke(Shape.Svg("M-38 -20 L0 0 L38 -20 M0 0 V42"), c.Tint(.7f), 3.4f);
         k.Canvas.Restore();
         k.Fill(Shape.Oval(0, -23, 8.5f, 5), face is null ? Red : White);
-        foreach ((float u, float v) in new[] { (.27f, .27f), (.5f, .5f), (.73f, .73f) }) k.Fill(Shape.Oval(-42 + 42 * u, -23 + 23 * u + 46 * v, 4.6f, 6.4f).Turn(-18, -42 + 42 * u, -23 + 23 * u + 46 * v), dot);
-        foreach ((float u, float v) in new[] { (.27f, .27f), (.73f, .73f), (.27f, .73f), (.73f, .27f) }) k.Fill(Shape.Oval(42 * u, -23 * u + 46 * v, 4.6f, 6.4f).Turn(18, 42 * u, -23 * u + 46 * v), dot);
+        SKPath pip = Shape.Oval(0, 0, 4.6f, 6.4f);
+        foreach ((float u, float v) in new[] { (.27f, .27f), (.5f, .5f), (.73f, .73f) })
+            k.Fill(pip.Turn(-18).Move(-42 + 42 * u, -23 + 23 * u + 46 * v), dot);
+        foreach ((float u, float v) in new[] { (.27f, .27f), (.73f, .73f), (.27f, .73f), (.73f, .27f) })
+            k.Fill(pip.Turn(18).Move(42 * u, -23 * u + 46 * v), dot);
     }
 
-    private static void Foot(ArtKit k, SKColor c) { k.Body(Shape.Svg("M-13 20 H13 Q16 32 25 36 V44 H-25 V36 Q-16 32 -13 20Z"), c); k.Body(Shape.Box(0, 42, 60, 11, 5), c); }
+    private static void Foot(ArtKit k, SKColor c)
+    {
+        k.Body(Shape.Svg("M-13 20 H13 Q16 32 25 36 V44 H-25 V36 Q-16 32 -13 20Z"), c);
+        k.Body(Shape.Box(0, 42, 60, 11, 5), c);
+    }
 
     public static void Pawn(this ArtKit k, SKColor team)
     {
@@ -62,18 +69,28 @@ public static partial class Cast
         k.Body(Shape.Box(0, 42, 60, 11, 5), team);
     }
 
-    public static void Card(this ArtKit k, string rank, SKColor suit, Glyph? glyph = null, bool back = false)
+    /// <summary>The face of a playing card. Red suits are red for everybody.</summary>
+    public static void Card(this ArtKit k, string rank, Suit suit)
     {
-        k.Body(Shape.Box(0, 0, 66, 92, 9), back ? suit : White, 4);
-        if (back)
+        SKColor color = suit is Suit.Hearts or Suit.Diamonds ? Red : Ink;
+        SKPath mark = suit switch
         {
-            k.Stroke(Shape.Box(0, -1, 52, 77, 5), White, 3);
-            for (int i = 0; i < 15; i++) k.Fill(Shape.Poly(1, 0, -7, 6, 0, 0, 7, -6, 0).Move(i % 3 * 15 - 15, i / 3 * 14 - 29), White.Alpha(.55f));
-            return;
-        }
-        SKPath mark = glyph == Glyph.Heart ? Shape.Heart(0, 0, 17) : Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z");
-        k.Fill(mark.Move(4, 8), suit);
-        k.Text(rank, -19, -28, 25, suit, bold: true);
-        k.Fill(mark.Scale(.3f).Move(-19, -10), suit);
+            Suit.Hearts => Shape.Heart(0, 0, 17),
+            Suit.Diamonds => Shape.Poly(2, 0, -22, 17, 0, 0, 22, -17, 0),
+            Suit.Clubs => Shape.Circle(0, -10, 9.5f).Plus(Shape.Circle(-10, 5, 9.5f)).Plus(Shape.Circle(10, 5, 9.5f)).Plus(Shape.Svg("M0 -6 L4 4 Q3 17 8 21 H-8 Q-3 17 -4 4Z")),
+            _ => Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z"),
+        };
+        k.Body(Shape.Box(0, 0, 66, 92, 9), White, 4);
+        k.Fill(mark.Move(4, 8), color);
+        k.Text(rank, -19, -28, 25, color, maxWidth: 24, bold: true);
+        k.Fill(mark.Scale(.3f).Move(-19, -10), color);
+    }
+
+    public static void CardBack(this ArtKit k, SKColor color)
+    {
+        k.Body(Shape.Box(0, 0, 66, 92, 9), color, 4);
+        k.Stroke(Shape.Box(0, -1, 52, 77, 5), White, 3);
+        SKPath diamond = Shape.Poly(1, 0, -7, 6, 0, 0, 7, -6, 0);
+        for (int i = 0; i < 15; i++) k.Fill(diamond.Move(i % 3 * 15 - 15, i / 3 * 14 - 29), White.Alpha(.55f));
     }
 }

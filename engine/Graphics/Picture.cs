@@ -5,7 +5,8 @@ namespace Doravix.Engine;
 
 /// <summary>
 /// A piece of vector art, drawn with the art kit around 0,0 with y down. It is rasterised in the background at the size at which it is
-/// shown. The name is its identity: two pictures with one name must be the same art.
+/// shown, on any thread, so the drawing must not touch what a running game changes. The name is its identity: two pictures with one name
+/// must be the same art.
 /// </summary>
 public sealed class Picture
 {
@@ -37,7 +38,7 @@ public sealed class Picture
         new(name, 100, 100, k => k.Figure(0, 0, 100, () => draw(k), turn, spins: spins, flip: flip), overhang: 40);
 
     /// <summary>An interface glyph in a box of 100 units.</summary>
-    public static Picture Icon(Glyph glyph, Color? color = null, bool edge = true)
+    public static Picture Glyph(Glyph glyph, Color? color = null, bool edge = true)
     {
         Color c = color ?? Color.White;
         return new($"glyph/{glyph}/{c.Hex}/{edge}", 100, 100, k => k.Icon(glyph, 0, 0, 100, c.ToSkia(), edge), overhang: 20);

@@ -14,6 +14,7 @@ public sealed class Pictures
     // Cheaper pictures are drawn again sooner than they are read.
     private static readonly TimeSpan worthKeeping = TimeSpan.FromMilliseconds(3);
     private const int Urgent = 0, Ahead = 1;
+    private const int FramesToSettle = 30;
     private const int LargestShared = AtlasPage.Side / 2;
 
     private readonly Screen screen;
@@ -23,7 +24,7 @@ public sealed class Pictures
     private readonly ConcurrentQueue<(PictureImage Image, Raster Raster)> drawn = new();
     private RasterCache? cache;
     private GraphicsDevice? device;
-    private int missing;
+    private int missing, releaseIn;
 
     internal Pictures(Screen screen) => this.screen = screen;
 
@@ -63,13 +64,10 @@ public sealed class Pictures
         return Task.WhenAll(all);
     }
 
-    /// <summary>Frees what nothing shows any more: when a game closes.</summary>
-    public void ReleaseUnused()
-    {
-        foreach (List<PictureImage> sizes in images.Values)
-            foreach (PictureImage image in sizes) image.IsKept = false;
-        Evict();
-    }
+    /// <summary>
+    /// Frees what nothing shows any more: when a game closes. That happens a moment later, when whatever comes next has taken what it needs.
+    /// </summary>
+    public void ReleaseUnused() => releaseIn = FramesToSettle;
 
     /// <summary>The picture at this size or very close to it, whether it is drawn already or will be soon.</summary>
     internal PictureImage Request(Picture picture, float scale, int rank = Urgent)
@@ -96,6 +94,7 @@ public sealed class Pictures
             pages.Add(new(device));
         }
         missing = 0;
+        if (releaseIn > 0 && --releaseIn == 0) Release();
         long begin = Stopwatch.GetTimestamp();
         while ((IsPatient || Stopwatch.GetElapsedTime(begin) < uploadTime) && drawn.TryDequeue(out var next)) Place(next.Image, next.Raster);
     }
@@ -106,6 +105,13 @@ public sealed class Pictures
         pages.Clear();
         images.Clear();
         device = null;
+    }
+
+    private void Release()
+    {
+        foreach (List<PictureImage> sizes in images.Values)
+            foreach (PictureImage image in sizes) image.IsKept = false;
+        Evict();
     }
 
     private void Produce(PictureImage image, float pixelScale)

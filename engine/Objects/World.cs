@@ -131,6 +131,7 @@ public sealed class World
         Physics3D.Reset();
         Input.Reset();
         Audio.Reset();
+        Pictures.ReleaseUnused();
     }
 
     /// <summary>Ends all objects, in order, with their callbacks.</summary>

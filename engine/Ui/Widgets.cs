@@ -40,7 +40,7 @@ public static class Widgets
         float height = rail.Extent.Y;
         UiBox green = Look(true), grey = Look(false);
         UiBox knob = Picture(rail, "knob", new() { Size = new(height * 1.06f), Offset = new(0, height * .04f) }, _ => Skin.SwitchKnob);
-        UiBox check = Picture(knob, "check", new() { Size = new(height * .6f), Offset = new(0, height * .03f) }, _ => Engine.Picture.Icon(Glyph.Check, Palette.Green, edge: false));
+        UiBox check = Picture(knob, "check", new() { Size = new(height * .6f), Offset = new(0, height * .03f) }, _ => Engine.Picture.Glyph(Glyph.Check, Palette.Green, edge: false));
         return rail.GameObject.Add(new Toggle { Knob = knob, ShownOn = [green.GameObject, check.GameObject], ShownOff = [grey.GameObject], IsOn = on });
 
         UiBox Look(bool isOn) => Picture(rail, isOn ? "on" : "off", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Switch(size.X, size.Y, isOn));

@@ -59,7 +59,8 @@ public class GraphicsArtTests
 
     private static Action<ArtKit> ArtOfAnotherBuild()
     {
-        TypeBuilder type = AssemblyBuilder.DefineDynamicAssembly(new("Art"), AssemblyBuilderAccess.Run).DefineDynamicModule("Art").DefineType("Art", TypeAttributes.Public);
+        ModuleBuilder module = AssemblyBuilder.DefineDynamicAssembly(new("Art"), AssemblyBuilderAccess.Run).DefineDynamicModule("Art");
+        TypeBuilder type = module.DefineType("Art", TypeAttributes.Public);
         type.DefineMethod("Draw", MethodAttributes.Public | MethodAttributes.Static, null, [typeof(ArtKit)]).GetILGenerator().Emit(OpCodes.Ret);
         return type.CreateType().GetMethod("Draw")!.CreateDelegate<Action<ArtKit>>();
     }

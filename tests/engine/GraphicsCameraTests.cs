@@ -14,7 +14,8 @@ public class GraphicsCameraTests
     [InlineData(0, 0, 0, 1, .5f, 0, 0, 0, 10, 540, 960)]
     [InlineData(180, 0, .5f, 1, 1, 0, 3, 0, 13, 540, 960)]
     [InlineData(0, .5f, 0, 1, 1, 4, 0, 4, 0, 810, 960)]
-    public void Maps_between_world_and_screen(float turn, float left, float low, float right, float high, float x, float y, float worldX, float worldY, float screenX, float screenY)
+    public void Maps_between_world_and_screen(
+        float turn, float left, float low, float right, float high, float x, float y, float worldX, float worldY, float screenX, float screenY)
     {
         Camera camera = CameraAt(new(x, y, 0));
         camera.HalfHeight = 10;

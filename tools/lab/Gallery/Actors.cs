@@ -16,7 +16,7 @@ internal static class Actors
         Actor("cannon", k => k.Cannon(Palette.Red)), Actor("bomb", k => k.Bomb(Mood.Angry)), Actor("pizza", k => k.Pizza()),
         Actor("apple", k => k.Apple()), Actor("melon", k => k.Melon()), Actor("cherries", k => k.Cherries()),
         Actor("donut", k => k.Donut()), Actor("die", k => k.Die()), Actor("pawn", k => k.Pawn(Palette.Red)),
-        Actor("queen", k => k.Queen(Palette.Blue)), Actor("horse", k => k.Horse(Palette.Red)), Actor("card", k => k.Card("A", Palette.Red, Glyph.Heart)),
+        Actor("queen", k => k.Queen(Palette.Blue)), Actor("horse", k => k.Horse(Palette.Red)), Actor("card", k => k.Card("A", Suit.Hearts)),
         Actor("draught", k => k.Draught(Palette.Red, true)), Actor("cross", k => k.Cross(Palette.Blue)), Actor("nought", k => k.Nought(Palette.Red)),
         Actor("mallet", k => k.Mallet(Palette.Blue)), Actor("puck", k => k.Puck()), Actor("football", k => k.Football()),
         Actor("basketball", k => k.Basketball()), Actor("glove", k => k.Glove(Palette.Red)), Actor("paddle", k => k.Paddle(Palette.Blue)),

@@ -16,7 +16,7 @@ internal sealed class CamerasPage : IGalleryPage
 
         var tile = new Picture("lab/tile", 100, 100, k => k.Fill(Shape.Box(0, 0, 102, 102, 0), Palette.Meadow));
         for (int x = -6; x <= 6; x++)
-            for (int y = -3; y <= 3; y++) Place("Tile", x * .83f, y * .83f).Add(new SpriteRenderer { Picture = tile, Size = .83f, Order = -2, Color = new(1, 1, 1) });
+            for (int y = -3; y <= 3; y++) Place("Tile", x * .83f, y * .83f).Add(new SpriteRenderer { Picture = tile, Size = .83f, Order = -2 });
         for (int i = 0; i < Actors.All.Count; i += 5)
         {
             GameObject actor = Place(Actors.All[i].Name, i * .22f - 5, MathF.Sin(i) * 2);

@@ -22,6 +22,16 @@ internal sealed class CastPage : IGalleryPage
             GameObject actor = new(Actors.All[i].Name);
             actor.Transform.Position = new((i % Columns - 2.5f) * Cell, (3.5f - i / Columns) * Cell, 0);
             actor.Add(new SpriteRenderer { Picture = Actors.All[i], Size = Size });
+            actor.Add(new Breath(i));
+        }
+    }
+
+    private sealed class Breath(int turn) : Component
+    {
+        protected override void Frame()
+        {
+            float depth = .02f * MathF.Sin((float)World.Clock.Time * MathF.PI + turn);
+            Transform.LocalScale = new(1 - depth, 1 + depth, 1);
         }
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using SkiaSharp;
 
 namespace Doravix.Lab.Gallery;
 
@@ -15,7 +14,9 @@ internal sealed class EffectsPage : IGalleryPage
     {
         new GameObject("Camera") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = world.Screen.Height / 200, Background = Palette.Slate });
         Lines();
-        Place("Trail", 3.2f, 7.2f).Add(new Circling(1.4f)).GameObject.Add(new TrailRenderer { Time = .8f, StartWidth = .5f, StartColor = Palette.Sun, EndColor = ((Color)Palette.Orange).WithAlpha(0) });
+        GameObject comet = Place("Trail", 3.2f, 7.2f);
+        comet.Add(new Circling(1.4f));
+        comet.Add(new TrailRenderer { Time = .8f, StartWidth = .5f, StartColor = Palette.Sun, EndColor = ((Color)Palette.Orange).WithAlpha(0) });
         Particles();
         Solids();
         Ground();
@@ -41,12 +42,43 @@ internal sealed class EffectsPage : IGalleryPage
 
     private static void Particles()
     {
-        Emit("Burst", -3.6f, 2.6f, new() { Pictures = [star], Colors = [Palette.Sun, Palette.White, Palette.Pink], Rate = 30, Duration = float.PositiveInfinity, Speed = (1, 4), Size = (.2f, .5f), Drag = 2, Spin = (-300, 300) });
-        Emit("Smoke", -.6f, 1.4f, new() { Colors = [((Color)Palette.Cream).WithAlpha(.35f)], Rate = 20, Duration = float.PositiveInfinity, Speed = (1, 1.6f), Spread = 30, Size = (.5f, .9f), EndSize = 2.5f, FadeFrom = 0, Life = 1.4f });
-        Emit("Fire", 2.6f, 1.4f, new() { Colors = [((Color)Palette.Orange).WithAlpha(.5f), ((Color)Palette.Red).WithAlpha(.5f)], Glow = .8f, Rate = 60, Duration = float.PositiveInfinity, Speed = (2, 3), Spread = 20, Size = (.6f, 1), FadeFrom = .2f, Radius = .25f, Life = .8f });
+        Emit("Burst", -3.6f, 2.6f, new()
+        {
+            Pictures = [star],
+            Colors = [Palette.Sun, Palette.White, Palette.Pink],
+            Rate = 30,
+            Speed = (1, 4),
+            Size = (.2f, .5f),
+            Drag = 2,
+            Spin = (-300, 300),
+        });
+        Emit("Smoke", -.6f, 1.4f, new()
+        {
+            Colors = [((Color)Palette.Cream).WithAlpha(.35f)],
+            Rate = 20,
+            Speed = (1, 1.6f),
+            Spread = 30,
+            Size = (.5f, .9f),
+            EndSize = 2.5f,
+            FadeFrom = 0,
+            Life = 1.4f,
+        });
+        Emit("Fire", 2.6f, 1.4f, new()
+        {
+            Colors = [((Color)Palette.Orange).WithAlpha(.5f), ((Color)Palette.Red).WithAlpha(.5f)],
+            Glow = .8f,
+            Rate = 60,
+            Speed = (2, 3),
+            Spread = 20,
+            Size = (.6f, 1),
+            FadeFrom = .2f,
+            Radius = .25f,
+            Life = .8f,
+        });
     }
 
-    private static void Emit(string name, float x, float y, Particles how) => Place(name, x, y).Add(new ParticleEmitter { Particles = how, PlaysAtOnce = true });
+    private static void Emit(string name, float x, float y, Particles how) =>
+        Place(name, x, y).Add(new ParticleEmitter { Particles = how with { Duration = float.PositiveInfinity }, PlaysAtOnce = true });
 
     private static void Solids()
     {
@@ -62,7 +94,8 @@ internal sealed class EffectsPage : IGalleryPage
         Solid("Die", -3.8f, Mesh.Box(new(1.5f), .25f), new() { Picture = faces });
         Solid("Ball", -1.5f, Mesh.Sphere(.9f), new() { Color = Palette.Orange });
         Solid("Coin", .6f, Mesh.Cylinder(.8f, .25f), new() { Color = Palette.Sun });
-        Solid("Pin", 2.3f, Mesh.Turned(new(0, 1), new(.2f, .9f), new(.25f, .7f), new(.14f, .4f), new(.4f, -.3f), new(.25f, -1), new(.25f, -1), new(0, -1)), new() { Color = Palette.White });
+        Mesh pin = Mesh.Turned(new(0, 1), new(.2f, .9f), new(.25f, .7f), new(.14f, .4f), new(.4f, -.3f), new(.25f, -1), new(.25f, -1), new(0, -1));
+        Solid("Pin", 2.3f, pin, new() { Color = Palette.White });
         Solid("Box", 4.1f, Mesh.Box(new(1, 1.4f, .6f)), new() { Color = Palette.Aqua });
     }
 
@@ -85,8 +118,8 @@ internal sealed class EffectsPage : IGalleryPage
         Picture coin = Picture.Figure("lab/coin", k => k.Coin());
         for (int i = 0; i < 6; i++)
         {
-            var sprite = Place("Fill", 1.2f + i % 3 * 1.7f, -3.6f - i / 3 * 1.7f).Add(new SpriteRenderer { Picture = coin, Size = 1.4f, Fill = .35f + i / 3 * .4f, FillMode = (FillMode)(i % 3) });
-            sprite.FillsBackwards = i >= 3;
+            GameObject part = Place("Fill", 1.2f + i % 3 * 1.7f, -3.6f - i / 3 * 1.7f);
+            part.Add(new SpriteRenderer { Picture = coin, Size = 1.4f, Fill = i < 3 ? .35f : .75f, FillMode = (FillMode)(i % 3), FillsBackwards = i >= 3 });
         }
         var panel = new Picture("lab/panel", 100, 100, k => k.Panel(new(-50, -50, 50, 50), Palette.Grape), 30);
         Place("Sliced", -2.6f, -7.8f).Add(new SpriteRenderer { Picture = panel, Size = 1, Slice = 48, Area = new(4, 1.6f) });
@@ -105,6 +138,10 @@ internal sealed class EffectsPage : IGalleryPage
 
     private sealed class Tumbling : Component
     {
-        protected override void Frame() => Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll((float)World.Clock.Time, .5f + (float)World.Clock.Time * .6f, 0);
+        protected override void Frame()
+        {
+            float time = (float)World.Clock.Time;
+            Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(time, .5f + time * .6f, 0);
+        }
     }
 }
