@@ -51,8 +51,10 @@ public sealed class WebTests
         server.Answer("GET http://a/test ", HttpStatusCode.OK, "");
         WaitFor(() => server.Requests.Count == 2);
         server.Answer("GET http://a/count ", answer, "");
+        bool IsCounted() => world.Preferences.Has("DownloadCounter_Registrato");
+        if (counted) WaitFor(IsCounted);
         for (int i = 0; i < 20; i++, Thread.Sleep(1)) world.Step();
-        Assert.Equal(counted, world.Preferences.Has("DownloadCounter_Registrato"));
+        Assert.Equal(counted, IsCounted());
     }
 
     private void WaitFor(Func<bool> condition) => Assert.NotNull(WaitFor(() => condition() ? "" : null));
