@@ -29,18 +29,20 @@ internal sealed class TouchBench : IBench
         world.Step();
         var fingers = new Finger[FingerCount];
         for (int i = 0; i < FingerCount; i++) fingers[i] = world.Input.Press(Place(i, 0), FingerSource.Touch);
-        long ticks = 0;
+        var ticks = new long[Warmup + Frames + 1];
         for (int frame = 1; frame <= Warmup + Frames; frame++)
         {
             for (int i = 0; i < FingerCount; i++) world.Input.Move(fingers[i], Place(i, frame));
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             world.Step();
-            if (frame > Warmup) ticks += Stopwatch.GetTimestamp() - start;
+            ticks[frame] = Stopwatch.GetTimestamp() - start;
             if (frame == Warmup) bytes = 0;
             else bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         }
         if (drags == 0) throw new InvalidOperationException("Nothing was dragged, so nothing was measured.");
-        return Stopwatch.GetElapsedTime(0, ticks).TotalSeconds / Frames / Clock.FrameLength * 100;
+        // The median, since now and then another program takes the processor away.
+        Array.Sort(ticks, Warmup + 1, Frames);
+        return Stopwatch.GetElapsedTime(0, ticks[Warmup + Frames / 2]).TotalSeconds / Clock.FrameLength * 100;
     }
 
     private static Vector2 Place(int finger, int frame) => new(100 + finger * 95, 960 + MathF.Sin(frame * .05f + finger) * 800);

@@ -28,11 +28,18 @@ internal sealed class TweenBench : IBench
             VelmaroTween.Alpha(sprite, 0, Long);
         }
         for (int i = 0; i < Warmup; i++) world.Step();
-        long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Frames; i++) world.Step();
-        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        var ticks = new long[Frames];
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Frames; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            world.Step();
+            ticks[i] = Stopwatch.GetTimestamp() - start;
+        }
         bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         if (VelmaroTween.Instance.tweenAttivi != Objects * 4) throw new InvalidOperationException("Some tweens ended too soon.");
-        return seconds / Frames / Clock.FrameLength * 100;
+        // The median, since now and then another program takes the processor away.
+        Array.Sort(ticks);
+        return Stopwatch.GetElapsedTime(0, ticks[Frames / 2]).TotalSeconds / Clock.FrameLength * 100;
     }
 }
