@@ -9,6 +9,8 @@ namespace Doravix.Engine;
 /// </summary>
 internal sealed class Painter : IDisposable
 {
+    /// <summary>What has not moved for so many frames stands still.</summary>
+    public const int RestFrames = 2;
     private const int MostVertices = 4 * 4096, MostIndices = 6 * 4096;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly GraphicsDevice device;

@@ -4,16 +4,19 @@ namespace Doravix.Engine;
 
 /// <summary>
 /// What one renderer shows of a picture: the sharpest pixels there are while better ones are on their way. Things that grow or pulse keep
-/// their pixels; a size is asked for once it lasts.
+/// their pixels; a new size is asked for once it lasts.
 /// </summary>
 internal sealed class PictureUse
 {
-    private const float Blurred = .985f, Wasteful = 1.06f, MuchTooSmall = .65f;
-    public const int Lasting = 2;
+    private const float MuchTooSmall = .8f, SameScale = .002f;
+
+    // Frames for which a size has to last before it is drawn: when there is nothing yet, when the pixels are plainly wrong, when they are
+    // nearly right. Something that breathes rests for 17 frames at its largest.
+    private const int AtFirst = 2, WhenWrong = 24, WhenClose = 45;
     private const int LongWait = 6, FadeFrames = 8;
     private PictureImage? shown, coming;
-    private float lastScale;
-    private int steady, waited, age;
+    private float calmScale;
+    private int calm, waited, age;
 
     /// <summary>From 0 to 1 while art appears that was waited for.</summary>
     public float Presence => waited <= LongWait || age >= FadeFrames ? 1 : (float)age / FadeFrames;
@@ -27,20 +30,20 @@ internal sealed class PictureUse
         float scale = Scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
         if (!(scale > 0)) return null;
         if (age < FadeFrames && shown is not null) age++;
-        if (shown is not null && IsSame(shown, picture) && Fits(shown, scale))
+        bool nothing = shown is null || !IsSame(shown, picture);
+        if (!nothing && shown!.IsSharpAt(scale))
         {
             if (coming is not null) Drop(ref coming);
             return shown;
         }
-        steady = MathF.Abs(scale - lastScale) < scale * .002f ? steady + 1 : 0;
-        lastScale = scale;
-        bool nothing = shown is null || !IsSame(shown, picture);
+        if (MathF.Abs(scale - calmScale) < scale * SameScale) calm++;
+        else (calm, calmScale) = (0, scale);
         if (nothing) waited++;
         if (nothing || store.IsPatient) store.Miss();
         Ask(store, picture, scale, transform, nothing);
         if (coming is not { IsReady: true }) return shown;
         if (shown is null) age = store.IsPatient ? FadeFrames : 0;
-        if (shown is not null) Drop(ref shown);
+        else Drop(ref shown);
         (shown, coming) = (coming, null);
         return shown;
     }
@@ -49,18 +52,18 @@ internal sealed class PictureUse
     {
         if (shown is not null) Drop(ref shown);
         if (coming is not null) Drop(ref coming);
-        (steady, waited, age) = (0, 0, 0);
+        (calm, waited, age) = (0, 0, 0);
     }
 
     private void Ask(Pictures store, Picture picture, float scale, Transform transform, bool nothing)
     {
-        bool lasts = steady >= Lasting || store.IsPatient;
-        if (coming is not null && IsSame(coming, picture) && (Fits(coming, scale) || !lasts)) return;
-        float wanted;
-        if (lasts) wanted = scale;
-        else if (nothing && waited > Lasting + 1) wanted = scale / Shrunk(transform);
-        else if (!nothing && shown!.Scale < scale * MuchTooSmall) wanted = scale;
-        else return;
+        int enough = nothing ? AtFirst : IsClose(shown!, scale) ? WhenClose : WhenWrong;
+        bool lasts = calm >= enough || store.IsPatient;
+        if (coming is not null && IsSame(coming, picture) && (coming.IsSharpAt(scale) || !lasts)) return;
+        // What does not come to rest is drawn as large as it will probably get.
+        bool cannotWait = nothing ? waited > AtFirst + 1 : shown!.Scale < scale * MuchTooSmall;
+        if (!lasts && !cannotWait) return;
+        float wanted = lasts ? scale : scale / Shrunk(transform);
         if (coming is not null) Drop(ref coming);
         coming = store.Request(picture, wanted);
         coming.Users++;
@@ -74,7 +77,7 @@ internal sealed class PictureUse
     }
 
     private static bool IsSame(PictureImage image, Picture picture) => ReferenceEquals(image.Picture, picture) || image.Picture.Name == picture.Name;
-    private static bool Fits(PictureImage image, float scale) => image.Scale >= scale * Blurred && image.Scale <= scale * Wasteful;
+    private static bool IsClose(PictureImage image, float scale) => image.Scale >= scale * .96f && image.Scale <= scale * 1.1f;
 
     private static void Drop(ref PictureImage? image)
     {

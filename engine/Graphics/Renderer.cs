@@ -51,7 +51,7 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         {
             device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
             Draw(world);
-            if (world.Pictures.IsReady && i >= PictureUse.Lasting + 1) break;
+            if (world.Pictures.IsReady && i > Painter.RestFrames) break;
             Thread.Sleep(2);
         }
         world.Pictures.IsPatient = false;

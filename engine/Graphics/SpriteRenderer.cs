@@ -77,7 +77,7 @@ public class SpriteRenderer : Visual
         uint color = Color.Pack(painter.Alpha * art.Presence);
         if (Slice > 0 && Area is { } area) SpriteShapes.Sliced(painter, image, place, Slice, area * Stretch * (100 / Size), color);
         else if (Fill < 1) SpriteShapes.Filled(painter, image, place, Fill, FillMode, FillsBackwards, color);
-        else SpriteShapes.Whole(painter, image, place, art.Scale, rest > PictureUse.Lasting, color);
+        else SpriteShapes.Whole(painter, image, place, art.Scale, rest > Painter.RestFrames, color);
     }
 
     private void DrawPlain(Painter painter)

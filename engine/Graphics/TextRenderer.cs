@@ -83,7 +83,7 @@ public class TextRenderer : Visual
         if (!painter.Sight.Sees(place.Middle, place.Radius)) return;
         if (art.Get(painter, picture, place, Transform) is not { } image) return;
         Color tint = Style == TextStyle.Title ? Color.White.WithAlpha(Color.A) : Color;
-        SpriteShapes.Whole(painter, image, place, art.Scale, rest > PictureUse.Lasting, tint.Pack(painter.Alpha * art.Presence));
+        SpriteShapes.Whole(painter, image, place, art.Scale, rest > Painter.RestFrames, tint.Pack(painter.Alpha * art.Presence));
     }
 
     private ArtPlace Place(Picture text)
