@@ -165,13 +165,16 @@ public sealed class Pictures
     /// <summary>Gives up all pictures without a user, and the pages that this leaves empty.</summary>
     private void Evict()
     {
-        foreach (List<PictureImage> sizes in images.Values)
+        foreach ((string name, List<PictureImage> sizes) in images)
+        {
             for (int i = sizes.Count - 1; i >= 0; i--)
                 if (sizes[i] is { Users: 0, IsKept: false, Page: { } page } idle)
                 {
                     page.Remove(idle.Place.X, idle.Place.Y);
                     sizes.RemoveAt(i);
                 }
+            if (sizes.Count == 0) images.Remove(name);
+        }
         for (int i = pages.Count - 1; i > 0; i--)
             if (pages[i].IsEmpty)
             {

@@ -68,7 +68,7 @@ public class TextRenderer : Visual
 
     internal override void Draw(Painter painter)
     {
-        if (string.IsNullOrWhiteSpace(Text)) return;
+        if (string.IsNullOrWhiteSpace(Text) || Size <= 0) return;
         if (changed || picture is null)
         {
             picture = Picture.Text(Text, Style, Color, Arch * DesignSize / Size);
