@@ -1,0 +1,4 @@
+namespace Harrowmint.Doravix.Chess2;
+
+/// <summary>A square that a piece could go to; not valid when the own king would be left attacked.</summary>
+public readonly record struct Chess2Move(byte Square, bool IsValid);

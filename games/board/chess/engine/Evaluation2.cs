@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Harrowmint.Doravix.Chess2.Engine;
+
+/// <summary>Scores a position without looking ahead, in hundredths of a pawn.</summary>
+public static class Evaluation2
+{
+    private static readonly int[] pieceValues = [0, 20_000, 900, 500, 330, 320, 100];
+
+    private static readonly int[][] blackTables =
+    [
+        [],
+        PieceSquareTables.BlackKingMiddleGame,
+        PieceSquareTables.BlackQueen,
+        PieceSquareTables.BlackRook,
+        PieceSquareTables.BlackBishop,
+        PieceSquareTables.BlackKnight,
+        PieceSquareTables.BlackPawn,
+    ];
+
+    private static readonly int[][] whiteTables = [[], .. blackTables.Skip(1).Select(PieceSquareTables.MirroredForWhite)];
+
+    private static readonly int[] whiteKingEndGame = PieceSquareTables.MirroredForWhite(PieceSquareTables.BlackKingEndGame);
+
+    /// <summary>
+    /// The material that a side is ahead, and what the squares of its own pieces are worth. The opponent's squares do not count.
+    /// </summary>
+    public static int EvaluateFromPerspectiveOf(Board board, int side)
+    {
+        int[][] tables = side == Side.White ? whiteTables : blackTables;
+        int score = 0;
+        for (int kind = Piece.QueenNumber; kind <= Piece.PawnNumber; kind++)
+            score += CalculateScore(board, side, kind, tables[kind]);
+
+        int[] kingEndGame = side == Side.White ? whiteKingEndGame : PieceSquareTables.BlackKingEndGame;
+        return score + CalculateScore(board, side, Piece.KingNumber, GetGameStage(board) == Constants.GameStage_Middle ? tables[Piece.KingNumber] : kingEndGame);
+    }
+
+    /// <summary>The middle game lasts while a side has a queen and two minor pieces beside it.</summary>
+    public static int GetGameStage(Board board) =>
+        HasMiddleGameForce(board, Side.Black) || HasMiddleGameForce(board, Side.White) ? Constants.GameStage_Middle : Constants.GameStage_End;
+
+    private static bool HasMiddleGameForce(Board board, int side) =>
+        board.SquaresOf(Piece.Of(side, Piece.QueenNumber)) != 0
+        && BitOperations.PopCount(board.SquaresOf(Piece.Of(side, Piece.KnightNumber)) | board.SquaresOf(Piece.Of(side, Piece.BishopNumber))) >= 2;
+
+    private static int CalculateScore(Board board, int side, int kind, int[] pieceSquareTable)
+    {
+        ulong pieces = board.SquaresOf(Piece.Of(side, kind));
+        int opponentPiecesCount = BitOperations.PopCount(board.SquaresOf(Piece.Of(-side, kind)));
+        int score = pieceValues[kind] * (BitOperations.PopCount(pieces) - opponentPiecesCount);
+        for (; pieces != 0; pieces &= pieces - 1)
+            score += pieceSquareTable[BitOperations.TrailingZeroCount(pieces)];
+        return score;
+    }
+}

@@ -1,0 +1,69 @@
+using Doravix.Games.Board;
+
+namespace Harrowmint.Doravix.Scacchi;
+
+/// <summary>
+/// Plays by rules of thumb: take the king, save the own one, and, when <paramref name="strength"/> (0 to 1) lets it
+/// see them, take what hangs and save what is attacked. Otherwise a random piece comes closer to the king.
+/// </summary>
+public sealed class KingChessBot(float strength, Random random)
+{
+    public static readonly BotTuning Tuning = BotTuning.Default;
+
+    private const int maxTries = 500;
+
+    /// <summary>The bot's move, or none when it passes.</summary>
+    public KingChessMove? ScegliMossa(KingChessPosition position, Seat giocatore)
+    {
+        Seat nemico = giocatore.Opponent();
+        Cell reNemico = position.PrendiCasellaRe(nemico)!.Value;
+        return TakeAt(position, reNemico, giocatore)
+            ?? SaveKing(position, giocatore)
+            ?? (random.NextSingle() <= strength ? TakeFirst(position, giocatore) ?? SaveFirst(position, giocatore) : null)
+            ?? Approach(position, giocatore, reNemico);
+    }
+
+    private static KingChessMove? TakeAt(KingChessPosition position, Cell casella, Seat giocatore) =>
+        position.TrovaAttaccante(casella, giocatore) is { } attaccante
+            ? position.TrovaCaselleDovePossoMuovermi(attaccante, attacco: true).Find(mossa => mossa.Destinazione == casella)
+            : null;
+
+    private static KingChessMove? SaveKing(KingChessPosition position, Seat giocatore)
+    {
+        Cell re = position.PrendiCasellaRe(giocatore)!.Value;
+        return position.IsCasellaSottoAttacco(re, giocatore.Opponent())
+            ? SafeMoves(position, position.PezzoSopra(re)!).FirstOrDefault()
+            : null;
+    }
+
+    private static KingChessMove? TakeFirst(KingChessPosition position, Seat giocatore) =>
+        position.PrendiPezziViviGiocatore(giocatore.Opponent())
+            .Select(pezzo => TakeAt(position, pezzo.Casella, giocatore))
+            .FirstOrDefault(mossa => mossa is not null);
+
+    private static IEnumerable<KingChessMove> SafeMoves(KingChessPosition position, KingChessPiece pezzo) =>
+        position.TrovaCaselleDovePossoMuovermi(pezzo)
+            .Where(mossa => !position.IsCasellaSottoAttacco(mossa.Destinazione, pezzo.Giocatore.Opponent()));
+
+    private KingChessMove? SaveFirst(KingChessPosition position, Seat giocatore) =>
+        position.PrendiPezziViviGiocatore(giocatore)
+            .Where(pezzo => position.IsCasellaSottoAttacco(pezzo.Casella, giocatore.Opponent()))
+            .Select(pezzo => SafeMoves(position, pezzo).ToArray())
+            .Where(mosse => mosse.Length > 0)
+            .Select(mosse => mosse[random.Next(mosse.Length)])
+            .FirstOrDefault();
+
+    private KingChessMove? Approach(KingChessPosition position, Seat giocatore, Cell reNemico)
+    {
+        List<KingChessPiece> pezzi = position.PrendiPezziViviGiocatore(giocatore);
+        for (int i = 0; i < maxTries; i++)
+        {
+            KingChessPiece pezzo = pezzi[random.Next(pezzi.Count)];
+            List<KingChessMove> mosse = position.TrovaCaselleDovePossoMuovermi(pezzo);
+            if (mosse.Count > 0)
+                return SafeMoves(position, pezzo).MinBy(mossa => mossa.Destinazione.SquaredDistanceTo(reNemico)) ?? mosse[random.Next(mosse.Count)];
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,1 @@
+global using Chess2Board = Harrowmint.Doravix.Chess2.Engine.Board;

@@ -1,0 +1,48 @@
+using Doravix.Games.Board;
+using Harrowmint.Doravix.Chess2;
+using Harrowmint.Doravix.Chess2.Engine;
+
+namespace Doravix.Tools.Chess.Matches;
+
+/// <summary>Chess against someone who takes the most valuable piece in reach and else moves at random.</summary>
+public sealed class ChessMatch : IBotMatch
+{
+    private const int maxPlies = 300;
+
+    // A search has a large table, so each thread keeps one for all of its matches.
+    private readonly ThreadLocal<AlphaBeta2> search = new(() => new(threads: 1));
+
+    public string Name => "chess";
+
+    public Seat Play(BotLevel level, BotLevel? opponent, int seed)
+    {
+        Random random = new(seed);
+        Board board = new();
+        ushort[] moves = new ushort[Board.MaxNumberOfMoves];
+        for (int ply = 0; ply < maxPlies; ply++)
+        {
+            ushort[] legal = [.. moves.Take(board.GenerateMoves(moves)).Where(board.IsLegalMove)];
+            if (legal.Length == 0)
+                return board.sideToMove == Side.White ? Seat.Blue : Seat.Red;
+
+            BotLevel? mover = board.sideToMove == Side.Black ? level : opponent;
+            ushort move = mover is { } bot ? ChooseByBot(board, bot, random) : ChooseSimply(board, legal, random);
+            if (!legal.Contains(move) || !board.MakeMove(move))
+                throw new InvalidOperationException($"{MoveFormat.ConvertToAlgebraicNotation(move)} is illegal in {board}.");
+        }
+
+        return Seat.None;
+    }
+
+    private static ushort ChooseSimply(Board board, ushort[] legal, Random random)
+    {
+        random.Shuffle(legal);
+        return legal.MaxBy(move => MoveFormat.IsCapture(move) ? Piece.PawnNumber - board.PieceOn(MoveFormat.GetToSquare(move)).Kind + 1 : 0);
+    }
+
+    private ushort ChooseByBot(Board board, BotLevel level, Random random)
+    {
+        float handicap = 1 - ChessEngine.Tuning[level].Draw(random);
+        return search.Value!.IDASParallel(board, (int)MathF.Round(handicap * AlphaBeta2.MaxHandicap)).Move;
+    }
+}
