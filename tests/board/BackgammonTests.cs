@@ -35,8 +35,7 @@ public class BackgammonTests
     [MemberData(nameof(Plays))]
     public void Dice_allow_the_right_plays_in_order(string pieces, int dice1, int dice2, int used, int point, string expected)
     {
-        BackgammonPosition position = new();
-        position.Arrange(pieces.Split(' ').Select(Parse));
+        BackgammonPosition position = new(pieces.Split(' ').Select(Parse));
         position.StartTurn(pieces[0] == 'R' ? Red : Blue, dice1, dice2);
         if (used > 0)
             position.Roll.SetDiceUsage(used, true);
@@ -76,8 +75,7 @@ public class BackgammonTests
     [Fact]
     public void Every_point_on_the_way_is_hit_and_the_bar_comes_first()
     {
-        BackgammonPosition position = new();
-        position.Arrange([(Red, 0, 1), (Blue, 2, 1), (Blue, 4, 1), (Blue, 20, 1)]);
+        BackgammonPosition position = new([(Red, 0, 1), (Blue, 2, 1), (Blue, 4, 1), (Blue, 20, 1)]);
         position.StartTurn(Red, 2, 2);
 
         Assert.Equal([2, 4], position.Execute(position.LoadPlaysForPilon(0)[1]));
@@ -93,8 +91,7 @@ public class BackgammonTests
     [InlineData("B5x2 B3x3", 4, 6, "3--1")]
     public void Strong_bot_prefers_hits_made_points_and_exact_bear_offs(string pieces, int dice1, int dice2, string expected)
     {
-        BackgammonPosition position = new();
-        position.Arrange(pieces.Split(' ').Select(Parse));
+        BackgammonPosition position = new(pieces.Split(' ').Select(Parse));
         position.StartTurn(Blue, dice1, dice2);
 
         BackgammonPlay play = new BackgammonBot(level: 3, strength: 2, new(1)).SelectPlay(position)!;

@@ -1,4 +1,4 @@
-using Doravix.Tools.Chess.Matches;
+using Doravix.ChessTool.Matches;
 
 namespace Doravix.Games.Board.Tests;
 

@@ -1,11 +1,11 @@
-using Doravix.Tools.Chess;
+using Doravix.ChessTool;
 using Harrowmint.Doravix.Chess2.Engine;
 
 namespace Doravix.Games.Board.Tests;
 
 public class ChessRulesTests
 {
-    private const string castlingPosition = "r3k2r/8/8/8/8/8/8/R3K2R w KQkq - 0 1";
+    private const string CastlingPosition = "r3k2r/8/8/8/8/8/8/R3K2R w KQkq - 0 1";
 
     public static TheoryData<string> PositionNames => [.. PerftPosition.All.Select(position => position.Name)];
 
@@ -32,8 +32,8 @@ public class ChessRulesTests
     }
 
     [Theory]
-    [InlineData(castlingPosition, "e1g1", "move 4-6, move 7-5")]
-    [InlineData(castlingPosition, "e1c1", "move 4-2, move 0-3")]
+    [InlineData(CastlingPosition, "e1g1", "move 4-6, move 7-5")]
+    [InlineData(CastlingPosition, "e1c1", "move 4-2, move 0-3")]
     [InlineData("4k3/8/8/3pP3/8/8/8/4K3 w - d6 0 1", "e5d6", "capture 35, move 36-43")]
     [InlineData("1n2k3/P7/8/8/8/8/8/4K3 w - - 0 1", "a7b8", "capture 57, move 48-57, promotion 57")]
     public void Listener_hears_what_happens_in_order(string position, string move, string expected)

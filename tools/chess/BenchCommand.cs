@@ -1,4 +1,4 @@
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Measures how fast the bots answer.</summary>
 internal static class BenchCommand

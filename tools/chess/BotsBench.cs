@@ -5,12 +5,12 @@ using Harrowmint.Doravix.Scacchi;
 using Harrowmint.NPlayers.Backgammon;
 using Harrowmint.NPlayers.Mill;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Times every single answer of the other bots in matches against themselves.</summary>
 internal static class BotsBench
 {
-    private const int maxTurns = 300;
+    private const int MaxTurns = 300;
 
     public static void Run(int matches)
     {
@@ -42,7 +42,7 @@ internal static class BotsBench
     {
         MillGame game = new(Seat.Red);
         MillBot bot = new(MillBot.Iterations(BotLevel.Hard), random);
-        for (int turn = 0; turn < maxTurns && !game.IsFinished; turn++)
+        for (int turn = 0; turn < MaxTurns && !game.IsFinished; turn++)
             game.Play(Time(times, () => bot.GetMove(game.Position)));
     }
 
@@ -50,7 +50,7 @@ internal static class BotsBench
     {
         BackgammonPosition position = new();
         BackgammonBot bot = new(level: 3, strength: 1, random);
-        for (int turn = 0; turn < maxTurns && !position.IsBoardEmptyByPlayer(position.CurrentPlayer); turn++)
+        for (int turn = 0; turn < MaxTurns && !position.IsBoardEmptyByPlayer(position.CurrentPlayer); turn++)
         {
             position.StartTurn(position.CurrentPlayer.Opponent(), random.Next(1, 7), random.Next(1, 7));
             while (!position.Roll.AllDicesUsed && Time(times, () => bot.SelectPlay(position)) is { } play)
@@ -63,7 +63,7 @@ internal static class BotsBench
         KingChessPosition position = new();
         KingChessBot bot = new(strength: 1, random);
         Seat mover = Seat.Red;
-        for (int turn = 0; turn < maxTurns && position.IsReVivo(mover); turn++, mover = mover.Opponent())
+        for (int turn = 0; turn < MaxTurns && position.IsReVivo(mover); turn++, mover = mover.Opponent())
             if (Time(times, () => bot.ScegliMossa(position, mover)) is { } move)
                 position.Muovi(move);
     }

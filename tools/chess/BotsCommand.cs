@@ -1,7 +1,7 @@
+using Doravix.ChessTool.Matches;
 using Doravix.Games.Board;
-using Doravix.Tools.Chess.Matches;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Shows how the bots' shares of wins rise with the difficulty.</summary>
 internal static class BotsCommand

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Harrowmint.Doravix.Chess2.Engine;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Measures the chess search: speed of one thread, speed-up of all of them, slowest answer, garbage.</summary>
 internal static class ChessBench

@@ -1,6 +1,6 @@
 using Harrowmint.Doravix.Chess2.Engine;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Counts the positions that a number of moves leads to, the usual proof of a move generator.</summary>
 public static class Perft

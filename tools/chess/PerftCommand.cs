@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Harrowmint.Doravix.Chess2.Engine;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>Compares the move generator with the known counts.</summary>
 internal static class PerftCommand

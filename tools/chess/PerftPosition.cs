@@ -1,4 +1,4 @@
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>A position whose counts for 1 to 5 moves are well known.</summary>
 public sealed record PerftPosition(string Name, string Text, long[] Counts)

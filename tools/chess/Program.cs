@@ -1,5 +1,5 @@
 using System.Globalization;
-using Doravix.Tools.Chess;
+using Doravix.ChessTool;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
@@ -11,5 +11,16 @@ return args.FirstOrDefault() switch
     "bots" => BotsCommand.Run(Number(1, 1000), args.ElementAtOrDefault(2)),
     "uci" => new UciCommand(Console.In, Console.Out).Run(),
     "bench" => BenchCommand.Run(Number(1, 5)),
-    _ => 1,
+    _ => Usage(),
 };
+
+static int Usage()
+{
+    Console.WriteLine("""
+        perft [depth]            compares the chess move generator with known counts
+        bench [rounds]           measures how fast the bots answer
+        bots [matches] [game]    shows how the bots' wins rise with the difficulty
+        uci                      plays chess against other engines
+        """);
+    return 1;
+}

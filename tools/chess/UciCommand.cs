@@ -1,6 +1,6 @@
 using Harrowmint.Doravix.Chess2.Engine;
 
-namespace Doravix.Tools.Chess;
+namespace Doravix.ChessTool;
 
 /// <summary>
 /// Speaks enough of the Universal Chess Interface to play measured matches against other engines. The search has its

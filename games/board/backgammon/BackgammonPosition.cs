@@ -11,7 +11,7 @@ public sealed class BackgammonPosition
     public const int NumberOfPilons = 24;
     public const int PiecesPerPlayer = 15;
 
-    private const int homeSize = 6;
+    private const int HomeSize = 6;
 
     /// <summary>Red's pieces at the start as point and number; blue's stand on the mirrored points.</summary>
     private static readonly (int Pilon, int Count)[] startPosition = [(0, 2), (11, 5), (16, 3), (18, 5)];
@@ -23,11 +23,18 @@ public sealed class BackgammonPosition
     private readonly Stack<(BackgammonPlay Play, int[] Hits)> playsMadeThisTurn = [];
 
     public BackgammonPosition()
+        : this(startPosition.SelectMany(start => new[] { (Seat.Red, start.Pilon, start.Count), (Seat.Blue, Mirror(start.Pilon), start.Count) }))
     {
-        foreach ((int pilon, int count) in startPosition)
+    }
+
+    /// <summary>A position with pieces on the given points; a side's other pieces are borne off.</summary>
+    public BackgammonPosition(IEnumerable<(Seat Player, int Pilon, int Count)> pieces)
+    {
+        (borneOff[(int)Seat.Red], borneOff[(int)Seat.Blue]) = (PiecesPerPlayer, PiecesPerPlayer);
+        foreach ((Seat player, int pilon, int count) in pieces)
         {
-            pilons[pilon] = count;
-            pilons[Mirror(pilon)] = -count;
+            pilons[pilon] = count * player.Direction();
+            borneOff[(int)player] -= count;
         }
     }
 
@@ -59,7 +66,7 @@ public sealed class BackgammonPosition
     public bool IsBoardReadyToClearForPlayer(Seat player)
     {
         for (int pilon = 0; pilon < NumberOfPilons; pilon++)
-            if (Count(pilon, player) > 0 && DistanceToClear(pilon, player) > homeSize)
+            if (Count(pilon, player) > 0 && DistanceToClear(pilon, player) > HomeSize)
                 return false;
         return true;
     }
@@ -70,17 +77,6 @@ public sealed class BackgammonPosition
         CurrentPlayer = player;
         Roll = new(dice1, dice2);
         playsMadeThisTurn.Clear();
-    }
-
-    /// <summary>Puts the pieces elsewhere: of each side and point as many as given.</summary>
-    public void Arrange(IEnumerable<(Seat Player, int Pilon, int Count)> pieces, int redOnBar = 0, int blueOnBar = 0)
-    {
-        Array.Clear(pilons);
-        foreach ((Seat player, int pilon, int count) in pieces)
-            pilons[pilon] = count * player.Direction();
-        (bar[(int)Seat.Red], bar[(int)Seat.Blue]) = (redOnBar, blueOnBar);
-        foreach (Seat player in new[] { Seat.Red, Seat.Blue })
-            borneOff[(int)player] = PiecesPerPlayer - CountOnBar(player) - Enumerable.Range(0, NumberOfPilons).Sum(pilon => Count(pilon, player));
     }
 
     /// <summary>The points whose pieces have a play, in the order of the points.</summary>

@@ -13,7 +13,7 @@ public sealed class ChessEngine : Engine.EventHandler, IDisposable
     /// <summary>Already the second-best moves lose quickly, so the intervals lie close to the best.</summary>
     public static readonly BotTuning Tuning = new(new(0.9f, 0.95f), new(0.94f, 0.975f), new(0.985f, 1), new(0.95f, 0.99f));
 
-    private const int slowSearchInMilliseconds = 5000;
+    private const int SlowSearchInMilliseconds = 5000;
 
     private readonly IChessMatch match;
     private readonly Func<Board, int, SearchResult> search;
@@ -123,7 +123,7 @@ public sealed class ChessEngine : Engine.EventHandler, IDisposable
             botDepthSum += result.Depth;
             botTimeSum += result.ElapsedMilliseconds;
             botCount++;
-            if (result.ElapsedMilliseconds > slowSearchInMilliseconds)
+            if (result.ElapsedMilliseconds > SlowSearchInMilliseconds)
                 match.LogError($"ChessEngine bot took more than {result.ElapsedMilliseconds / 1000} seconds!");
             return result.Move;
         }

@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.Dama;
 /// </summary>
 public sealed class DraughtsBot(float strength, Random random)
 {
-    public static readonly BotTuning Tuning = BotTuning.Default;
+    /// <summary>The strength changes little, so the difficulties use the whole of its range.</summary>
+    public static readonly BotTuning Tuning = new(new(0, 0.1f), new(0.45f, 0.55f), new(0.95f, 1), new(0.35f, 0.85f));
 
     /// <summary>The next step of the side to move, which must have one.</summary>
     public (Cell From, Cell To) ScegliMossa(DraughtsPosition position)

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Dama;
 /// </summary>
 public sealed class DraughtsPosition
 {
-    private const int startingRows = 3;
+    private const int StartingRows = 3;
 
     private readonly DraughtsPiece[,] scacchiera = new DraughtsPiece[Cell.BoardSize, Cell.BoardSize];
     private Cell? chainingPiece;
@@ -18,7 +18,7 @@ public sealed class DraughtsPosition
         Turno = startingPlayer;
         foreach (Cell cell in Cell.All)
             if ((cell.X + cell.Y) % 2 == 0)
-                this[cell] = new(cell.Y < startingRows ? Seat.Red : cell.Y >= Cell.BoardSize - startingRows ? Seat.Blue : Seat.None);
+                this[cell] = new(cell.Y < StartingRows ? Seat.Red : cell.Y >= Cell.BoardSize - StartingRows ? Seat.Blue : Seat.None);
     }
 
     public DraughtsPosition(Seat turno, IEnumerable<(Cell Cell, DraughtsPiece Piece)> pieces)

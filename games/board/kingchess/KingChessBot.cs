@@ -10,7 +10,7 @@ public sealed class KingChessBot(float strength, Random random)
 {
     public static readonly BotTuning Tuning = BotTuning.Default;
 
-    private const int maxTries = 500;
+    private const int MaxTries = 500;
 
     /// <summary>The bot's move, or none when it passes.</summary>
     public KingChessMove? ScegliMossa(KingChessPosition position, Seat giocatore)
@@ -56,7 +56,7 @@ public sealed class KingChessBot(float strength, Random random)
     private KingChessMove? Approach(KingChessPosition position, Seat giocatore, Cell reNemico)
     {
         List<KingChessPiece> pezzi = position.PrendiPezziViviGiocatore(giocatore);
-        for (int i = 0; i < maxTries; i++)
+        for (int i = 0; i < MaxTries; i++)
         {
             KingChessPiece pezzo = pezzi[random.Next(pezzi.Count)];
             List<KingChessMove> mosse = position.TrovaCaselleDovePossoMuovermi(pezzo);

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Scacchi;
 /// </summary>
 public sealed class KingChessPosition
 {
-    private const int longestLine = 8;
+    private const int LongestLine = 8;
 
     private static readonly TipoPezzo[] backRow =
     [
@@ -78,16 +78,16 @@ public sealed class KingChessPosition
                 AddPawnMoves(mosse, pezzo);
                 break;
             case TipoPezzo.Torre:
-                AddLines(mosse, pezzo, straight, longestLine);
+                AddLines(mosse, pezzo, straight, LongestLine);
                 break;
             case TipoPezzo.Cavallo:
                 AddLines(mosse, pezzo, knightJumps, 1);
                 break;
             case TipoPezzo.Alfiere:
-                AddLines(mosse, pezzo, diagonal, longestLine);
+                AddLines(mosse, pezzo, diagonal, LongestLine);
                 break;
             case TipoPezzo.Regina:
-                AddLines(mosse, pezzo, allDirections, longestLine);
+                AddLines(mosse, pezzo, allDirections, LongestLine);
                 break;
             case TipoPezzo.Re:
                 AddLines(mosse, pezzo, allDirections, 1);

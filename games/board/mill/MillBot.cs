@@ -8,7 +8,7 @@ namespace Harrowmint.NPlayers.Mill;
 /// </summary>
 public sealed class MillBot(int iterationNumber, Random random)
 {
-    private const int rolloutPlies = 6;
+    private const int RolloutPlies = 6;
 
     private readonly MillMove[] moves = new MillMove[MillPosition.MaxNumberOfMoves];
     private readonly List<int> path = [];
@@ -104,7 +104,7 @@ public sealed class MillBot(int iterationNumber, Random random)
     /// <summary>Plays on for a few turns and returns where that led.</summary>
     private MillPosition Simulate(MillPosition position)
     {
-        for (int ply = 0; ply < rolloutPlies && position.Winner == Seat.None; ply++)
+        for (int ply = 0; ply < RolloutPlies && position.Winner == Seat.None; ply++)
             position = position.After(moves[random.Next(GenerateCandidates(position))]);
         return position;
     }

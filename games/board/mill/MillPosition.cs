@@ -15,7 +15,7 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
     /// <summary>More than any position allows.</summary>
     public const int MaxNumberOfMoves = 640;
 
-    private const int noStone = -1;
+    private const int NoStone = -1;
 
     public static MillPosition Start(Seat player) => new(0, 0, StonesPerPlayer, StonesPerPlayer, player);
 
@@ -79,7 +79,7 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
             int to = TakeLowest(ref targets);
             if (places)
             {
-                AddMoves(moves, ref count, to, noStone, own, removable);
+                AddMoves(moves, ref count, to, NoStone, own, removable);
                 continue;
             }
 
@@ -97,10 +97,10 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
     public MillPosition After(MillMove move)
     {
         uint own = Stones(CurrentPlayer) | 1u << move.To, other = Stones(CurrentPlayer.Opponent());
-        int placed = move.From == noStone ? 1 : 0;
-        if (move.From != noStone)
+        int placed = move.From == NoStone ? 1 : 0;
+        if (move.From != NoStone)
             own &= ~(1u << move.From);
-        if (move.Remove != noStone)
+        if (move.Remove != NoStone)
             other &= ~(1u << move.Remove);
         return CurrentPlayer == Seat.Red
             ? new(own, other, (byte)(RedInHand - placed), BlueInHand, Seat.Blue)

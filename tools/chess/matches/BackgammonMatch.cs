@@ -1,12 +1,12 @@
 using Doravix.Games.Board;
 using Harrowmint.NPlayers.Backgammon;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>Backgammon against someone who makes any play that the dice allow.</summary>
 public sealed class BackgammonMatch : IBotMatch
 {
-    private const int maxTurns = 5000;
+    private const int MaxTurns = 5000;
 
     public string Name => "backgammon";
 
@@ -15,7 +15,7 @@ public sealed class BackgammonMatch : IBotMatch
         Random random = new(seed);
         BackgammonPosition position = new();
         Seat mover = random.Next(2) == 0 ? Seat.Red : Seat.Blue;
-        for (int turn = 0; turn < maxTurns; turn++)
+        for (int turn = 0; turn < MaxTurns; turn++)
         {
             position.StartTurn(mover, random.Next(1, 7), random.Next(1, 7));
             PlayTurn(position, mover == Seat.Blue ? level : opponent, random);

@@ -2,12 +2,12 @@ using Doravix.Games.Board;
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Chess2.Engine;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>Chess against someone who takes the most valuable piece in reach and else moves at random.</summary>
 public sealed class ChessMatch : IBotMatch
 {
-    private const int maxPlies = 300;
+    private const int MaxPlies = 300;
 
     // A search has a large table, so each thread keeps one for all of its matches.
     private readonly ThreadLocal<AlphaBeta2> search = new(() => new(threads: 1));
@@ -19,7 +19,7 @@ public sealed class ChessMatch : IBotMatch
         Random random = new(seed);
         Board board = new();
         ushort[] moves = new ushort[Board.MaxNumberOfMoves];
-        for (int ply = 0; ply < maxPlies; ply++)
+        for (int ply = 0; ply < MaxPlies; ply++)
         {
             ushort[] legal = [.. moves.Take(board.GenerateMoves(moves)).Where(board.IsLegalMove)];
             if (legal.Length == 0)

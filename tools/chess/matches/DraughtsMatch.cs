@@ -1,12 +1,12 @@
 using Doravix.Games.Board;
 using Harrowmint.Doravix.Dama;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>Draughts against someone who moves at random.</summary>
 public sealed class DraughtsMatch : IBotMatch
 {
-    private const int maxSteps = 5000;
+    private const int MaxSteps = 5000;
 
     public string Name => "draughts";
 
@@ -14,7 +14,7 @@ public sealed class DraughtsMatch : IBotMatch
     {
         Random random = new(seed);
         DraughtsPosition position = new(Seat.Red);
-        for (int step = 0; step < maxSteps && position.Winner == Seat.None; step++)
+        for (int step = 0; step < MaxSteps && position.Winner == Seat.None; step++)
         {
             (Cell from, Cell to) = (position.Turno == Seat.Blue ? level : opponent) is { } bot
                 ? new DraughtsBot(DraughtsBot.Tuning[bot].Draw(random), random).ScegliMossa(position)

@@ -1,6 +1,6 @@
 using Doravix.Games.Board;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>A game whose bot can be measured.</summary>
 public interface IBotMatch

@@ -1,12 +1,12 @@
 using Doravix.Games.Board;
 using Harrowmint.Doravix.Scacchi;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>The chess won by taking the king, against someone who takes the most valuable piece in reach and else moves at random.</summary>
 public sealed class KingChessMatch : IBotMatch
 {
-    private const int maxPlies = 600;
+    private const int MaxPlies = 600;
 
     private static readonly TipoPezzo[] byValue = [TipoPezzo.Pedone, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Torre, TipoPezzo.Regina, TipoPezzo.Re];
 
@@ -17,7 +17,7 @@ public sealed class KingChessMatch : IBotMatch
         Random random = new(seed);
         KingChessPosition position = new();
         Seat mover = Seat.Red;
-        for (int ply = 0; ply < maxPlies; ply++)
+        for (int ply = 0; ply < MaxPlies; ply++)
         {
             KingChessMove? move = (mover == Seat.Blue ? level : opponent) is { } bot
                 ? new KingChessBot(KingChessBot.Tuning[bot].Draw(random), random).ScegliMossa(position, mover)

@@ -1,12 +1,12 @@
 using Doravix.Games.Board;
 using Harrowmint.NPlayers.Mill;
 
-namespace Doravix.Tools.Chess.Matches;
+namespace Doravix.ChessTool.Matches;
 
 /// <summary>Mill against someone who closes a mill or else prevents one when possible, and else moves at random.</summary>
 public sealed class MillMatch : IBotMatch
 {
-    private const int maxTurns = 400;
+    private const int MaxTurns = 400;
 
     public string Name => "mill";
 
@@ -15,7 +15,7 @@ public sealed class MillMatch : IBotMatch
         Random random = new(seed);
         MillGame game = new(seed % 2 == 0 ? Seat.Red : Seat.Blue);
         MillBot blue = new(MillBot.Iterations(level), random), red = new(MillBot.Iterations(opponent ?? BotLevel.Easy), random);
-        for (int turn = 0; turn < maxTurns && !game.IsFinished; turn++)
+        for (int turn = 0; turn < MaxTurns && !game.IsFinished; turn++)
         {
             MillMove move = game.CurrentPlayer == Seat.Blue ? blue.GetMove(game.Position)
                 : opponent is not null ? red.GetMove(game.Position)

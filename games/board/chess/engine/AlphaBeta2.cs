@@ -13,7 +13,7 @@ public sealed class AlphaBeta2(int threads)
     /// <summary>The handicap that picks the worst move; 0 picks the best.</summary>
     public const int MaxHandicap = 255;
 
-    private const int aspirationWindow = 30;
+    private const int AspirationWindow = 30;
 
     private readonly TranspositionTable transpositionTable = new();
     private readonly List<SearchWorker> workers = [];
@@ -61,7 +61,7 @@ public sealed class AlphaBeta2(int threads)
     /// <summary>One iteration that expects about the score of the last one, and is repeated when it was wrong.</summary>
     private RootMove SearchAround(int expected, BoardState position, int moveCount, int depth, int handicap, SearchClock clock)
     {
-        int low = expected - aspirationWindow, high = expected + aspirationWindow;
+        int low = expected - AspirationWindow, high = expected + AspirationWindow;
         RootMove result = RootAlphaBetaTTParallel(position, moveCount, depth, low, high, handicap, clock);
         if (result.Score <= low)
             return RootAlphaBetaTTParallel(position, moveCount, depth, Constants.NegativeInfinity, result.Score, handicap, clock);

@@ -5,8 +5,8 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 
 public sealed partial class Board
 {
-    private const ulong rank3 = 0xFFUL << 16;
-    private const ulong rank6 = 0xFFUL << 40;
+    private const ulong Rank3 = 0xFFUL << 16;
+    private const ulong Rank6 = 0xFFUL << 40;
 
     /// <summary>
     /// The squares that a piece may go to, castling included, were it not for the safety of its king.
@@ -79,7 +79,7 @@ public sealed partial class Board
     {
         ulong empty = ~AllPieces, push = 1UL << square + 8 & empty;
         return push
-            | (push & rank3) << 8 & empty
+            | (push & Rank3) << 8 & empty
             | AttackTables.WhitePawn[square] & (GetBoardForSide(Side.Black) | castlingAndEnPassant.EnPassantTarget);
     }
 
@@ -87,7 +87,7 @@ public sealed partial class Board
     {
         ulong empty = ~AllPieces, push = 1UL << square - 8 & empty;
         return push
-            | (push & rank6) >> 8 & empty
+            | (push & Rank6) >> 8 & empty
             | AttackTables.BlackPawn[square] & (GetBoardForSide(Side.White) | castlingAndEnPassant.EnPassantTarget);
     }
 
@@ -96,8 +96,8 @@ public sealed partial class Board
     /// </summary>
     private ulong GetCastlingSpots(int square) => square switch
     {
-        e1 => CastlingSpots(e1, Side.White, Rights.CastleWhiteKingSideMask, Rights.CastleWhiteQueenSideMask),
-        e8 => CastlingSpots(e8, Side.Black, Rights.CastleBlackKingSideMask, Rights.CastleBlackQueenSideMask),
+        E1 => CastlingSpots(E1, Side.White, Rights.CastleWhiteKingSideMask, Rights.CastleWhiteQueenSideMask),
+        E8 => CastlingSpots(E8, Side.Black, Rights.CastleBlackKingSideMask, Rights.CastleBlackQueenSideMask),
         _ => 0,
     };
 

@@ -5,8 +5,8 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 
 public sealed partial class Board
 {
-    private const int e1 = 4;
-    private const int e8 = 60;
+    private const int E1 = 4;
+    private const int E8 = 60;
 
     /// <summary>The castlings that end for good once a piece leaves or reaches a square.</summary>
     private static readonly byte[] castlingsLostOn = CastlingsLostOn();
@@ -23,7 +23,7 @@ public sealed partial class Board
             else if (toSquare == castlingAndEnPassant.EnPassantSquare)
                 flags |= EnPassantFlags;
         }
-        else if (piece == Piece.WhiteKing && fromSquare == e1 || piece == Piece.BlackKing && fromSquare == e8)
+        else if (piece == Piece.WhiteKing && fromSquare == E1 || piece == Piece.BlackKing && fromSquare == E8)
         {
             if (toSquare == fromSquare + 2)
                 flags |= KingSideCastleFlags;
@@ -117,10 +117,10 @@ public sealed partial class Board
         byte[] lost = new byte[Constants.SquareCount];
         lost[0] = Rights.CastleWhiteQueenSideMask;
         lost[7] = Rights.CastleWhiteKingSideMask;
-        lost[e1] = Rights.CastleWhiteQueenSideMask | Rights.CastleWhiteKingSideMask;
+        lost[E1] = Rights.CastleWhiteQueenSideMask | Rights.CastleWhiteKingSideMask;
         lost[56] = Rights.CastleBlackQueenSideMask;
         lost[63] = Rights.CastleBlackKingSideMask;
-        lost[e8] = Rights.CastleBlackQueenSideMask | Rights.CastleBlackKingSideMask;
+        lost[E8] = Rights.CastleBlackQueenSideMask | Rights.CastleBlackKingSideMask;
         return lost;
     }
 

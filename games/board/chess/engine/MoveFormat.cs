@@ -11,7 +11,7 @@ public static class MoveFormat
     public const int EnPassantFlags = 5;
     public const int PromotionFlag = 8;
 
-    private const int flagsMask = 15;
+    private const int FlagsMask = 15;
 
     public static ushort Compose(int fromSquare, int toSquare, int flags) => (ushort)(fromSquare << 10 | toSquare << 4 | flags);
 
@@ -25,9 +25,9 @@ public static class MoveFormat
 
     public static bool IsEnPassant(ushort move) => (move & EnPassantFlags) == EnPassantFlags;
 
-    public static bool IsKingSideCastle(ushort move) => (move & flagsMask) == KingSideCastleFlags;
+    public static bool IsKingSideCastle(ushort move) => (move & FlagsMask) == KingSideCastleFlags;
 
-    public static bool IsQueenSideCastle(ushort move) => (move & flagsMask) == QueenSideCastleFlags;
+    public static bool IsQueenSideCastle(ushort move) => (move & FlagsMask) == QueenSideCastleFlags;
 
     /// <summary>The move as "e2e4", or "e7e8q" for a promotion.</summary>
     public static string ConvertToAlgebraicNotation(ushort move) =>

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 /// <summary>Positions as text in the Forsyth-Edwards notation.</summary>
 public static class PositionText
 {
-    private const string castlingLetters = "kqKQ";
+    private const string CastlingLetters = "kqKQ";
 
     /// <summary>
     /// Writes the placement of the pieces. What follows it is always the same and says nothing of the position.
@@ -51,7 +51,7 @@ public static class PositionText
                 bitboards[squares[square].Index] |= 1UL << square;
 
         int side = fields[1] == "b" ? Side.Black : Side.White;
-        int enPassant = fields[3] == "-" ? Constants.InvalidEnPassantSquare : Constants.AlgebraicToIntegerIndex[fields[3]];
+        int enPassant = Constants.AlgebraicToIntegerIndex.TryGetValue(fields[3], out byte passed) ? passed : Constants.InvalidEnPassantSquare;
         return new(squares, bitboards, new(ReadCastlings(fields[2], squares), (sbyte)enPassant), side, 0);
     }
 
@@ -88,11 +88,11 @@ public static class PositionText
     private static byte ReadCastlings(string letters, Piece[] squares)
     {
         byte rights = 0;
-        for (int i = 0; i < castlingLetters.Length; i++)
+        for (int i = 0; i < CastlingLetters.Length; i++)
         {
             int side = i < 2 ? Side.Black : Side.White, corner = (i < 2 ? 56 : 0) + (i % 2 == 0 ? 7 : 0);
             bool unmoved = squares[i < 2 ? 60 : 4] == Piece.Of(side, Piece.KingNumber) && squares[corner] == Piece.Of(side, Piece.RookNumber);
-            if (unmoved && letters.Contains(castlingLetters[i]))
+            if (unmoved && letters.Contains(CastlingLetters[i]))
                 rights |= (byte)(Rights.CastleBlackKingSideMask << i);
         }
 

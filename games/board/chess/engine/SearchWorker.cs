@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 internal sealed class SearchWorker(TranspositionTable transpositionTable)
 {
     // How often the time is looked at; a node takes well under a microsecond.
-    private const int nodesPerClockCheck = 1024;
+    private const int NodesPerClockCheck = 1024;
 
     private readonly Board board = new();
     private readonly ushort[] killers = new ushort[AlphaBeta2.MaxDepth + 1];
@@ -128,5 +128,5 @@ internal sealed class SearchWorker(TranspositionTable transpositionTable)
     }
 
     /// <summary>Whether the search must end.</summary>
-    private bool CountNode() => ++Nodes % nodesPerClockCheck == 0 ? clock.Check() : clock.IsExpired;
+    private bool CountNode() => ++Nodes % NodesPerClockCheck == 0 ? clock.Check() : clock.IsExpired;
 }

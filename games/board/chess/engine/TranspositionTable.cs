@@ -6,17 +6,17 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 /// </summary>
 public sealed class TranspositionTable
 {
-    private const int tableSize = 4_200_000;
+    private const int TableSize = 4_200_000;
 
-    private readonly TranspositionTableEntry[] entries = new TranspositionTableEntry[tableSize];
+    private readonly TranspositionTableEntry[] entries = new TranspositionTableEntry[TableSize];
 
     public void Add(TranspositionTableEntry entry) =>
-        entries[entry.ZobristHash % tableSize] = entry with { ZobristHash = entry.ZobristHash ^ entry.Data };
+        entries[entry.ZobristHash % TableSize] = entry with { ZobristHash = entry.ZobristHash ^ entry.Data };
 
     /// <summary>The entry of a position, or an invalid one.</summary>
     public TranspositionTableEntry Retrieve(ulong hash)
     {
-        TranspositionTableEntry entry = entries[hash % tableSize];
+        TranspositionTableEntry entry = entries[hash % TableSize];
         return (entry.ZobristHash ^ entry.Data) == hash ? entry with { ZobristHash = hash } : default;
     }
 }

@@ -7,11 +7,11 @@ public readonly record struct TranspositionTableEntry(ulong ZobristHash, ulong D
     public const int EntryTypeLowerBound = 2;
     public const int EntryTypeUpperBound = 3;
 
-    private const int depthShift = 3;
-    private const int scoreShift = 8;
+    private const int DepthShift = 3;
+    private const int ScoreShift = 8;
 
     public TranspositionTableEntry(ulong zobristHash, int score, int depthSearched, int entryType)
-        : this(zobristHash, (ulong)(uint)score << scoreShift | (uint)depthSearched << depthShift | (uint)entryType)
+        : this(zobristHash, (ulong)(uint)score << ScoreShift | (uint)depthSearched << DepthShift | (uint)entryType)
     {
     }
 
@@ -20,7 +20,7 @@ public readonly record struct TranspositionTableEntry(ulong ZobristHash, ulong D
 
     public int EntryType => (int)(Data & 7);
 
-    public int DepthSearched => (int)(Data >> depthShift & 31);
+    public int DepthSearched => (int)(Data >> DepthShift & 31);
 
-    public int Score => (int)(Data >> scoreShift);
+    public int Score => (int)(Data >> ScoreShift);
 }
