@@ -11,6 +11,8 @@ public sealed class Screen
     public const float Width = 1080;
     public const float MinHeight = Width * 4 / 3, MaxHeight = Width * 21 / 9;
 
+    private const float MinRenderScale = .25f;
+
     public float Height { get; private set; } = 1920;
     public Vector2 Size => new(Width, Height);
     public Vector2 Center => Size / 2;
@@ -18,6 +20,12 @@ public sealed class Screen
     /// <summary>Real pixels in one logical unit.</summary>
     public float PixelScale { get; private set; } = .5f;
     public float RefreshRate { get; set; } = 60;
+
+    /// <summary>Pictures a second that a window shows at most. The game's own frames do not depend on it.</summary>
+    public float MaxFrameRate { get; set; } = 60;
+
+    /// <summary>Share of the window's pixels, along each side, that is really drawn: less is faster and softer.</summary>
+    public float RenderScale { get; set => field = Math.Clamp(value, MinRenderScale, 1); } = 1;
 
     /// <summary>Counts changes, for layouts that depend on the size.</summary>
     public int Version { get; private set; }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Doravix.Engine;
 
 /// <summary>
@@ -10,7 +12,8 @@ public sealed class World
     private static readonly AsyncLocal<World?> inherited = new();
     private static volatile World? latest;
     [ThreadStatic] private static World? current;
-    private readonly Dictionary<Type, object> services = [];
+    private readonly ConcurrentDictionary<Type, object> services = new();
+    private readonly Lock making = new();
 
     public World(int seed = 0)
     {
@@ -64,13 +67,17 @@ public sealed class World
 
     public void Seed(int seed) => Random = new(seed);
 
-    /// <summary>A service of this world, made at first use. Upper layers keep here what would otherwise be static.</summary>
+    /// <summary>A service of this world, made at first use, on any thread. Upper layers keep here what would otherwise be static.</summary>
     public T Service<T>() where T : class, new()
     {
         if (services.TryGetValue(typeof(T), out object? known)) return (T)known;
-        var made = new T();
-        services[typeof(T)] = made;
-        return made;
+        lock (making)
+        {
+            if (services.TryGetValue(typeof(T), out known)) return (T)known;
+            var made = new T();
+            services[typeof(T)] = made;
+            return made;
+        }
     }
 
     /// <summary>Puts a prepared service in place of the one that would be made.</summary>

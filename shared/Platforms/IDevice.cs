@@ -1,0 +1,14 @@
+namespace Harrowmint.Shared.Platforms;
+
+/// <summary>The machine that the program runs on.</summary>
+public interface IDevice
+{
+    /// <summary>The system reports that the program was tampered with.</summary>
+    bool IsSandboxBroken { get; }
+
+    /// <summary>Whether the machine is connected to anything. Asks nobody outside.</summary>
+    bool HasNetwork { get; }
+
+    /// <summary>Hands an address to the program that the system keeps for it.</summary>
+    void Open(Uri address);
+}
