@@ -75,6 +75,16 @@ public sealed class FinishTests : ModelTest
         Assert.Throws<InvalidOperationException>(level.UnpauseTimer);
     }
 
+    [Theory]
+    [InlineData(0, false, "0:00")]
+    [InlineData(7, false, "0:07")]
+    [InlineData(3845, false, "1:04:05")]
+    [InlineData(86399, false, "23:59:59")]
+    [InlineData(86400, false, "1 day")]
+    [InlineData(172800, true, "48:00:00")]
+    public void Countdowns_read_as_clock_times_up_to_a_day(long seconds, bool full, string text) =>
+        Assert.Equal(text, DateTimeUtil.UntilString(seconds, full));
+
     [Fact]
     public void A_win_moves_the_map_on_and_gives_cards_once()
     {

@@ -10,7 +10,7 @@ public sealed partial class Level
     public List<Tile> remainingTiles { get; } = [];
 
     /// <summary>Tiles removed or solved.</summary>
-    public List<Tile> removedTiles { get; } = [];
+    public List<Tile> removedTiles => [.. allTiles.Where(tile => tile is not FloorTile && IsOffTheBoard(tile))];
 
     /// <summary>The free ones of the remaining tiles.</summary>
     public List<Tile> accessibleTiles { get; } = [];
@@ -55,7 +55,7 @@ public sealed partial class Level
         if (!changed)
             return;
 
-        ComputeAccessibleAndRemovedTiles();
+        ComputeRemainingTiles();
         solvableIsCurrent = false;
     }
 
@@ -70,9 +70,10 @@ public sealed partial class Level
         return found;
     }
 
-    private void ComputeAccessibleAndRemovedTiles()
+    private static bool IsOffTheBoard(Tile tile) => tile.removed || tile.solved;
+
+    private void ComputeRemainingTiles()
     {
-        removedTiles.Clear();
         remainingTiles.Clear();
         accessibleTiles.Clear();
         allFloorTiles.Clear();
@@ -87,11 +88,8 @@ public sealed partial class Level
                     allFloorTiles.Add(floorTile);
                 continue;
             }
-            if (tile.removed || tile.solved)
-            {
-                removedTiles.Add(tile);
+            if (IsOffTheBoard(tile))
                 continue;
-            }
             remainingTiles.Add(tile);
             if (tile.LastAccessible)
                 accessibleTiles.Add(tile);

@@ -8,12 +8,13 @@ public sealed class SingleTile : BlockingTile
 {
     private const int PEER_COUNTDOWN = 3;
 
-    private bool switchedBack;
-
     /// <summary>Pair solves left before the switch back, or -1.</summary>
     public int counter { get; private set; } = -1;
 
     public SingleTile? peer { get; private set; }
+
+    /// <summary>Has been turned back into a pair tile.</summary>
+    public bool switchedBack { get; private set; }
 
     /// <summary>May take part in a countdown.</summary>
     public bool hasCounter { get; init; }

@@ -1,0 +1,102 @@
+namespace Doravix.TileMatch.Tests;
+
+public sealed class BoosterTests : ModelTest
+{
+    private const string FILE = "101_MAHJONG/Config/Boosters";
+
+    [Fact]
+    public void The_shipped_booster_file_is_complete()
+    {
+        Assert.All(Booster.FindAll(), booster =>
+        {
+            Assert.Equal((1, false, 0), (booster.availableLevelNumber, booster.upgradeAvailable, booster.cards));
+            Assert.IsAssignableFrom<BombTile>(TileFactory.NewInstance(booster.spawnBombTileTypeName));
+        });
+        Assert.All([BoosterName.Moves, BoosterName.Hammer, BoosterName.Joker], name => Assert.NotNull(Booster.FindByName(name)));
+    }
+
+    [Fact]
+    public void Cards_lead_from_level_to_level()
+    {
+        Services.Texts[FILE] = BoosterFile("Magnet");
+        Booster booster = Booster.FindByName(BoosterName.Magnet)!;
+        booster.cards = 12;
+        Assert.Equal((2, 12, 10, 0), (booster.availableLevelNumber, booster.cardsInThisLevel, booster.totalCardsInThisLevel, booster.missingCardsInThisLevel));
+        Assert.Equal(0.6f, booster.cardsProgress, 5);
+
+        booster.Upgrade();
+        Assert.Equal((2, 2, 20, 18, 36),
+            (booster.levelNumber, booster.cardsInThisLevel, booster.totalCardsInThisLevel, booster.missingCardsInThisLevel, booster.diamondsUpgradePrice));
+        Assert.Throws<InvalidOperationException>(booster.Upgrade);
+        Assert.Equal((12, 2), (Services.Preferences["Booster.Magnet.Cards"], Services.Preferences["Booster.Magnet.LevelNumber"]));
+    }
+
+    [Fact]
+    public void A_damaged_booster_file_names_the_place_and_can_be_mended()
+    {
+        Services.Texts[FILE] = BoosterFile("Cannon");
+        Assert.Equal($"Cannon is no BoosterName ({FILE}, at Cannon)", Assert.Throws<DataFileException>(Booster.FindAll).Message);
+
+        Services.Texts[FILE] = BoosterFile("Magnet");
+        Assert.Single(Booster.FindAll());
+    }
+
+    [Fact]
+    public void A_level_gets_as_many_booster_pairs_as_the_booster_has_levels_partners_first()
+    {
+        Level level = Board.Create("s1 s2 s1 s2 _ s3");
+        level.boosterName = BoosterName.Magnet;
+        level.At(1, 0).partnerId = level.At(3, 0).partnerId = 7;
+        var spawner = new BoosterTilesSpawner(level);
+
+        List<TileReplacer> replacers = spawner.Spawn(level.booster, null);
+
+        Assert.Equal([level.At(1, 0), level.At(3, 0)], replacers.Select(replacer => replacer.existingTile));
+        Assert.True(replacers[0].newTile.WillSolve(replacers[1].newTile));
+        Assert.Empty(spawner.Spawn(level.booster, null));
+    }
+
+    [Fact]
+    public void Booster_tiles_pair_with_their_very_own_kind_only()
+    {
+        Assert.False(new HorizontalBoosterTile().WillSolve(new Horizontal2BoosterTile()));
+        Assert.False(new Horizontal2BoosterTile().WillSolve(new HorizontalBoosterTile()));
+        Assert.True(new Vertical2BoosterTile().WillSolve(new Vertical2BoosterTile()));
+        Assert.Equal(BoosterName.Vertical2, new Vertical2BoosterTile().boosterName);
+    }
+
+    [Fact]
+    public void A_new_player_holds_a_few_bombs_and_spends_them_for_good()
+    {
+        PowerUp joker = PowerUp.FindByType("Joker");
+        int held = joker.amount;
+        Assert.True(held > 0 && PowerUp.FindByType(PowerUp.Type.Hammer).amount > 0);
+        Assert.Equal(0, PowerUp.FindByType(PowerUp.Type.MagicOrbs).amount);
+
+        for (int i = 0; i < held; i++)
+            joker.Use();
+
+        Assert.Equal("Not enough Joker: 0", Assert.Throws<InvalidOperationException>(joker.Use).Message);
+        Assert.Equal((0, held), (Services.Preferences["101_MAHJONG.PowerUp.Joker.Amount"], Services.Preferences["101_MAHJONG.PowerUp.Joker.UsedCount"]));
+        using ModelHost nextStart = Services.CreateHost();
+        Assert.Equal(0, PowerUp.FindByType(PowerUp.Type.Joker).amount);
+    }
+
+    [Fact]
+    public void Choosing_a_power_up_twice_or_an_empty_one_selects_none()
+    {
+        PowerUpSelector selector = PowerUpSelector.instance;
+        selector.Select(PowerUp.FindByType(PowerUp.Type.Hammer));
+        Assert.Equal(PowerUp.Type.Hammer, selector.currentPowerUp?.type);
+        selector.Select(PowerUp.FindByType(PowerUp.Type.Hammer));
+        Assert.Null(selector.currentPowerUp);
+        selector.Select(PowerUp.FindByType(PowerUp.Type.Time));
+        Assert.Null(selector.currentPowerUp);
+    }
+
+    private static string BoosterFile(string name) => $$"""
+        { "{{name}}": {
+            "levels": [{ "cards": 0 }, { "cards": 10 }, { "cards": 30, "movesSavedCount": 4 }],
+            "description": "", "unlockText": "", "reelIndex": 0, "position": 1, "friendlyName": "", "friendlyBombName": "", "unlockLevel": 5 } }
+        """;
+}

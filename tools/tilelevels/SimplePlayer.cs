@@ -1,0 +1,75 @@
+using Quillster.Mahjong.Game.Model.AddOns;
+using Quillster.Mahjong.Game.Model.Levels;
+using Quillster.Mahjong.Game.Model.Tiles;
+
+namespace Doravix.TileLevels;
+
+/// <summary>
+/// Plays a level through its real pipeline, taking any pair that matches. It stands in for a player without a
+/// plan, and for the views where the model waits for them.
+/// </summary>
+internal sealed class SimplePlayer(Level level, Random random)
+{
+    /// <summary>A board that keeps growing is given up after this many moves.</summary>
+    private const int MAX_MOVES = 1000;
+
+    /// <summary>Free tiles looked at so far, if every pair takes as many looks as there are free tiles for each pair.</summary>
+    private float looks;
+
+    public GameResult Play()
+    {
+        level.Initialize();
+        level.UnpauseTimer();
+        while (!level.finished && level.movesCount < MAX_MOVES && PlayMove())
+            level.CheckFinished();
+        bool won = level.finished && level.finishReason == Level.FinishReason.Success;
+        return new(won, level.reshufflesCount, looks);
+    }
+
+    /// <summary>Solves a pair, or reshuffles when there is none. False when that does not help either.</summary>
+    public bool PlayMove()
+    {
+        if (FindPairs() is { Count: > 0 } pairs)
+        {
+            looks += (float)level.accessibleTiles.Count / pairs.Count;
+            (Tile first, Tile second) = pairs[random.Next(pairs.Count)];
+            Solve(first, second);
+            return true;
+        }
+
+        // Whoever finds nothing has looked at every free tile.
+        looks += level.accessibleTiles.Count;
+        if (level.accessibleTiles.Count < 2)
+            return false;
+        new LevelReshuffler(level).Reshuffle();
+        level.TilesSolved(Level.MoveReason.NoMove);
+        return level.solvableTiles.Count > 0;
+    }
+
+    public List<(Tile First, Tile Second)> FindPairs()
+    {
+        List<Tile> free = level.accessibleTiles;
+        var pairs = new List<(Tile, Tile)>();
+        for (int i = 0; i < free.Count; i++)
+        {
+            for (int j = i + 1; j < free.Count; j++)
+            {
+                if (free[i].WillSolve(free[j]))
+                    pairs.Add((free[i], free[j]));
+            }
+        }
+        return pairs;
+    }
+
+    public void Solve(Tile first, Tile second)
+    {
+        int infected = (first.addOn is ViralAddOn ? 1 : 0) + (second.addOn is ViralAddOn ? 1 : 0);
+        first.FlipSelected();
+        second.FlipSelected();
+        // The views report each solved infected tile when its animation ends.
+        for (; infected > 0; infected--)
+            ViralSpawnTile.SolvedViralInfected(level, 1);
+    }
+
+    internal readonly record struct GameResult(bool Won, int Reshuffles, float Looks);
+}
