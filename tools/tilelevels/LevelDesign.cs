@@ -77,8 +77,8 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         }
     }
 
-    private static void AppendSetting(StringBuilder text, string key, IFormattable value) =>
-        AppendSetting(text, key, value.ToString(null, CultureInfo.InvariantCulture));
+    private static void AppendSetting(StringBuilder text, string key, int value) =>
+        AppendSetting(text, key, value.ToString(CultureInfo.InvariantCulture));
 
     private static void AppendSetting(StringBuilder text, string key, string value) => text.Append($"  \"{key}\": {value},\n");
 }
