@@ -10,20 +10,18 @@ public sealed partial class ArtKit
         canvas.Save();
         canvas.ClipRect(area);
         Fill(Shape.Box(area, 0), color);
-        SKColor mark = color.Tint(strength);
-        switch (pattern)
-        {
-            case Pattern.Plain: break;
-            case Pattern.Rays: Rays(area, mark); break;
-            case Pattern.Stripes: Stripes(area, mark, scale); break;
-            default: Marks(area, mark, pattern, scale); break;
-        }
-        float far = MathF.Max(area.Width, area.Height);
-        using var light = new SKPaint { IsDither = true };
-        light.Shader = SKShader.CreateRadialGradient(
-            new(area.MidX, area.MidY - area.Height * .08f), far * .68f,
-            [color.Tint(.4f).Alpha(.45f), color.Alpha(0), color.Shade(.3f).Alpha(.5f)], [0, .5f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawRect(area, light);
+        Cover(area, pattern, scale, color.Tint(strength));
+        Light(area, color.Tint(.4f).Alpha(.45f), color.Alpha(0), color.Shade(.3f).Alpha(.5f));
+        canvas.Restore();
+    }
+
+    /// <summary>Pattern and light of a ground without its colour, to lie over one that changes.</summary>
+    public void Veil(SKRect area, Pattern pattern = Pattern.Plain, float scale = 120, float strength = .22f)
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        Cover(area, pattern, scale, Palette.White.Alpha(strength));
+        Light(area, Palette.Cream.Alpha(.2f), Palette.Cream.Alpha(0), Palette.Night.Alpha(.22f));
         canvas.Restore();
     }
 
@@ -48,6 +46,25 @@ public sealed partial class ArtKit
         surface(hole);
         Inside(hole, () => Outside(hole, 16, Palette.Ink.Alpha(.22f)));
         return inner;
+    }
+
+    private void Cover(SKRect area, Pattern pattern, float scale, SKColor mark)
+    {
+        switch (pattern)
+        {
+            case Pattern.Plain: break;
+            case Pattern.Rays: Rays(area, mark); break;
+            case Pattern.Stripes: Stripes(area, mark, scale); break;
+            default: Marks(area, mark, pattern, scale); break;
+        }
+    }
+
+    private void Light(SKRect area, SKColor middle, SKColor between, SKColor rim)
+    {
+        using var light = new SKPaint { IsDither = true };
+        light.Shader = SKShader.CreateRadialGradient(
+            new(area.MidX, area.MidY - area.Height * .08f), MathF.Max(area.Width, area.Height) * .68f, [middle, between, rim], [0, .5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(area, light);
     }
 
     private void Rays(SKRect area, SKColor mark)

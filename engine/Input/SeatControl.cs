@@ -28,6 +28,9 @@ public sealed class SeatControl : Component
     /// <summary>Width and height of the region that a pointer can reach.</summary>
     public Vector2 Area { get; set; } = Vector2.One;
 
+    /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
+    public Vector2 Start { get; set; }
+
     /// <summary>A pointer that presses from its first move on: for paddles and blades.</summary>
     public bool AlwaysPresses { get; set; }
 
@@ -38,10 +41,10 @@ public sealed class SeatControl : Component
     public Camera? Camera { get; set; }
 
     /// <summary>Where the middle of the control is on the screen.</summary>
-    public Vector2 ScreenPosition => ToScreen(Offset);
+    public Vector2 ScreenPosition => ToScreen(Offset + Start);
 
     /// <summary>The radius in units of the screen.</summary>
-    public float ScreenRadius => Vector2.Distance(ScreenPosition, ToScreen(Offset + new Vector2(Radius, 0)));
+    public float ScreenRadius => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Radius, 0)));
 
     /// <summary>Where the keys press now, or where their pointer waits.</summary>
     internal Vector2 PointerPosition => hand.Position;

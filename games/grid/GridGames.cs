@@ -1,0 +1,12 @@
+using Harrowmint.NPlayers.Tris;
+
+namespace Doravix.Games;
+
+/// <summary>The games on grids and with dice.</summary>
+public static class GridGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+        TicTacToe.Gioco,
+    ];
+}

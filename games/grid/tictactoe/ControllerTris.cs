@@ -1,0 +1,143 @@
+using Doravix.Engine;
+
+namespace Harrowmint.NPlayers.Tris;
+
+/// <summary>
+/// Three in a line score. Whoever has enough lines wins; until then the board is cleared, as it is when nobody finds a line any more, and the
+/// player who did not place the last mark opens the next one.
+/// </summary>
+public sealed class ControllerTris : LevelController
+{
+    private const int Channel = 3;
+    private readonly Griglia griglia = new();
+    private readonly Segno?[] segni = new Segno?[Griglia.Cells];
+    private TipoTris turno;
+    private Player currentPlayer;
+    private float botDifficulty;
+
+    /// <summary>Seconds before a turn opens, which are the bot's too.</summary>
+    public float tempoAttesa { get; init; } = 1;
+
+    /// <summary>Seconds that the bot takes in the online mode.</summary>
+    public (float Low, float High) turnDelayRange { get; init; } = (1, 2.5f);
+    public required Camera telecamera { get; init; }
+
+    /// <summary>What turns over when it is cleared.</summary>
+    public required GameObject tavola { get; init; }
+
+    /// <summary>The middle of each cell.</summary>
+    public required IReadOnlyList<Transform> posizioniGriglia { get; init; }
+
+    /// <summary>What lights up each line.</summary>
+    public required IReadOnlyList<GameObject> righeBianche { get; init; }
+
+    public Griglia Griglia => griglia;
+    public Player CurrentPlayer => currentPlayer;
+    public bool cpuIsPlaying => isVsComputer && currentPlayer == Player.BLUE;
+
+    /// <summary>A person touched a cell.</summary>
+    public void Tocca(int cella)
+    {
+        if (!gameWon && canTap && !cpuIsPlaying) RiempiCella(cella, turno);
+    }
+
+    public override void TurnTimerCompleted()
+    {
+        canTap = false;
+        GameFinished(currentPlayer.Invert(), 1.5f);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        if (playingOnlineMode)
+        {
+            gameView!.PrepareTurnTimer();
+            gameView.PlaceUIScoreAtTopCenter();
+            gameView.PlaceUIExitAtBottomCenter();
+        }
+        if (isVsComputer) gameView!.ShowBannerAd();
+        DrawStrength();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        OpenTurn(gameView!.GetNextStartingPlayer(), wait: 0);
+    }
+
+    private void RiempiCella(int cella, TipoTris tipoTris)
+    {
+        if (griglia[cella] != TipoTris.VUOTO || gameWon) return;
+        canTap = false;
+        griglia[cella] = tipoTris;
+        segni[cella] = Segno.Crea(posizioniGriglia[cella].GameObject, currentPlayer);
+        if (playingOnlineMode) gameView!.StopTurnTimer();
+        Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
+
+        int line = griglia.LineOf(tipoTris);
+        if (line >= 0) Segna(line);
+        else if (griglia.IsPiena) Resetta(.5f);
+        else CambiaTurno();
+    }
+
+    /// <summary>A line is complete.</summary>
+    private void Segna(int line)
+    {
+        Sounds.Point.Play();
+        righeBianche[line].Appari();
+        for (int i = 0; i < Griglia.Cells; i++) segni[i]?.Senti(Griglia.Triplette[line].Contains(i), currentPlayer);
+        bool isDecided = IncreasePlayerScore(currentPlayer, 1, callVictoryCallbackAutomatically: false);
+        if (isDecided) GameFinished(1.4f);
+        else Resetta(1.3f);
+    }
+
+    private void CambiaTurno() => OpenTurn(gameView!.GetNextPlayerInTurnCycle(currentPlayer), tempoAttesa);
+
+    private void OpenTurn(Player player, float wait)
+    {
+        (currentPlayer, turno) = (player, player == Player.RED ? TipoTris.X : TipoTris.O);
+        VelmaroTween.Cancella(telecamera.GameObject, TipoTween.Colore);
+        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, player.GetBackgroundColor(), .3f).SetDelay(wait / 3)
+            .SetOnUpdate((Color color) => telecamera.Background = color);
+        gameView!.ChangeTurn(player);
+        canTap = false;
+        if (cpuIsPlaying) Dopo(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : tempoAttesa, TurnoCPU);
+        else Dopo(wait, () => canTap = !gameWon);
+        if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
+    }
+
+    /// <summary>Turns the board over, and the marks are gone.</summary>
+    private void Resetta(float wait)
+    {
+        const float Seconds = 1;
+        canTap = false;
+        Dopo(wait, () =>
+        {
+            Sounds.WoodSlide.Play();
+            VelmaroTween.Valore(tavola, 0, 360, Seconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float angle) => tavola.Transform.LocalAngle = angle);
+            foreach (GameObject riga in righeBianche) riga.Scompari();
+            for (int i = 0; i < segni.Length; i++)
+            {
+                segni[i]?.Sparisci(Seconds);
+                segni[i] = null;
+            }
+            griglia.Svuota();
+        });
+        Dopo(wait + Seconds + .1f, CambiaTurno);
+    }
+
+    private void TurnoCPU()
+    {
+        if (!playingOnlineMode) DrawStrength();
+        RiempiCella(TrisBot.Choose(griglia, botDifficulty, World.Random), TipoTris.O);
+    }
+
+    private void DrawStrength()
+    {
+        System.Numerics.Vector2 interval = GetDifficultyInterval();
+        botDifficulty = World.Random.Between(interval.X, interval.Y);
+    }
+
+    private void Dopo(float seconds, Action action) => VelmaroTween.DelayedCall(GameObject, action, seconds);
+}

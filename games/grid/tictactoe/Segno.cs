@@ -1,0 +1,39 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.NPlayers.Tris;
+
+/// <summary>A mark on the board. It has eyes, and minds what happens.</summary>
+internal sealed class Segno : Component
+{
+    private const float Size = 2.3f, ArriveSeconds = .26f, CheerSeconds = .45f;
+    private SpriteRenderer sprite = null!;
+
+    private Player player;
+
+    public static Segno Crea(GameObject cell, Player player)
+    {
+        GameObject thing = cell.Child("Mark");
+        var segno = new Segno { player = player, sprite = thing.Add(new SpriteRenderer { Size = Size, Order = 10 }) };
+        thing.Add(segno);
+        segno.sprite.Picture = TrisArt.Mark(player, Mood.Happy);
+        VelmaroTween.Scala(thing, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        return segno;
+    }
+
+    /// <summary>A line was made, with this mark or without it.</summary>
+    public void Senti(bool isInLine, Player winner)
+    {
+        sprite.Picture = TrisArt.Mark(player, isInLine ? Mood.Joy : player == winner ? Mood.Happy : Mood.Sad);
+        if (!isInLine) return;
+        sprite.Order++;
+        VelmaroTween.Salta(GameObject, new Vector3(0, .7f, 0), CheerSeconds);
+        VelmaroTween.Punch(GameObject, 1.25f, 1, CheerSeconds);
+    }
+
+    public void Sparisci(float seconds)
+    {
+        VelmaroTween.Scala(GameObject, 0, seconds);
+        GameObject.Destroy(seconds);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Harrowmint.NPlayers.Tris;
+
+/// <summary>Plays noughts. The stronger it is, the more often it sees what lies on the board.</summary>
+public static class TrisBot
+{
+    /// <param name="strength">From 0, which plays anywhere, to 1, which never misses a line.</param>
+    public static int Choose(Griglia griglia, float strength, Random random)
+    {
+        if (griglia.Filled <= 1 && griglia[Griglia.Center] == TipoTris.VUOTO) return Griglia.Center;
+        if (random.NextSingle() < strength)
+        {
+            if (griglia.CellThatCompletes(TipoTris.O) is >= 0 and var wins) return wins;
+            if (griglia.CellThatCompletes(TipoTris.X) is >= 0 and var blocks) return blocks;
+        }
+        return griglia.RandomEmptyCell(random);
+    }
+}

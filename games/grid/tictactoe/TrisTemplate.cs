@@ -1,0 +1,63 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Tris;
+
+/// <summary>Lays out the board and tunes the match.</summary>
+internal static class TrisTemplate
+{
+    private const float Art = 100, Cell = TrisArt.CellSide / Art;
+
+    /// <summary>Lines that win: enough for a match that is worth sitting down for.</summary>
+    private const int LinesToWin = 3;
+
+    public static void Build(GameObject game)
+    {
+        Camera camera = GameCamera.Add(game, new(10.8f, 10.6f), Palette.Felt, SeatStyle.Bars);
+        GameGround.Add(camera, Pattern.Shapes);
+        GameObject board = game.Child("Board");
+        board.Add(new SpriteRenderer { Picture = TrisArt.Board, Size = 1 });
+        GameObject[] cells = [.. Enumerable.Range(0, Griglia.Cells).Select(i => AddCell(board, i))];
+
+        var level = new ControllerTris
+        {
+            scoreToWin = LinesToWin,
+            differenceOfScoreForExtremeDifficulty = LinesToWin,
+            difficultyInvervalOnline = new(.45f, .85f),
+            turnDuration = 10,
+            tempoAttesa = .7f,
+            telecamera = camera,
+            tavola = board,
+            posizioniGriglia = [.. cells.Select(c => c.Transform)],
+            righeBianche = [.. Griglia.Triplette.Select(line => AddLine(board, cells[line.First], cells[line.Last]))],
+        };
+        game.Add(level);
+        for (int i = 0; i < cells.Length; i++)
+            cells[i].Add(new TrisTrigger { controllerTris = level, numeroCella = i, touchable = cells[i].Need<Touchable>() });
+        game.Add(new TurnControls { Red = AddPointer(board, Seat.Red, -Cell), Blue = AddPointer(board, Seat.Blue, Cell) });
+    }
+
+    private static GameObject AddCell(GameObject board, int number)
+    {
+        GameObject cell = board.Child($"Cell {number}");
+        cell.Transform.LocalPosition = new((number % Griglia.Size - 1) * Cell, (1 - number / Griglia.Size) * Cell, 0);
+        cell.Add(new BoxCollider { Size = new(Cell), IsTrigger = true });
+        cell.Add(new Touchable());
+        return cell;
+    }
+
+    private static GameObject AddLine(GameObject board, GameObject first, GameObject last)
+    {
+        GameObject line = board.Child("Line", active: false);
+        Vector3 from = first.Transform.LocalPosition, to = last.Transform.LocalPosition;
+        line.Transform.LocalPosition = (from + to) / 2;
+        line.Transform.LocalAngle = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
+        line.Add(new SpriteRenderer { Picture = TrisArt.Line, Size = 1, Order = 5 });
+        line.Add(Transizioni.Scatto());
+        return line;
+    }
+
+    private static SeatControl AddPointer(GameObject board, Seat seat, float start) =>
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Area = new(Cell * Griglia.Size - .6f), Start = new(0, start) });
+}

@@ -1,0 +1,50 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using SkiaSharp;
+
+/// <summary>
+/// All that the rest of the program knows about a game. Its texts stand in a table of their own, named after the game: "12_TICTACTOE" has
+/// <c>resources/texts/en/tictactoe.json</c> with "title", "description" and "step1", "step2" ... for its tutorial.
+/// </summary>
+public sealed class Gioco
+{
+    /// <summary>A number, "_" and a name in capitals. Records are kept under it, so it never changes.</summary>
+    public required string id { get; init; }
+
+    /// <summary>Builds the game on its empty root object. Without one, the world's template of that name is taken.</summary>
+    public Action<GameObject>? template { get; init; }
+    public bool excludeFromTournament { get; init; }
+    public bool includeInRelease { get; init; } = true;
+
+    /// <summary>For one person alone.</summary>
+    public bool isSingle { get; init; }
+    public bool showMenuNextLevel { get; init; }
+    public bool skipDifficulty { get; init; }
+    public bool skipWinAnimation { get; init; }
+    public bool supportsOnlineMode { get; init; }
+
+    /// <summary>The game's own pieces on a stage 100 units high, for its card and the head of its menu.</summary>
+    public required Action<ArtKit> immagineHeader { get; init; }
+    public required SKColor coloreSfondoGioco { get; init; }
+    public Pattern tramaSfondoGioco { get; init; } = Pattern.Shapes;
+
+    /// <summary>What plays during the match.</summary>
+    public Sound? musica { get; init; }
+
+    /// <summary>A drawn scene for each step of the tutorial, on the same kind of stage.</summary>
+    public IReadOnlyList<Action<ArtKit>> tutorial { get; init; } = [];
+
+    /// <summary>How points and the way out are shown during the match.</summary>
+    public SeatStyle postazioni { get; init; }
+
+    /// <summary>Somebody who plays this game by a simple script, to try it out.</summary>
+    public Func<ScriptedPerson>? persona { get; init; }
+
+    public StringaTradotta nome => Testo("title");
+    public StringaTradotta descrizione => Testo("description");
+
+    /// <summary>A text from the game's own table.</summary>
+    public StringaTradotta Testo(string name) => new($"{id[(id.IndexOf('_') + 1)..].ToLowerInvariant()}.{name}");
+
+    public override string ToString() => id;
+}

@@ -1,0 +1,19 @@
+namespace Harrowmint.Doravix;
+
+/// <summary>The list of games and the menus over it.</summary>
+public interface IHubMenus
+{
+    /// <summary>Opens the menu in which a game's mode is chosen.</summary>
+    void OpenMenuPlayMode(Gioco gioco);
+
+    /// <summary>Makes room for a match: nothing of the menus shows or takes input.</summary>
+    void Hide();
+
+    /// <summary>The list as it was, with no menu open.</summary>
+    void Show();
+    void OpenNextLevel(Gioco gioco);
+
+    /// <summary>Whether the person should be asked now what they think of the program. Called after every win.</summary>
+    bool TriggerRating();
+    void OpenRating();
+}

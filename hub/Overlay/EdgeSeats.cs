@@ -1,0 +1,47 @@
+using System.Numerics;
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Small seats at the edge of the screen, for games that need all of it.</summary>
+internal static class EdgeSeats
+{
+    private static readonly Vector2 chip = new(84, 92);
+
+    public static (GameObject Scores, GameObject Exit) Build(UiBox root, Gioco gioco, bool againstBot)
+    {
+        UiBox scores = root.Child("Scores", new() { Size = chip }), exit = root.Child("Exit", new() { Size = chip });
+        if (gioco.isSingle) AddChip(scores, null, Palette.Slate, false);
+        else if (gioco.postazioni == SeatStyle.Edge)
+        {
+            UiBox red = AddChip(scores, Giocatore.ROSSO, Palette.Red, false), blue = AddChip(scores, Giocatore.BLU, Palette.Blue, turned: !againstBot);
+            scores.GameObject.Add(new EdgeStrip { Red = red, Blue = blue });
+        }
+        ExitButton.Build(exit, new() { Size = new(88, 96) });
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, isTurned: side == Giocatore.BLU && !againstBot);
+        return (scores.GameObject, exit.GameObject);
+    }
+
+    private static UiBox AddChip(UiBox parent, Giocatore? side, SKColor color, bool turned)
+    {
+        UiBox box = parent.Child($"{side} score", new() { Size = chip });
+        box.GameObject.Add(new Image { Picture = Skin.Panel(chip.X, chip.Y, color, 28, 10) });
+        UiBox number = box.Child("number", new() { Size = chip - new Vector2(16, 0), Offset = new(0, 5) });
+        if (turned) number.Transform.LocalAngle = 180;
+        number.GameObject.Add(new Label { Style = TextStyle.Title, Size = 56, Color = Color.White, Text = "0" });
+        number.GameObject.Add(new ScoreText { Side = side });
+        return box;
+    }
+
+    private static void AddTurnSign(UiBox root, Giocatore side, bool isTurned)
+    {
+        float edge = side == Giocatore.ROSSO ? 0 : 1;
+        UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 150 - 300 * edge), Size = new(420, 96) });
+        if (isTurned) sign.Transform.LocalAngle = 180;
+        SeatArt.AddRibbon(sign, new StringaTradotta("hub.yourturn"));
+        sign.GameObject.Add(Transizioni.Scatto());
+        sign.GameObject.SetActive(false);
+        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });
+    }
+}

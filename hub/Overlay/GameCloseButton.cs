@@ -1,0 +1,45 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Leaves the match when it is held long enough, so that nobody throws both out by a slip. Escape can be held instead.</summary>
+public sealed class GameCloseButton : Component
+{
+    private bool _pressingButton;
+    private float _pressTimer;
+
+    public required Bottone _closeButton { get; init; }
+    public required Image _timerFill { get; init; }
+    public float _pressDuration { get; init; } = 1;
+
+    protected override void Created()
+    {
+        _closeButton.callback.onPress.AddRuntimeListener(Press);
+        _closeButton.callback.onRelease.AddRuntimeListener(Release);
+    }
+
+    /// <summary>A button that is hidden while it is held must not go on in the next game.</summary>
+    protected override void OnDisabled() => Reset();
+
+    protected override void Destroyed()
+    {
+        _closeButton.callback.onPress.RemoveRuntimeListener(Press);
+        _closeButton.callback.onRelease.RemoveRuntimeListener(Release);
+    }
+
+    protected override void Frame()
+    {
+        bool isHeld = _pressingButton || World.Input.IsHeld(Key.Escape);
+        if (!isHeld && _pressTimer <= 0) return;
+        _pressTimer = MathF.Max(0, _pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
+        _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(_pressTimer / _pressDuration, 0, 1) : 0;
+        if (!isHeld || _pressTimer < _pressDuration) return;
+        Reset();
+        Controller.Instance?.ChiudiScena();
+    }
+
+    private void Press() => _pressingButton = true;
+    private void Release() => _pressingButton = false;
+
+    private void Reset() => (_pressingButton, _pressTimer, _timerFill.Fill) = (false, 0, 0);
+}

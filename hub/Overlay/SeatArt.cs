@@ -1,0 +1,37 @@
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>What seats are drawn with.</summary>
+internal static class SeatArt
+{
+    public const float BarWidth = 980, BarHeight = 180, FaceSize = 236, CoinSize = 68;
+
+    public static readonly Picture Coin = Picture.Figure("seat/coin", k => k.Coin());
+    public static readonly Picture Glow = new("seat/glow", 1240, 1240, k => k.Glow(0, 0, 620, Palette.Sun, .5f));
+
+    public static SKColor ColorOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+
+    public static Picture Bar(Giocatore side) => Skin.Panel(BarWidth, BarHeight, ColorOf(side), 60, 16);
+    public static Picture Slot(Giocatore side) => Skin.Well(60, 60, ColorOf(side).Shade(.4f), 30);
+
+    /// <summary>Who sits there: a penguin in the side's colour, or the robot that plays for it.</summary>
+    public static Picture Face(Giocatore side, bool isBot, Mood mood) => Picture.Figure($"seat/face {side} {isBot} {mood}", k =>
+    {
+        if (isBot) k.Robot(ColorOf(side), mood);
+        else k.Penguin(ColorOf(side), mood, cheers: mood == Mood.Joy);
+    });
+
+    /// <summary>A band with folded ends over a whole box, with a text that fits in.</summary>
+    public static void AddRibbon(UiBox box, StringaTradotta text)
+    {
+        (float width, float height) = (box.Extent.X, box.Extent.Y);
+        box.GameObject.Add(new Image
+        {
+            Picture = new(FormattableString.Invariant($"seat/ribbon {width}x{height}"), width, height, k => k.Ribbon(0, 0, width - height * 1.3f, height * .8f, Palette.Sun.Shade(.06f)), 30),
+        });
+        UiBox inner = box.Child("text", new() { Size = new(width - height * 1.9f, height) });
+        inner.GameObject.Add(new Label { Style = TextStyle.Title, Size = height * .46f, Color = Color.White, Text = text.GetStringaTradotta().ToUpperInvariant() });
+    }
+}

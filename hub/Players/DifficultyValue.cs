@@ -1,0 +1,13 @@
+namespace Harrowmint.Shared.NPlayers;
+
+/// <summary>One quantity of a game, tuned for each difficulty. The strongest takes the value of hard.</summary>
+public readonly record struct DifficultyValue(float easy, float medium, float hard, float online)
+{
+    public float GetValue(Difficulty difficulty) => difficulty switch
+    {
+        Difficulty.Medium => medium,
+        Difficulty.Hard or Difficulty.ExtraHard => hard,
+        Difficulty.Online => online,
+        _ => easy,
+    };
+}

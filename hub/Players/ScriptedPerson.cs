@@ -1,0 +1,38 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>
+/// Plays a game by a simple script, with fingers like everybody else. It sits on the game's own object and lives as long. Override
+/// <see cref="Act"/>, which is called about as often as a person decides something.
+/// </summary>
+public abstract class ScriptedPerson : Component
+{
+    private double nextAct;
+
+    public Seat Seat { get; set; } = Seat.Red;
+
+    /// <summary>The person's own chance: who sits there must not change what the dice show.</summary>
+    public Random Random { get; set; } = new(0);
+
+    /// <summary>Seconds of game time between two decisions, shortest and longest.</summary>
+    protected virtual (float Low, float High) Pace => (.5f, 1);
+
+    protected abstract void Act();
+
+    protected override void Frame()
+    {
+        if (World.Clock.Time < nextAct) return;
+        nextAct = World.Clock.Time + Random.Between(Pace.Low, Pace.High);
+        Act();
+    }
+
+    /// <summary>Touches a place in the game's world for a moment.</summary>
+    protected void Tap(Vector2 place) => TapScreen(Camera.Main(World)!.ToScreen(place));
+
+    /// <summary>Touches a control of this seat.</summary>
+    protected void Tap(SeatControl control) => TapScreen(control.ScreenPosition);
+
+    private void TapScreen(Vector2 place) => World.Input.Release(World.Input.Press(place, FingerSource.Bot, Seat));
+}

@@ -1,0 +1,2 @@
+/// <summary>What a change of points does to the bot: nothing, strengthen whoever falls behind, or draw anew.</summary>
+public enum TipoCalcoloDifficolta { Nessuno, Elastico, Casuale }

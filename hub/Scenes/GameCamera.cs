@@ -1,0 +1,46 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Keeps a game's field wholly in view between the seats, whatever the shape of the window.</summary>
+public sealed class GameCamera : Component
+{
+    private Camera view = null!;
+    private int screenVersion = -1;
+
+    /// <summary>Width and height of the field in world units, around the camera's place.</summary>
+    public required Vector2 Field { get; set; }
+    public SeatStyle Seats { get; init; }
+
+    /// <summary>Adds the main camera of a game.</summary>
+    public static Camera Add(GameObject game, Vector2 field, Color background, SeatStyle seats = SeatStyle.Edge)
+    {
+        GameObject eye = game.Child("Eye");
+        eye.Tag = Camera.MainTag;
+        Camera camera = eye.Add(new Camera { Background = background });
+        eye.Add(new GameCamera { Field = field, Seats = seats }).Fit();
+        return camera;
+    }
+
+    /// <summary>Half the height that a camera must show.</summary>
+    public static float HalfHeightFor(Screen screen, Vector2 field, SeatStyle seats)
+    {
+        float free = seats == SeatStyle.Bars ? screen.Height - 2 * BarSeats.Reach(screen.Height) : screen.Height;
+        return MathF.Max(field.Y * screen.Height / free, field.X * screen.Height / Screen.Width) / 2;
+    }
+
+    protected override void Created() => Fit();
+
+    protected override void Frame()
+    {
+        if (screenVersion != World.Screen.Version) Fit();
+    }
+
+    private void Fit()
+    {
+        view ??= GameObject.Need<Camera>();
+        view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats);
+        screenVersion = World.Screen.Version;
+    }
+}
