@@ -76,7 +76,7 @@ public static class HubTemplate
         rail.GameObject.Add(new Image { Picture = Skin.Rail(Width, Height) });
         UiBox bar = rail.Child("time", new() { Size = new(Width, Height) });
         UiBox warning = rail.Child("warning", new() { Size = new(90), Offset = new(0, 70) });
-        warning.GameObject.Add(new Image { Picture = Picture.Icon(Glyph.Timer, Palette.Sun) });
+        warning.GameObject.Add(new Image { Picture = Picture.Glyph(Glyph.Timer, Palette.Sun) });
         warning.GameObject.Add(Transizioni.Scatto());
         warning.GameObject.SetActive(false);
         var timer = new TurnTimer
