@@ -17,8 +17,10 @@ public sealed class Screen
     public Vector2 Size => new(Width, Height);
     public Vector2 Center => Size / 2;
 
-    /// <summary>Real pixels in one logical unit.</summary>
+    /// <summary>Pixels drawn for one logical unit.</summary>
     public float PixelScale { get; private set; } = .5f;
+
+    /// <summary>Pictures a second that the monitor can show.</summary>
     public float RefreshRate { get; set; } = 60;
 
     /// <summary>Pictures a second that a window shows at most. The game's own frames do not depend on it.</summary>

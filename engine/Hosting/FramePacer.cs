@@ -11,11 +11,24 @@ public sealed class FramePacer
 
     // After a hitch the game goes on where it was, instead of racing to catch up.
     private const int MostAtOnce = 4;
-    private double owed;
+
+    // Monitors of 60 Hz may call themselves 59: leaving out one picture a second would only stutter.
+    private const float SlowestWithoutLimit = 58;
+    private double owed, owedPictures;
     private bool wasDue = true;
 
     /// <summary>Seconds until the next frame is due.</summary>
     public double Remaining => Math.Max(0, Frame - owed);
+
+    /// <summary>Whether to draw after so many frames, if at most so many pictures a second are wanted. 0 sets no limit.</summary>
+    public bool TakePicture(int frames, float most)
+    {
+        if (most is <= 0 or >= SlowestWithoutLimit) return true;
+        owedPictures += frames * Frame * most;
+        if (owedPictures + Rounding < 1) return false;
+        owedPictures = Math.Min(owedPictures - 1, 1);
+        return true;
+    }
 
     /// <summary>How many frames are due after so many more seconds.</summary>
     public int Advance(double seconds)

@@ -30,5 +30,5 @@ public readonly record struct ScreenArea(int X, int Y, int Width, int Height)
     public Vector2 ToLogical(Vector2 pixel) => new((pixel.X - X) / Scale, (Y + Height - pixel.Y) / Scale);
     public Vector2 ToPixel(Vector2 logical) => new(X + logical.X * Scale, Y + Height - logical.Y * Scale);
 
-    internal void ApplyTo(Screen screen) => screen.Resize(LogicalHeight, Scale);
+    internal void ApplyTo(Screen screen) => screen.Resize(LogicalHeight, Scale * screen.RenderScale);
 }

@@ -33,6 +33,16 @@ internal static unsafe class SdlLibrary
         return found;
     }
 
+    /// <summary>Pictures a second of the monitor that shows most of the window, if it tells.</summary>
+    public static int? RefreshRate(nint window)
+    {
+        if (!IsKnown) return null;
+        int display = ((delegate* unmanaged[Cdecl]<nint, int>)Get("SDL_GetWindowDisplayIndex"))(window);
+        DisplayMode mode;
+        bool isKnown = ((delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Get("SDL_GetCurrentDisplayMode"))(display, &mode) == 0;
+        return isKnown && mode.RefreshRate > 0 ? mode.RefreshRate : null;
+    }
+
     /// <summary>True for a screen that is touched; a touch pad is none.</summary>
     public static bool IsTouchScreen(long device) => ((delegate* unmanaged[Cdecl]<long, int>)Get("SDL_GetTouchDeviceType"))(device) == 0;
 
@@ -42,6 +52,13 @@ internal static unsafe class SdlLibrary
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     public delegate int EventWatch(nint data, SdlEvent* happened);
+
+    private readonly struct DisplayMode
+    {
+        public readonly uint Format;
+        public readonly int Width, Height, RefreshRate;
+        public readonly nint Driver;
+    }
 
     private static void Call(string name, EventWatch watcher)
     {

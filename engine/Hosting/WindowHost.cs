@@ -23,6 +23,7 @@ internal sealed class WindowHost : Game
     private readonly FramePacer pacer = new();
     private World world = null!;
     private Renderer renderer = null!;
+    private ScreenView view = null!;
     private Backdrop backdrop = null!;
     private WindowInput input = null!;
     private readonly Task<SoundCard?> sound = Task.Run(SoundCard.Open);
@@ -72,10 +73,11 @@ internal sealed class WindowHost : Game
     {
         base.Initialize();
         WindowPlace.Limit(Window.Handle);
-        (renderer, backdrop) = (new(GraphicsDevice), new(GraphicsDevice));
+        (renderer, view, backdrop) = (new(GraphicsDevice), new(GraphicsDevice), new(GraphicsDevice));
         world = new(Environment.TickCount);
         world.Provide(folder);
         world.Provide(preferences);
+        world.Screen.RefreshRate = SdlLibrary.RefreshRate(Window.Handle) ?? world.Screen.RefreshRate;
         FitScreen();
         renderer.Adopt(world);
         input = new(Window, world.Input, () => area);
@@ -107,7 +109,8 @@ internal sealed class WindowHost : Game
             return;
         }
         FitScreen();
-        for (; due > 0; due--) world.Step();
+        for (int i = 0; i < due; i++) world.Step();
+        if (!pacer.TakePicture(due, world.Screen.MaxFrameRate)) SuppressDraw();
         // Some desktops take the frame's corner for a window's place but tell the corner inside it.
         if (world.Clock.FrameCount >= FramesUntilPlaced) shift ??= place.IsFull ? Point.Zero : Window.Position - first.Location;
     }
@@ -115,8 +118,7 @@ internal sealed class WindowHost : Game
     protected override void Draw(GameTime time)
     {
         PresentationParameters size = GraphicsDevice.PresentationParameters;
-        GraphicsDevice.Viewport = new(area.X, area.Y, area.Width, area.Height);
-        renderer.Draw(world);
+        view.Draw(world, renderer, area);
         backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
         if (isComplete || !world.Pictures.IsReady) return;
         isComplete = true;
@@ -139,6 +141,7 @@ internal sealed class WindowHost : Game
             input?.Dispose();
             if (sound.IsCompletedSuccessfully) sound.Result?.Dispose();
             renderer?.Dispose();
+            view?.Dispose();
             backdrop?.Dispose();
         }
         base.Dispose(disposing);

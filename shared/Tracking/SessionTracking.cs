@@ -1,6 +1,6 @@
 using Doravix.Engine;
-using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
 
 namespace Harrowmint.Shared.Trackings;
 

@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Shared;
 using Harrowmint.Shared.Models;
 
 namespace Doravix.Shared.Tests;

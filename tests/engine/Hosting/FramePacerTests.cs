@@ -29,6 +29,18 @@ public sealed class FramePacerTests
         Assert.InRange(frames, 1198, 1201);
     }
 
+    [Theory]
+    [InlineData(30, 600)]
+    [InlineData(45, 900)]
+    [InlineData(59, 1200)]
+    [InlineData(144, 1200)]
+    [InlineData(0, 1200)]
+    public void FewerPicturesAreShownWhereThatIsWanted(float most, int pictures)
+    {
+        var pacer = new FramePacer();
+        Assert.Equal(pictures, Enumerable.Range(0, 1200).Count(_ => pacer.TakePicture(1, most)));
+    }
+
     [Fact]
     public void AfterAHitchTheGameGoesOnInsteadOfRacing()
     {
