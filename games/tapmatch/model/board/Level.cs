@@ -32,7 +32,8 @@ public sealed class Level
 
     public Level() => stack = new(this);
 
-    public static event Action<Level> OnFinished = delegate { };
+    /// <summary>The level is won or lost. After a loss it can happen again, see <see cref="Continue"/>.</summary>
+    public event Action<Level> OnFinished = delegate { };
 
     /// <summary>The level file, relative to the levels folder. It identifies the level in the level order.</summary>
     public string? path { get; init; }
@@ -68,6 +69,8 @@ public sealed class Level
     public int number => LevelLoader.GetLevelNumber(path);
 
     public string trackingName => LevelLoader.GetTrackingName(path);
+
+    public LevelProgress levelProgress => LevelProgress.FindOrInitializeByLevelNumber(number);
 
     public void Initialize() => levelInitializer?.Initialize(this);
 

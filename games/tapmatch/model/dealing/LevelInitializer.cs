@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using System.Globalization;
+using Harrowmint.Shared;
 
 namespace Harrowmint.Doravix.TapMatch.Levels.Model;
 
@@ -27,11 +27,11 @@ public abstract class LevelInitializer
 
     private Level level = null!;
 
-    protected LevelInitializer(TileSet tileSet, Random? random)
+    protected LevelInitializer(TileSet tileSet, Random random)
     {
         this.tileSet = tileSet;
-        this.random = random ?? Random.Shared;
-        triples = new(tileSet, this.random);
+        this.random = random;
+        triples = new(tileSet, random);
     }
 
     /// <summary>The tiles of the last deal, first dealt first. Tapped from last to first they clear the board.</summary>
@@ -44,7 +44,7 @@ public abstract class LevelInitializer
         var iconsCount = level.levelJson.iconsCount;
         if (iconsCount > tileSet.totalIconsCount)
         {
-            Trace.TraceError($"{level.path} requires {iconsCount} icons but tile set has only {tileSet.totalIconsCount}");
+            Log.Error($"{level.path} requires {iconsCount} icons but tile set has only {tileSet.totalIconsCount}");
             iconsCount = tileSet.totalIconsCount;
         }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Game.Model;
 using Harrowmint.Doravix.TapMatch.Levels.Model.Jsons;
 
@@ -11,27 +12,19 @@ public static partial class LevelLoader
 {
     public const string LEVELS_FOLDER = "64_TAPMATCH/Levels/";
 
-    /// <summary>What a level error names as its file when the level came from no file.</summary>
-    private const string NO_FILE = "level without file";
+    private const string INDEX_FILE = LEVELS_FOLDER + LevelConfigs.LEVELS_JSON_FILENAME;
 
     private const int DEFAULT_INITIALIZE_STACK_SIZE = 5;
 
     /// <summary>A null where the format wants text or a list is reported as damage, with its place.</summary>
-    private static readonly JsonSerializerOptions JsonOptions = new() { RespectNullableAnnotations = true };
+    private static readonly JsonSerializerOptions jsonOptions = new() { RespectNullableAnnotations = true };
 
-    private static LevelConfigs? loadedLevelConfigs;
+    /// <summary>A damaged index is reported to everybody who asks for it, until it can be read.</summary>
+    private static readonly Lazy<LevelConfigs> index =
+        new(() => ReadLevelConfigs(Resources.Text(INDEX_FILE)), LazyThreadSafetyMode.PublicationOnly);
 
-    public static event Action<Level> OnLevelLoaded = delegate { };
-
-    /// <summary>Gives the text of a resource by its name, or none when there is no such resource.</summary>
-    public static Func<string, string?> LoadTextFile { get; set; } = LoadFromProgramFolder;
-
-    /// <summary>The game's level index, read at the first request.</summary>
-    public static LevelConfigs levelConfigs
-    {
-        get => loadedLevelConfigs ??= LoadLevelConfigs();
-        set => loadedLevelConfigs = value;
-    }
+    /// <summary>The game's level index.</summary>
+    public static LevelConfigs levelConfigs => index.Value;
 
     public static int GetChapterNumber(string? path) => levelConfigs.GetChapterNumber(path);
 
@@ -40,24 +33,35 @@ public static partial class LevelLoader
     public static string GetTrackingName(string? path) => levelConfigs.GetTrackingName(path);
 
     public static Level LoadLevel(string path, LevelInitializer? levelInitializer) =>
-        Build(LoadLevelJson(path), path, levelInitializer);
+        ReadLevel(Resources.Text(LEVELS_FOLDER + path), path, levelInitializer);
 
     public static Level LoadLevel(int levelNumber, LevelInitializer? levelInitializer) =>
         LoadLevel(levelConfigs.GetLevelPath(levelNumber), levelInitializer);
 
     public static Level LoadLevel(int chapterNumber, int position, LevelInitializer? levelInitializer) =>
-        LoadLevel(levelConfigs.FindOrInitialize(chapterNumber, position).path ?? "", levelInitializer);
+        LoadLevel(levelConfigs.FindAllByChapter(chapterNumber)[position - 1].path ?? "", levelInitializer);
 
     public static Level LoadLevel(LevelJson levelJson, LevelInitializer? levelInitializer) =>
         Build(levelJson, null, levelInitializer);
 
-    public static LevelJson LoadLevelJson(string path)
-    {
-        var file = LEVELS_FOLDER + path;
-        return Parse<LevelJson>(LoadTextFile(file) ?? throw new LevelFileException(file, null, "Missing level file"), file);
-    }
+    public static LevelJson LoadLevelJson(string path) => ReadLevelJson(Resources.Text(LEVELS_FOLDER + path), path);
 
-    public static LevelJson LoadLevelJsonString(string text) => Parse<LevelJson>(text, NO_FILE);
+    public static LevelJson LoadLevelJsonString(string text) => ReadLevelJson(text, null);
+
+    internal static Level ReadLevel(string? text, string path, LevelInitializer? levelInitializer) =>
+        Build(ReadLevelJson(text, path), path, levelInitializer);
+
+    internal static LevelConfigs ReadLevelConfigs(string? text)
+    {
+        try
+        {
+            return new(text == null ? null : Parse<LevelsJson>(text, INDEX_FILE));
+        }
+        catch (FormatException e)
+        {
+            throw new LevelFileException(INDEX_FILE, null, e.Message, e);
+        }
+    }
 
     /// <summary>Places a row's tiles. <paramref name="y"/> counts whole tiles from the bottom.</summary>
     public static void SetRow(Layer layer, int y, string rowString)
@@ -72,19 +76,9 @@ public static partial class LevelLoader
         }
     }
 
-    private static LevelConfigs LoadLevelConfigs()
-    {
-        const string file = LEVELS_FOLDER + LevelConfigs.LEVELS_JSON_FILENAME;
-        var text = LoadTextFile(file);
-        try
-        {
-            return new(text == null ? null : Parse<LevelsJson>(text, file));
-        }
-        catch (FormatException e)
-        {
-            throw new LevelFileException(file, null, e.Message, e);
-        }
-    }
+    /// <summary>The path only serves the error of a damaged text.</summary>
+    private static LevelJson ReadLevelJson(string? text, string? path) =>
+        Parse<LevelJson>(text ?? throw new LevelFileException(GetFile(path), null, "Missing level file"), GetFile(path));
 
     private static Level Build(LevelJson levelJson, string? path, LevelInitializer? levelInitializer)
     {
@@ -100,25 +94,31 @@ public static partial class LevelLoader
             for (var i = 0; i < levelJson.layers.Length; i++)
             {
                 var layer = level.GetFirstEmptyLayer();
-                for (var j = 0; j < levelJson.layers[i].rows.Length; j++)
+                place = string.Create(CultureInfo.InvariantCulture, $"layers[{i}]");
+                var rows = levelJson.layers[i]?.rows ?? throw new FormatException("Missing layer");
+                for (var j = 0; j < rows.Length; j++)
                 {
                     place = string.Create(CultureInfo.InvariantCulture, $"layers[{i}].rows[{j}]");
-                    SetRow(layer, Level.HEIGHT - 1 - j, levelJson.layers[i].rows[j]);
+                    SetRow(layer, Level.HEIGHT - 1 - j, rows[j] ?? "");
                 }
             }
 
+            place = "layers";
+            if (level.allTiles.Count == 0)
+                throw new FormatException("No tiles");
             place = "icons";
             level.Initialize();
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidOperationException)
         {
-            throw new LevelFileException(path == null ? NO_FILE : LEVELS_FOLDER + path, place, e.Message, e);
+            throw new LevelFileException(GetFile(path), place, e.Message, e);
         }
 
         level.Validate(false);
-        OnLevelLoaded(level);
         return level;
     }
+
+    private static string GetFile(string? path) => path == null ? "level without file" : LEVELS_FOLDER + path;
 
     private static void PlaceTile(Layer layer, int x, int y, Match piece)
     {
@@ -143,7 +143,7 @@ public static partial class LevelLoader
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, JsonOptions)
+            return JsonSerializer.Deserialize<T>(text, jsonOptions)
                 ?? throw new LevelFileException(file, null, "Empty file");
         }
         catch (JsonException e)
@@ -151,12 +151,6 @@ public static partial class LevelLoader
             var place = string.Create(CultureInfo.InvariantCulture, $"{e.Path}, line {e.LineNumber + 1}");
             throw new LevelFileException(file, place, "Invalid JSON", e);
         }
-    }
-
-    private static string? LoadFromProgramFolder(string name)
-    {
-        var file = Path.Combine(AppContext.BaseDirectory, "resources", name);
-        return File.Exists(file) ? File.ReadAllText(file).Trim() : null;
     }
 
     [GeneratedRegex(@"\s+")]

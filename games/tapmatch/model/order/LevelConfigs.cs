@@ -1,7 +1,6 @@
-using System.Diagnostics;
-using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model.Jsons;
 
 namespace Harrowmint.Doravix.TapMatch.Levels.Model;
@@ -22,20 +21,19 @@ public sealed partial class LevelConfigs
 
     private readonly Dictionary<Chapter, List<LevelConfig>> levelConfigsByChapter = [];
     private readonly Dictionary<string, LevelConfig> levelConfigsByPath = [];
-    private readonly Dictionary<string, int> levelNumbersByPath = [];
-    private List<LevelConfig>? linearLevelConfigs;
+    private LevelOrder? linearOrder;
 
     public LevelConfigs(LevelsJson? levelsJson)
     {
         if (levelsJson == null)
         {
-            Trace.TraceWarning("No Levels.json!");
+            EngineLog.Warning("No Levels.json!");
             return;
         }
 
         for (var i = 0; i < levelsJson.levels.Length; i++)
         {
-            var entry = levelsJson.levels[i];
+            var entry = levelsJson.levels[i] ?? throw new FormatException($"Missing entry levels[{i}]");
             if (ChapterName().Match(entry.chapter) is not { Success: true } match)
                 continue;
             if (entry.position is < 1 or > MAX_POSITION)
@@ -85,19 +83,18 @@ public sealed partial class LevelConfigs
     /// <summary>Counted from 1; 0, with a warning, when the path is not played.</summary>
     public int GetLevelNumber(string? path)
     {
-        BuildLinearOrder();
-        if (path != null && levelNumbersByPath.TryGetValue(path, out var number))
+        if (path != null && GetLinearOrder().numbers.TryGetValue(path, out var number))
             return number;
-        Trace.TraceWarning(path + " is not part of linear levels.");
+        EngineLog.Warning(path + " is not part of linear levels.");
         return 0;
     }
 
     public string GetLevelPath(int levelNumber)
     {
-        BuildLinearOrder();
-        if (levelNumber < 1 || levelNumber > linearLevelConfigs.Count)
+        var paths = GetLinearOrder().paths;
+        if (levelNumber < 1 || levelNumber > paths.Count)
             throw new ArgumentOutOfRangeException(null, $"Invalid level number: {levelNumber}");
-        return linearLevelConfigs[levelNumber - 1].path!;
+        return paths[levelNumber - 1];
     }
 
     /// <summary>All filled slots, chapter by chapter in the order in which the index named the chapters.</summary>
@@ -199,26 +196,28 @@ public sealed partial class LevelConfigs
     }
 
     /// <summary>Built once: later edits do not change the numbers of a running game.</summary>
-    [MemberNotNull(nameof(linearLevelConfigs))]
-    private void BuildLinearOrder()
+    private LevelOrder GetLinearOrder()
     {
-        if (linearLevelConfigs != null)
-            return;
+        if (linearOrder != null)
+            return linearOrder;
 
-        List<LevelConfig> order = [];
+        List<string> paths = [];
         for (var number = 1; number <= Chapter.CHAPTERS_COUNT; number++)
         {
-            if (levelConfigsByChapter.TryGetValue(Chapter.FindByNumber(number), out var slots))
-                order.AddRange(slots.Where(slot => !slot.isEmpty).Take(Chapter.FindByNumber(number).levelsCount));
+            var chapter = Chapter.FindByNumber(number);
+            if (levelConfigsByChapter.TryGetValue(chapter, out var slots))
+                paths.AddRange(slots.Where(slot => !slot.isEmpty).Take(chapter.levelsCount).Select(slot => slot.path!));
         }
 
-        levelNumbersByPath.Clear();
-        for (var i = 0; i < order.Count; i++)
+        Dictionary<string, int> numbers = [];
+        foreach (var path in paths)
         {
-            if (!levelNumbersByPath.TryAdd(order[i].path!, i + 1))
-                throw new FormatException($"{LEVELS_JSON_FILENAME} lists {order[i].path} twice: {order[i]}");
+            if (!numbers.TryAdd(path, numbers.Count + 1))
+                throw new FormatException($"{LEVELS_JSON_FILENAME} lists {path} twice");
         }
 
-        linearLevelConfigs = order;
+        return linearOrder = new(paths, numbers);
     }
+
+    private sealed record LevelOrder(List<string> paths, Dictionary<string, int> numbers);
 }

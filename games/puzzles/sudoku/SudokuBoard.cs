@@ -1,0 +1,49 @@
+namespace Harrowmint.Doravix.Sudoku;
+
+/// <summary>The 81 cells of a game. Column 0 is on the left, row 0 at the bottom.</summary>
+public sealed class SudokuBoard
+{
+    private readonly Cell[,] board = new Cell[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
+
+    public SudokuBoard(SudokuPuzzle puzzle)
+    {
+        var grid = SudokuPuzzle.BitsToGrid(puzzle.solution);
+        for (var x = 0; x < SudokuPuzzle.SIZE; x++)
+        {
+            for (var y = 0; y < SudokuPuzzle.SIZE; y++)
+                board[x, y] = new(this, x, y, grid[x, y]);
+        }
+
+        SudokuPuzzle.ApplyGivens(grid, puzzle.given);
+        foreach (var cell in board)
+        {
+            if (grid[cell.x, cell.y] == 0)
+                cell.SetAsHole();
+        }
+    }
+
+    /// <summary>Column by column, each from the bottom up.</summary>
+    public IEnumerable<Cell> cells => board.Cast<Cell>();
+
+    public Cell this[int x, int y] => board[x, y];
+
+    /// <summary>Shows between <paramref name="least"/> and <paramref name="greatest"/> of the holes, both included.</summary>
+    public void AddGivens(int least, int greatest, Random random)
+    {
+        var holes = cells.Where(cell => !cell.cellState.isGiven).ToArray();
+        random.Shuffle(holes);
+        foreach (var cell in holes.Take(random.Next(least, greatest + 1)))
+            cell.SetAsGiven();
+    }
+
+    public void UpdateCells(Cell selected)
+    {
+        foreach (var cell in board)
+            cell.UpdateState(selected);
+    }
+
+    public bool IsFinished() => GetIncorrectCellCount() == 0;
+
+    /// <summary>Empty cells count as incorrect.</summary>
+    public int GetIncorrectCellCount() => cells.Count(cell => !cell.HasCorrectValue());
+}
