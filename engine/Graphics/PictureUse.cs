@@ -17,6 +17,7 @@ internal sealed class PictureUse
     private PictureImage? shown, coming;
     private float calmScale;
     private int calm, waited, age;
+    private bool isBorrowed;
 
     /// <summary>From 0 to 1 while art appears that was waited for.</summary>
     public float Presence => waited <= LongWait || age >= FadeFrames ? 1 : (float)age / FadeFrames;
@@ -30,6 +31,7 @@ internal sealed class PictureUse
         float scale = Scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
         if (!(scale > 0)) return null;
         if (age < FadeFrames && shown is not null) age++;
+        if (shown is null || !IsSame(shown, picture)) Borrow(store, picture);
         bool nothing = shown is null || !IsSame(shown, picture);
         if (!nothing && shown!.IsSharpAt(scale))
         {
@@ -44,7 +46,7 @@ internal sealed class PictureUse
         if (coming is not { IsReady: true }) return shown;
         if (shown is null) age = store.IsPatient ? FadeFrames : 0;
         else Drop(ref shown);
-        (shown, coming) = (coming, null);
+        (shown, coming, isBorrowed) = (coming, null, false);
         return shown;
     }
 
@@ -55,9 +57,18 @@ internal sealed class PictureUse
         (calm, waited, age) = (0, 0, 0);
     }
 
+    /// <summary>What lives for an instant cannot wait: pixels that were drawn for another size do until better ones come.</summary>
+    private void Borrow(Pictures store, Picture picture)
+    {
+        if (store.Nearest(picture, Scale) is not { } found) return;
+        if (shown is not null) Drop(ref shown);
+        (shown, isBorrowed) = (found, true);
+        shown.Users++;
+    }
+
     private void Ask(Pictures store, Picture picture, float scale, Transform transform, bool nothing)
     {
-        int enough = nothing ? AtFirst : IsClose(shown!, scale) ? WhenClose : WhenWrong;
+        int enough = nothing || isBorrowed ? AtFirst : IsClose(shown!, scale) ? WhenClose : WhenWrong;
         bool lasts = calm >= enough || store.IsPatient;
         if (coming is not null && IsSame(coming, picture) && (coming.IsSharpAt(scale) || !lasts)) return;
         // What does not come to rest is drawn as large as it will probably get.

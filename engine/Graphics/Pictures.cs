@@ -51,7 +51,8 @@ public sealed class Pictures
 
     /// <summary>Prepares pictures before they are shown. The task ends when all of them are drawn.</summary>
     /// <param name="size">Units of the logical screen that 100 art units will take.</param>
-    public Task Warm(IEnumerable<Picture> pictures, float size)
+    /// <param name="forGood">Keeps them when a game closes: for what every game may need at any moment.</param>
+    public Task Warm(IEnumerable<Picture> pictures, float size, bool forGood = false)
     {
         if (device is null) return Task.CompletedTask;
         var all = new List<Task>();
@@ -59,6 +60,7 @@ public sealed class Pictures
         {
             PictureImage image = Request(picture, size / 100 * screen.PixelScale, Ahead);
             image.IsKept = true;
+            if (forGood) image.Users++;
             all.Add(image.Drawn);
         }
         return Task.WhenAll(all);
@@ -80,6 +82,16 @@ public sealed class Pictures
         float pixelScale = screen.PixelScale;
         workers.Add(() => Produce(image, pixelScale), rank);
         return image;
+    }
+
+    /// <summary>Pixels of a picture that were drawn for another size, as close to the wanted one as there are.</summary>
+    internal PictureImage? Nearest(Picture picture, float scale)
+    {
+        if (!images.TryGetValue(picture.Name, out List<PictureImage>? sizes)) return null;
+        PictureImage? best = null;
+        foreach (PictureImage image in sizes)
+            if (image.IsReady && (best is null || MathF.Abs(MathF.Log(image.Scale / scale)) < MathF.Abs(MathF.Log(best.Scale / scale)))) best = image;
+        return best;
     }
 
     /// <summary>Something visible is not there yet.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Input;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Doravix.Engine;

@@ -1,0 +1,76 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Shared.Osmerith;
+
+/// <summary>
+/// The burst of an impact: a star that stands for a blink, comes apart, and leaves splinters. It switches its object off when it is over,
+/// which gives it back to its pool.
+/// </summary>
+public sealed class Impatto : Component
+{
+    /// <summary>World units from tip to tip at size 1.</summary>
+    public const float Larghezza = 5;
+
+    // Seconds at which the star begins and ends to come apart, and at which the last splinter is gone.
+    private const float Holds = .05f, Apart = .17f, Over = .45f;
+
+    // The angles of the shards in their order: those that stay in a burst to one side (0, 1, 6) are neighbours.
+    private static readonly float[] angoli = [0, 45, 90, 135, 180, 225, 315, 270];
+    private static readonly int[] soloRadiali = [2, 3, 4, 5, 7];
+
+    private readonly Spicchio[] spicchi = new Spicchio[angoli.Length];
+    private SpriteRenderer bagliore = null!, nucleo = null!;
+    private SortingGroup sortingGroup = null!;
+    private float eta;
+
+    public TipoImpatto tipoImpatto { get; set; }
+
+    /// <summary>Fills an object of the pool.</summary>
+    internal static void Costruisci(GameObject burst)
+    {
+        var impatto = new Impatto
+        {
+            sortingGroup = burst.Add<SortingGroup>(),
+            bagliore = ImpattoArt.Bagliore(burst.Child("glow")),
+            nucleo = ImpattoArt.Nucleo(burst.Child("core")),
+        };
+        for (int i = 0; i < angoli.Length; i++) impatto.spicchi[i] = new(burst, i, angoli[i], angoli[i] % 90 == 0 ? 1 : .8f);
+        burst.Add(impatto);
+    }
+
+    /// <summary>Plays from the beginning.</summary>
+    public void Play()
+    {
+        foreach (Spicchio spicchio in spicchi) spicchio.Oggetto.SetActive(tipoImpatto != TipoImpatto.RadialePiccolo || World.Random.NextSingle() > .5f);
+        if (tipoImpatto == TipoImpatto.Direzione)
+            foreach (int i in soloRadiali) spicchi[i].Oggetto.SetActive(false);
+        GameObject.SetActive(true);
+        eta = 0;
+        Posa();
+    }
+
+    /// <summary>Black stands for neither player: such a burst is yellow, like all that belongs to both.</summary>
+    public void CambiaColore(Color colore)
+    {
+        if (colore is { R: 0, G: 0, B: 0 }) colore = ((Color)Palette.Sun).WithAlpha(colore.A);
+        foreach (Spicchio spicchio in spicchi) spicchio.Colore = colore;
+        bagliore.Color = nucleo.Color = colore;
+    }
+
+    public void SetSortingLayer(int numero) => sortingGroup.Order = numero;
+
+    protected override void Frame()
+    {
+        eta += World.Clock.DeltaTime;
+        if (eta < Over) Posa();
+        else GameObject.SetActive(false);
+    }
+
+    private void Posa()
+    {
+        float size = .85f + .15f * MathF.Min(eta / Holds, 1), gone = Math.Clamp((eta - Holds) / (Apart - Holds), 0, 1), left = 1 - eta / Over;
+        foreach (Spicchio spicchio in spicchi) spicchio.Posa(size, gone, left);
+        nucleo.Transform.LocalScale = new(size * (1 - gone));
+        bagliore.Color = bagliore.Color.WithAlpha(1 - gone);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Collections;
+
+namespace Harrowmint.Shared.Utils;
+
+public static class CoroutineUtil
+{
+    /// <summary>Runs a routine so that an exception in it, or in one that it waits for, is logged and ends only that one.</summary>
+    public static IEnumerator Try(IEnumerator enumerator)
+    {
+        while (Advance(enumerator)) yield return enumerator.Current is IEnumerator nested ? Try(nested) : enumerator.Current;
+    }
+
+    private static bool Advance(IEnumerator enumerator)
+    {
+        try { return enumerator.MoveNext(); }
+        catch (Exception fault)
+        {
+            Log.Exception(fault);
+            return false;
+        }
+    }
+}

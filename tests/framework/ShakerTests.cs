@@ -1,0 +1,88 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Doravix.Framework.Tests;
+
+public sealed class ShakerTests
+{
+    private readonly World world = new();
+    private readonly GameObject thing = new("thing");
+
+    private Vector3 Place => thing.Transform.LocalPosition;
+
+    [Fact]
+    public void Hits_add_up_fade_and_leave_the_object_where_it_was()
+    {
+        thing.Transform.Position = Vector3.One;
+        Shaker shaker = thing.Add(new Shaker { modificatoreIntensita = Vector3.One });
+        world.Step();
+        Assert.Equal(Vector3.One, Place);
+        shaker.OneShot(.8f, .15f);
+        shaker.OneShot(.8f, .05f);
+        world.Step();
+        Assert.Equal(1, shaker.intensita);
+        Assert.Equal(1, Vector3.Distance(Vector3.One, Place), 3);
+        Steps(5);
+        Assert.InRange(shaker.intensita, .01f, .7f);
+        Assert.Equal(shaker.intensita, Vector3.Distance(Vector3.One, Place), 3);
+        Steps(10);
+        Assert.Equal(Vector3.One, Place);
+    }
+
+    [Fact]
+    public void Follows_who_moves_the_object_and_stops_at_its_place()
+    {
+        Shaker shaker = thing.Add(new Shaker { modificatoreIntensita = Vector3.One, intensitaCostante = .5f });
+        Steps(3);
+        thing.Transform.Position = new(10, 0, 0);
+        Steps(3);
+        Assert.Equal(.5f, Vector3.Distance(new(10, 0, 0), Place), 3);
+        shaker.Disattiva();
+        shaker.OneShot(1, 1);
+        Steps(3);
+        Assert.Equal(new(10, 0, 0), Place);
+        shaker.Attiva();
+        Steps(3);
+        thing.SetActive(false);
+        Assert.Equal(new(10, 0, 0), Place);
+    }
+
+    [Fact]
+    public void Feels_the_volumes_that_reach_it()
+    {
+        Shaker shaker = thing.Add(new Shaker { usaVolumi = true });
+        GameObject near = new("near"), far = new("far");
+        near.Add(new VolumeShaker { raggio = 2, curvaFalloff = CurvaAnimazione.LineareInversa() }).Transform.Position = new(1, 0, 0);
+        far.Add(new VolumeShaker { raggio = 2 }).Transform.Position = new(3, 0, 0);
+        world.Step();
+        Assert.Equal(.25f, shaker.intensita, 3);
+        near.SetActive(false);
+        world.Step();
+        Assert.Equal(0, shaker.intensita);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_good_hit_moves_the_picture_by_at_most_ten_units_of_the_screen(bool flat)
+    {
+        thing.Tag = Camera.MainTag;
+        thing.Transform.Position = new(0, 0, -20);
+        Camera camera = thing.Add(new Camera { Orthographic = flat, HalfHeight = 30 });
+        Shaker shaker = thing.Add<Shaker>();
+        shaker.intensitaCostante = .5f;
+        Vector2 rest = camera.ToScreen(Vector3.Zero);
+        float furthest = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            world.Step();
+            furthest = MathF.Max(furthest, Vector2.Distance(rest, camera.ToScreen(Vector3.Zero)));
+        }
+        Assert.InRange(furthest, 8, 10.1f);
+    }
+
+    private void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) world.Step();
+    }
+}
