@@ -43,6 +43,14 @@ public sealed class Studio : IDisposable
         return pixels;
     }
 
+    /// <summary>Draws one frame as a window would, without waiting for art and without taking a picture.</summary>
+    public void Draw(World world, int width, int height)
+    {
+        Aim(world, width, height);
+        painter.Draw(world);
+        game.GraphicsDevice.SetRenderTarget(null);
+    }
+
     /// <summary>Steps and draws a world, and returns how many seconds a frame takes: one of the quickest, since other programs slow down the rest.</summary>
     public double Measure(World world, int frames, int width, int height)
     {
@@ -51,10 +59,8 @@ public sealed class Studio : IDisposable
         for (int i = 0; i < frames; i++)
         {
             long begin = Stopwatch.GetTimestamp();
-            Aim(world, width, height);
             world.Step();
-            painter.Draw(world);
-            game.GraphicsDevice.SetRenderTarget(null);
+            Draw(world, width, height);
             target!.GetData(0, new Rectangle(0, 0, 1, 1), pixels, 0, 4); // waits for the graphics card
             times[i] = Stopwatch.GetElapsedTime(begin).TotalSeconds;
         }

@@ -16,19 +16,30 @@ internal sealed class BenchCommand : ICommand
         bool allHold = true;
         foreach (IBench bench in All().Where(b => b.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
-            double best = bench.MoreIsBetter ? double.MinValue : double.MaxValue;
-            for (int run = arguments.Number("runs", 3); run > 0 && !Holds(bench, best); run--)
-                best = bench.MoreIsBetter ? Math.Max(best, bench.Measure()) : Math.Min(best, bench.Measure());
-            allHold &= Holds(bench, best);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{(Holds(bench, best) ? "ok  " : "MISS")} {best,8:0.00} {(bench.MoreIsBetter ? ">=" : "<=")} {bench.Limit,-5:0.##} {bench.Name}{(bench.Remark.Length > 0 ? $" ({bench.Remark})" : "")}"));
+            (double value, string remark) = Best(bench, arguments.Number("runs", 3));
+            bool holds = Holds(bench, value);
+            allHold &= holds;
+            string limit = string.Create(CultureInfo.InvariantCulture, $"{value,8:0.00} {(bench.MoreIsBetter ? ">=" : "<=")} {bench.Limit,-5:0.##}");
+            Console.WriteLine($"{(holds ? "ok  " : "MISS")} {limit} {bench.Name}{(remark.Length > 0 ? $" ({remark})" : "")}");
         }
         return allHold ? 0 : 1;
     }
 
+    /// <summary>Runs until the limit holds, at most so often.</summary>
+    private static (double Value, string Remark) Best(IBench bench, int runs)
+    {
+        (double Value, string Remark) best = Child.Run(needsDisplay: false, MeasureCommand.Word, bench.Name);
+        for (int run = 1; run < runs && !Holds(bench, best.Value); run++)
+        {
+            (double Value, string Remark) next = Child.Run(needsDisplay: false, MeasureCommand.Word, bench.Name);
+            if (bench.MoreIsBetter ? next.Value > best.Value : next.Value < best.Value) best = next;
+        }
+        return best;
+    }
+
     private static bool Holds(IBench bench, double value) => bench.MoreIsBetter ? value >= bench.Limit : value <= bench.Limit;
 
-    private static IEnumerable<IBench> All() => typeof(IBench).Assembly.GetTypes()
+    public static IEnumerable<IBench> All() => typeof(IBench).Assembly.GetTypes()
         .Where(t => t.IsClass && !t.IsAbstract && t.IsAssignableTo(typeof(IBench)))
         .Select(t => (IBench)Activator.CreateInstance(t)!)
         .OrderBy(b => b.Name, StringComparer.Ordinal);
