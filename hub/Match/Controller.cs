@@ -30,7 +30,7 @@ public sealed partial class Controller : Singleton<Controller>
     public IHubMenus? menu { get; set; }
     public IHubAds? ads { get; set; }
     public ITournament? tournament { get; set; }
-    public ITracking? tracking { get; set; }
+    public IMatchTracking? tracking { get; set; }
 
     public required MatchOverlay Overlay { get; init; }
     public required DoravixGameView View { get; init; }

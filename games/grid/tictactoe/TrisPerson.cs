@@ -9,6 +9,8 @@ internal sealed class TrisPerson : ScriptedPerson
     private const float Attention = .5f;
     private ControllerTris game = null!;
 
+    protected override (float Low, float High) Pace => (1.6f, 3.2f);
+
     protected override void Created() => game = GameObject.Need<ControllerTris>();
 
     protected override void Act()

@@ -26,7 +26,7 @@ internal static class TrisTemplate
             differenceOfScoreForExtremeDifficulty = LinesToWin,
             difficultyInvervalOnline = new(.45f, .85f),
             turnDuration = 10,
-            tempoAttesa = .7f,
+            tempoAttesa = 1,
             telecamera = camera,
             tavola = board,
             posizioniGriglia = [.. cells.Select(c => c.Transform)],

@@ -1,0 +1,12 @@
+using Harrowmint.Doravix.Sumo;
+
+namespace Doravix.Games;
+
+/// <summary>Physics and sports.</summary>
+public static class PhysicsGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+        SumoDuel.Gioco,
+    ];
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sumo;
+
+/// <summary>
+/// Two wrestlers shove each other along the ring. Whoever is driven past the limit behind them loses the bout, and the first with enough
+/// bouts wins. The bot pushes in a rhythm: faster the further it has been driven back, and never quite evenly.
+/// </summary>
+public sealed class ControllerSumo : ControllerLivello
+{
+    private const int WhistleChannel = 1;
+    private const float SecondsToReset = 1;
+    private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
+    private double inizioIncontro;
+
+    public required Sumoka sumokaRosso { get; init; }
+    public required Sumoka sumokaBlu { get; init; }
+
+    /// <summary>Bouts that win the match.</summary>
+    public int vittorieNecessarie { get; init; } = 3;
+    public required Transform limiteNord { get; init; }
+    public required Transform limiteSud { get; init; }
+
+    /// <summary>Lights up when the wrestlers are put back.</summary>
+    public required GameObject flash { get; init; }
+
+    /// <summary>Seconds between two changes of the bot's rhythm.</summary>
+    public float sogliaCambioRitmo { get; init; } = 3;
+
+    /// <summary>
+    /// Seconds after which the sand holds half as well as at first. So the stronger one needs some time to win, and two equals do not
+    /// push for ever.
+    /// </summary>
+    public required float secondiSabbia { get; init; }
+
+    /// <summary>How strongly the bot pushes now, 0 to 1: it waits for what is missing to a second.</summary>
+    public float difficolta { get; private set; } = 1;
+
+    private float DistanzaTraLimiti => limiteNord.Position.Y - limiteSud.Position.Y;
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        inizioIncontro = World.Clock.Time;
+        // Between two bouts the base counts the match as decided.
+        vinto = false;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        controller.MostraObiettivo(vittorieNecessarie);
+    }
+
+    protected override void Frame()
+    {
+        if (CPU) MuoviCPU();
+        if (vinto || !inizializzato) return;
+        float presa = 1 / (1 + MathF.Pow((float)(World.Clock.Time - inizioIncontro) / secondiSabbia, 2));
+        sumokaRosso.Scivola(presa);
+        sumokaBlu.Scivola(presa);
+        if (sumokaBlu.pivot.Position.Y > limiteNord.Position.Y) Punto(Giocatore.ROSSO);
+        else if (sumokaRosso.pivot.Position.Y < limiteSud.Position.Y) Punto(Giocatore.BLU);
+    }
+
+    private void Punto(Giocatore giocatore)
+    {
+        int punteggio = giocatore == Giocatore.ROSSO ? ++punteggioRosso : ++punteggioBlu;
+        Fischia();
+        (vinto, canTap) = (true, false);
+        controller.Punto(giocatore, punteggio);
+        sumokaRosso.Senti(giocatore == Giocatore.ROSSO ? Mood.Joy : Mood.Dizzy);
+        sumokaBlu.Senti(giocatore == Giocatore.BLU ? Mood.Joy : Mood.Dizzy);
+        if (punteggio >= vittorieNecessarie) VittoriaSumo(giocatore);
+        else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
+    }
+
+    private void VittoriaSumo(Giocatore giocatore)
+    {
+        vinto = false;
+        Vittoria(giocatore);
+    }
+
+    private void Resetta()
+    {
+        flash.Appari();
+        sumokaBlu.Resetta();
+        sumokaRosso.Resetta();
+        controller.AttivaCoolDown(0, Inizializza);
+    }
+
+    private void MuoviCPU()
+    {
+        timerCambioRitmo += World.Clock.DeltaTime;
+        if (timerCambioRitmo > sogliaCambioRitmo) (timerCambioRitmo, modificatoreDifficolta) = (0, World.Random.Between(-.3f, .15f));
+
+        timerCPU += World.Clock.DeltaTime;
+        Vector2 intervallo = PrendiIntervalloDifficolta();
+        float driven = Vector2.Distance(sumokaBlu.pivot.Position2, limiteSud.Position2) / DistanzaTraLimiti;
+        difficolta = Math.Clamp(modificatoreDifficolta + intervallo.X + driven * (intervallo.Y - intervallo.X), intervallo.X, intervallo.Y);
+        if (timerCPU <= 1 - difficolta) return;
+        timerCPU = 0;
+        sumokaBlu.AvanzaCPU();
+    }
+
+    private void Fischia() => Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
+}

@@ -1,0 +1,95 @@
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix.Sumo;
+
+/// <summary>The ring and its wrestlers, seen from above. Blue's are mirrored, not turned, so that all of them are lit from the same side.</summary>
+internal static class SumoArt
+{
+    /// <summary>Art units in one world unit.</summary>
+    public const float Unit = 96;
+    private static readonly SKColor skin = Palette.Hex(0xFFC59A), straw = Palette.Hex(0xF2CF86);
+
+    public static readonly Picture Ring = new("sumo/ring", 980, 1360, DrawRing, overhang: 60);
+    public static readonly Picture Flash = new("sumo/flash", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 0), Palette.White));
+
+    /// <summary>Shoulders and belly in the wide belt of the side.</summary>
+    public static Picture Body(Giocatore side) => Picture.Figure($"sumo/body-{side}", k => Facing(k, side, () =>
+    {
+        SKColor team = Team(side);
+        k.Body(Shape.Oval(0, 2, 47, 42), team, 6);
+        k.Body(Shape.Box(0, 42, 26, 14, 6), team.Shade(.1f), 3);
+        k.Body(Shape.Oval(0, -6, 43, 30), skin, 4);
+    }), spins: true);
+
+    public static Picture Arm(Giocatore side) => Picture.Figure($"sumo/arm-{side}", k => Facing(k, side, () =>
+    {
+        k.Body(Shape.Limb(30, 0, 34, 0, -18), skin, 4);
+        k.Body(Shape.Circle(0, -24, 20), skin, 4);
+    }), spins: true);
+
+    public static Picture Head(Giocatore side, Mood mood) => Picture.Figure($"sumo/head-{side}-{mood}", k =>
+    {
+        void Draw()
+        {
+            k.Body(Shape.Circle(0, 2, 44), skin, 5);
+            k.Fill(Shape.Twin(0, -43, 32, -34, 45, 2, 30, -16, 0, -20), Palette.Coal);
+            k.Body(Shape.Oval(0, -44, 15, 9), Palette.Coal, 3);
+            k.Face(0, 4, 34, mood, lid: skin);
+        }
+        if (side == Giocatore.BLU) k.Opposite(0, 0, Draw);
+        else Draw();
+    }, spins: true);
+
+    public static Picture Shadow { get; } = new("sumo/shadow", 100, 100, k => k.Shadow(Shape.Oval(0, 0, 46, 42), 0, .5f), 20);
+
+    /// <summary>A button in the side's colour, with the palm that it stands for.</summary>
+    public static Picture Button(Giocatore side) => Picture.Figure($"sumo/button-{side}", k =>
+    {
+        k.Body(Shape.Circle(0, 0, 47), Team(side), 9);
+        k.Stroke(Shape.Circle(0, -4, 36), Team(side).Tint(.4f), 3);
+        void Palm()
+        {
+            SKColor c = Palette.Cream;
+            foreach ((float x, float top) in new[] { (-13f, -16f), (-4.5f, -21f), (4.5f, -21f), (13f, -16f) }) k.Fill(Shape.Limb(7.6f, x, 4, x * 1.1f, top), c);
+            k.Fill(Shape.Limb(8, -14, 12, -23, -1), c);
+            k.Fill(Shape.Box(0, 9, 34, 24, 11), c);
+        }
+        if (side == Giocatore.BLU) k.Opposite(0, -4, Palm);
+        else Palm();
+    });
+
+    public static void Header(ArtKit k)
+    {
+        k.Burst(0, -22, 30, Palette.Sun);
+        k.Figure(-40, 4, 106, () => k.Sumo(Palette.Red), 9);
+        k.Figure(40, 4, 106, () => k.Sumo(Palette.Blue), 9, flip: true);
+    }
+
+    private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+
+    private static void Facing(ArtKit k, Giocatore side, Action draw)
+    {
+        k.Canvas.Save();
+        if (side == Giocatore.BLU) k.Canvas.Scale(1, -1);
+        draw();
+        k.Canvas.Restore();
+    }
+
+    private static void DrawRing(ArtKit k)
+    {
+        k.Board(new(-490, -680, 490, 680), Material.Sand, hole =>
+        {
+            k.Surface(hole, Material.Sand);
+            SKPath rope = Shape.Box(0, 0, 820, 1180, 400);
+            k.Stroke(rope.Move(0, 8), Palette.Brown.Alpha(.35f), 50);
+            k.Stroke(rope, straw.Shade(.3f), 50);
+            k.Stroke(rope, straw, 40);
+            k.Fill(Shape.Box(0, 0, 770, 1130, 380), Palette.Clay.Tint(.35f));
+            foreach (int s in new[] { -1, 1 })
+            {
+                k.Fill(Shape.Box(0, s * 150, 170, 20, 8), Palette.White.Alpha(.9f));
+            }
+        }, 40, 110);
+    }
+}

@@ -1,0 +1,19 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sumo;
+
+public static class SumoDuel
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "13_SUMO",
+        template = SumoTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = SumoArt.Header,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Rays,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new SumoPerson(),
+    };
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sumo;
+
+/// <summary>A wrestler: every push shoves it forward and swings its arms.</summary>
+public sealed class Sumoka : Component
+{
+    private const int RedChannel = 3, BlueChannel = 4;
+    private static readonly Sound[] suonoSpinta = [Sounds.Slap, Sounds.Punch];
+    private Vector2 posizioneIniziale;
+    private Mood mood = Mood.Angry;
+
+    public required Giocatore giocatore { get; init; }
+    public ControllerSumo controllerLivello { get; set; } = null!;
+    public required Body2D myRigidbody { get; init; }
+
+    /// <summary>Impulse of one push.</summary>
+    public required float potenzaSpinta { get; init; }
+
+    /// <summary>Drag on fresh sand.</summary>
+    public required float attrito { get; init; }
+
+    public required GameObject braccioSX { get; init; }
+    public required GameObject braccioDX { get; init; }
+    public required SpriteRenderer testa { get; init; }
+    public required GameObject pancia { get; init; }
+
+    /// <summary>How far an arm reaches when it strikes, in units.</summary>
+    public required float allungo { get; init; }
+
+    /// <summary>Seconds of one swing.</summary>
+    public float velocitaAnimazione { get; init; } = .12f;
+
+    /// <summary>The point that must not pass the limit.</summary>
+    public Transform pivot => Transform;
+    public Posizione posizione { get; private set; }
+
+    /// <summary>The swelling of this side's button.</summary>
+    public required Punch pulsantePunch { get; init; }
+
+    public enum Posizione { Neutro, DestroAvanti, SinistroAvanti }
+
+    /// <summary>One push.</summary>
+    public void Avanza()
+    {
+        if (!controllerLivello.canTap) return;
+        Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
+        myRigidbody.Impulse(new(0, giocatore == Giocatore.ROSSO ? potenzaSpinta : -potenzaSpinta));
+        suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
+    }
+
+    /// <param name="presa">How well the feet hold, from 1 to 0.</param>
+    public void Scivola(float presa) => myRigidbody.Drag = attrito * presa;
+
+    public void AvanzaCPU()
+    {
+        if (!controllerLivello.canTap) return;
+        pulsantePunch.Play();
+        Avanza();
+    }
+
+    public void Resetta()
+    {
+        myRigidbody.Position = posizioneIniziale;
+        Anima(Posizione.Neutro);
+        Senti(Mood.Angry);
+    }
+
+    public void Senti(Mood feeling)
+    {
+        if (mood == feeling) return;
+        mood = feeling;
+        testa.Picture = SumoArt.Head(giocatore, feeling);
+    }
+
+    protected override void Started() => posizioneIniziale = myRigidbody.Position;
+
+    private void Anima(Posizione nuova)
+    {
+        posizione = nuova;
+        Muovi(braccioDX, nuova == Posizione.DestroAvanti);
+        Muovi(braccioSX, nuova == Posizione.SinistroAvanti);
+        if (nuova != Posizione.Neutro) VelmaroTween.Punch(pancia, .92f, 1, velocitaAnimazione * 1.5f);
+    }
+
+    private void Muovi(GameObject braccio, bool avanti)
+    {
+        float forward = giocatore == Giocatore.ROSSO ? 1 : -1;
+        VelmaroTween.Cancella(braccio);
+        VelmaroTween.MuoviY(braccio, avanti ? forward * allungo : 0, velocitaAnimazione).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
+    }
+}

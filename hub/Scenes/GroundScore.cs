@@ -1,0 +1,23 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>A side's points as a big pale number on a game's own ground. For games in the style <see cref="SeatStyle.Ground"/>.</summary>
+public static class GroundScore
+{
+    private const int Order = -5;
+
+    /// <param name="place">Where red's points lie; blue's lie opposite.</param>
+    /// <param name="size">Height of the font in world units.</param>
+    public static ScoreText Add(GameObject game, Giocatore side, Vector2 place, float size)
+    {
+        bool isBlue = side == Giocatore.BLU;
+        GameObject score = game.Child($"Score {side}");
+        score.Transform.Position2 = isBlue ? -place : place;
+        score.Transform.Angle = isBlue && Controller.Instance is not { CPU: true } ? 180 : 0;
+        Color color = isBlue ? Palette.Blue : Palette.Red;
+        score.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = size, Color = color.WithAlpha(.55f), Order = Order });
+        return score.Add(new ScoreText { Side = side });
+    }
+}
