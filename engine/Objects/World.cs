@@ -134,6 +134,7 @@ public sealed class World
     public void ResetAfterGame()
     {
         Clock.Reset();
+        Layers.Reset();
         Physics2D.Reset();
         Physics3D.Reset();
         Input.Reset();

@@ -3,6 +3,7 @@ using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
+using Harrowmint.Shared.Osmerith;
 
 // The road of one match: load, play, end, close. Its waits take real time, so that no game can hold it up by stopping the clock.
 public sealed partial class Controller
@@ -165,6 +166,7 @@ public sealed partial class Controller
 
         StopTurnTimer();
         MusicManager.Instance.Stop();
+        if (VFXManager.IsCreato) VFXManager.Instance.ResettaEsplosioni();
         World.Unload(World.Scene);
         (World.Scene, scenaAttiva) = ("", null);
         // The game's parts get their last word at the end of this frame.

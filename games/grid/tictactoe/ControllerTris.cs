@@ -15,10 +15,11 @@ public sealed class ControllerTris : LevelController
     private Player currentPlayer;
     private float botDifficulty;
 
-    /// <summary>Seconds before a turn opens, which are the bot's too.</summary>
+    /// <summary>Seconds before a turn opens.</summary>
     public float tempoAttesa { get; init; } = 1;
 
-    /// <summary>Seconds that the bot takes in the online mode.</summary>
+    /// <summary>Seconds that the bot takes, and those that it may take online.</summary>
+    public float botDelay { get; init; } = 1;
     public (float Low, float High) turnDelayRange { get; init; } = (1, 2.5f);
     public required Camera telecamera { get; init; }
 
@@ -102,7 +103,7 @@ public sealed class ControllerTris : LevelController
             .SetOnUpdate((Color color) => telecamera.Background = color);
         gameView!.ChangeTurn(player);
         canTap = false;
-        if (cpuIsPlaying) Dopo(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : tempoAttesa, TurnoCPU);
+        if (cpuIsPlaying) Dopo(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : botDelay, TurnoCPU);
         else Dopo(wait, () => canTap = !gameWon);
         if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
     }

@@ -10,7 +10,7 @@ internal static class TrisTemplate
     private const float Art = 100, Cell = TrisArt.CellSide / Art;
 
     /// <summary>Lines that win: enough for a match that is worth sitting down for.</summary>
-    private const int LinesToWin = 3;
+    private const int LinesToWin = 4;
 
     public static void Build(GameObject game)
     {
@@ -26,7 +26,8 @@ internal static class TrisTemplate
             differenceOfScoreForExtremeDifficulty = LinesToWin,
             difficultyInvervalOnline = new(.45f, .85f),
             turnDuration = 10,
-            tempoAttesa = 1,
+            tempoAttesa = .4f,
+            botDelay = 1.4f,
             telecamera = camera,
             tavola = board,
             posizioniGriglia = [.. cells.Select(c => c.Transform)],

@@ -1,10 +1,11 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.Sumo;
 
 /// <summary>A wrestler: every push shoves it forward and swings its arms.</summary>
-public sealed class Sumoka : Component
+public sealed class Sumoka : Component, IContacts2D
 {
     private const int RedChannel = 3, BlueChannel = 4;
     private static readonly Sound[] suonoSpinta = [Sounds.Slap, Sounds.Punch];
@@ -72,6 +73,13 @@ public sealed class Sumoka : Component
         if (mood == feeling) return;
         mood = feeling;
         testa.Picture = SumoArt.Head(giocatore, feeling);
+    }
+
+    /// <summary>The faster one makes the sparks.</summary>
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        if (contact.Other.Body is not { } other || myRigidbody.Velocity.Length() + .01f <= other.Velocity.Length()) return;
+        VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, new(contact.Point, 0), -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), .5f, 200);
     }
 
     protected override void Started() => posizioneIniziale = myRigidbody.Position;
