@@ -61,7 +61,8 @@ internal sealed class PictureUse
     private void Borrow(Pictures store, Picture picture)
     {
         if (store.Nearest(picture, Scale) is not { } found) return;
-        if (shown is not null) Drop(ref shown);
+        if (shown is null) age = store.IsPatient ? FadeFrames : 0;
+        else Drop(ref shown);
         (shown, isBorrowed) = (found, true);
         shown.Users++;
     }

@@ -10,6 +10,9 @@ public sealed class CaricatoreSceneAsync
 
     internal CaricatoreSceneAsync(string nomeScena, bool additiva) => (this.nomeScena, this.additiva) = (nomeScena, additiva);
 
+    /// <summary>For routines that wait until the scene is built, or cannot be.</summary>
+    public Routine? Caricamento { get; internal set; }
+
     /// <summary>The scene stands ready and waits.</summary>
     public bool ScenaCaricata => scena.Exists();
 
