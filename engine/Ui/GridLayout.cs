@@ -9,8 +9,8 @@ namespace Doravix.Engine;
 public sealed class GridLayout : Component
 {
     private readonly List<(UiBox Box, Vector2 Size)> placed = [], present = [];
-    private UiBox box = null!;
     private (Vector2, Vector2, Vector2, int, Vector2) rules;
+    private UiBox Box => field ??= GameObject.Need<UiBox>();
 
     /// <summary>Width and height of the children; a zero leaves that side to each child.</summary>
     public Vector2 Cell { get; set; }
@@ -25,7 +25,6 @@ public sealed class GridLayout : Component
     /// <summary>Makes the own box as high as its rows need.</summary>
     public bool FitsHeight { get; init; } = true;
 
-    protected internal override void Created() => box = GameObject.Need<UiBox>();
     protected internal override void OnEnabled() => Arrange();
     protected internal override void LateFrame() => Arrange();
 
@@ -35,18 +34,18 @@ public sealed class GridLayout : Component
         present.Clear();
         for (int i = 0; i < Transform.ChildCount; i++)
             if (Transform.Child(i).GameObject is { IsAlive: true, ActiveSelf: true } child && child.Get<UiBox>() is { } inner) present.Add((inner, inner.Size));
-        (Vector2, Vector2, Vector2, int, Vector2) now = (Cell, Spacing, Padding, Columns, box.Extent);
+        (Vector2, Vector2, Vector2, int, Vector2) now = (Cell, Spacing, Padding, Columns, Box.Extent);
         if (now == rules && System.Runtime.InteropServices.CollectionsMarshal.AsSpan(present).SequenceEqual(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(placed))) return;
         Place();
         placed.Clear();
         foreach ((UiBox inner, _) in present) placed.Add((inner, inner.Size));
-        rules = now with { Item5 = box.Extent };
+        rules = now with { Item5 = Box.Extent };
     }
 
     private void Place()
     {
         Vector2 at = Padding;
-        float right = box.Extent.X - Padding.X, rowHeight = 0;
+        float right = Box.Extent.X - Padding.X, rowHeight = 0;
         int inRow = 0;
         foreach ((UiBox inner, Vector2 own) in present)
         {
@@ -60,6 +59,6 @@ public sealed class GridLayout : Component
             rowHeight = MathF.Max(rowHeight, size.Y);
             inRow++;
         }
-        if (FitsHeight) box.Size = box.Size with { Y = at.Y + rowHeight + Padding.Y };
+        if (FitsHeight) Box.Size = Box.Size with { Y = at.Y + rowHeight + Padding.Y };
     }
 }

@@ -21,6 +21,7 @@ public sealed class ScrollBar : Component, IPointerTarget
         (float now, float at) = (Math.Clamp(View.VisibleShare.Y, SmallestGrip, 1), Math.Clamp(View.NormalizedPosition.Y, 0, 1));
         if (now == share && at == top) return;
         (share, top) = (now, at);
+        Grip.GameObject.SetActive(share < 1);
         float low = (1 - share) * top;
         (Grip.AnchorMin, Grip.AnchorMax, Grip.Size) = (new(0, low), new(1, low + share), Vector2.Zero);
     }

@@ -24,13 +24,13 @@ public static class Widgets
         return Picture(parent, "panel", box, size => Skin.Panel(size.X, size.Y, color, radius));
     }
 
-    public static Slider Slider(UiBox parent, UiBox box, SKColor color, float value = 0, float max = 1, int steps = 0, Mood mood = Mood.Happy)
+    public static Slider Slider(UiBox parent, UiBox box, SKColor color, float value = 0, float max = 1, int steps = 0, Mood mood = Mood.Happy, float min = 0)
     {
         UiBox rail = Picture(parent, "slider", box, size => Skin.Rail(size.X, size.Y, steps));
         float height = rail.Extent.Y;
         UiBox filling = Picture(rail, "filling", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Filling(size.X, size.Y, color, steps));
         UiBox knob = Picture(rail, "knob", new() { Size = new(height * 1.75f), Offset = new(0, height * .05f) }, _ => Skin.Knob(color, mood));
-        return rail.GameObject.Add(new Slider { Knob = knob, Filling = filling.Get<Image>(), Max = max, Value = value });
+        return rail.GameObject.Add(new Slider { Knob = knob, Filling = filling.Get<Image>(), Min = min, Max = max, Value = value });
     }
 
     /// <summary>A switch.</summary>

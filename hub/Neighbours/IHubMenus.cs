@@ -13,6 +13,9 @@ public interface IHubMenus
     void Show();
     void OpenNextLevel(Gioco gioco);
 
+    /// <param name="ids">The oldest favourite first.</param>
+    void UpdateFavoriteGames(IReadOnlyList<string> ids);
+
     /// <summary>Whether the person should be asked now what they think of the program. Called after every win.</summary>
     bool TriggerRating();
     void OpenRating();

@@ -18,7 +18,8 @@ public static class GameGround
         return sprite;
     }
 
-    private static Picture Picture(Pattern pattern, float strength) => new(FormattableString.Invariant($"ground/{pattern}/{strength}"), Screen.Width, Side, k =>
+    /// <summary>The pattern alone, light enough to lie over any colour.</summary>
+    internal static Picture Picture(Pattern pattern, float strength) => new(FormattableString.Invariant($"ground/{pattern}/{strength}"), Screen.Width, Side, k =>
     {
         var area = new SKRect(-Screen.Width / 2, -Side / 2, Screen.Width / 2, Side / 2);
         k.Veil(area, pattern, 150, strength);

@@ -26,6 +26,7 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
         World.Screen.MaxFrameRate = opzioniGrafiche.fpsMassimi;
         World.Screen.RenderScale = opzioniGrafiche.renderScale;
         World.Audio.Volume = opzioniAudio.volume;
+        World.Audio.MusicVolume = opzioniAudio.volumeMusica;
     }
 
     public void SalvaImpostazioni()

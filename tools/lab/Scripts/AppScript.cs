@@ -80,15 +80,16 @@ internal sealed class AppScript(World world, Action<string> takePicture)
         return found;
     }
 
-    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front.</summary>
+    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front. Buttons are known by their captions.</summary>
     private Vector2? Find(string text)
     {
         Vector2? found = null;
-        foreach (TextRenderer shown in world.FindAll<TextRenderer>())
+        foreach (Component part in world.FindAll<Component>())
         {
-            if (!shown.Enabled || !shown.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
-            if ((shown.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
-            Vector2 place = eye.ToScreen(shown.Transform.Position);
+            string? words = part switch { TextRenderer { Enabled: true } shown => shown.Text, Bottone { Enabled: true } button => button.Name, _ => null };
+            if (words is null || !words.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
+            if ((part.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
+            Vector2 place = eye.ToScreen(part.Transform.Position);
             if (place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= world.Screen.Height) found = place;
         }
         return found;

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix.Menus;
+
+/// <summary>What the hub draws from a game's descriptor.</summary>
+internal static class GamePictures
+{
+    /// <summary>Units of a card in the list.</summary>
+    public static readonly Vector2 CardSize = new(486, 356);
+
+    /// <summary>Units of the scene that heads a menu.</summary>
+    public static readonly Vector2 HeaderSize = new(980, 500);
+
+    /// <summary>Units of a scene that explains a step.</summary>
+    public static readonly Vector2 StepSize = new(880, 620);
+
+    private const float CardOverhang = 90, HeaderOverhang = 110;
+
+    public static Picture Card(Gioco gioco)
+    {
+        string name = gioco.nome.GetStringaTradotta();
+        SKRect box = SKRect.Create(-CardSize.X / 2, -CardSize.Y / 2, CardSize.X, CardSize.Y);
+        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.immagineHeader(k)), CardOverhang);
+    }
+
+    public static Picture Header(Gioco gioco) =>
+        new($"header/{gioco.id}", HeaderSize.X, HeaderSize.Y, k => k.At(0, 0, HeaderSize.Y, () => gioco.immagineHeader(k)), HeaderOverhang);
+
+    /// <summary>One step of the tutorial, in a frame like a small television.</summary>
+    public static Picture TutorialStep(Gioco gioco, int step) => new(FormattableString.Invariant($"tutorial/{gioco.id}/{step}"), StepSize.X, StepSize.Y, k =>
+    {
+        SKRect box = SKRect.Create(-StepSize.X / 2, -StepSize.Y / 2, StepSize.X, StepSize.Y);
+        k.GameCard(box, "", gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.tutorial[step](k));
+    }, CardOverhang);
+}

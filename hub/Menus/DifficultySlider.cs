@@ -1,0 +1,51 @@
+using Doravix.Engine;
+
+/// <summary>
+/// A slider with three stops. Its knob never jumps: it glides after the finger and, once that is gone, on to the nearest stop. Only there
+/// it tells its value.
+/// </summary>
+public sealed class DifficultySlider : Slider
+{
+    private const float Arrived = .01f;
+
+    /// <summary>How quickly the knob follows: the share of the way in a second, at first.</summary>
+    public float _sliderVelocity { get; init; } = 15;
+
+    private float _sliderTargetValue;
+    private bool _sliderIsPressed, _updateSliderHandlePosition;
+
+    public event Action? OnSliderPressed;
+    public event Action? OnSliderReleased;
+
+    /// <summary>The stop that belongs to a place on the rail.</summary>
+    public static float GetDifficultyStaticValue(float sliderValue) => sliderValue switch { < .333f => 0, > .666f => 1, _ => .5f };
+
+    public override void PointerDown(in PointerEvent e)
+    {
+        GlideTo(ValueAt(e.Position));
+        _sliderIsPressed = true;
+        OnSliderPressed?.Invoke();
+    }
+
+    public override void Drag(in PointerEvent e) => GlideTo(ValueAt(e.Position));
+
+    public override void PointerUp(in PointerEvent e)
+    {
+        GlideTo(GetDifficultyStaticValue(_sliderTargetValue));
+        _sliderIsPressed = false;
+        OnSliderReleased?.Invoke();
+    }
+
+    protected override void Frame()
+    {
+        if (!_updateSliderHandlePosition) return;
+        if (!HasArrived) SetValue(Value + (_sliderTargetValue - Value) * Math.Clamp(World.Clock.UnscaledDeltaTime * _sliderVelocity, 0, 1), tells: false);
+        if (!HasArrived || _sliderIsPressed) return;
+        _updateSliderHandlePosition = false;
+        SetValue(_sliderTargetValue);
+    }
+
+    private bool HasArrived => MathF.Abs(Value - _sliderTargetValue) <= Arrived;
+
+    private void GlideTo(float value) => (_sliderTargetValue, _updateSliderHandlePosition) = (value, true);
+}

@@ -1,0 +1,19 @@
+using System.Collections;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Menus;
+
+/// <summary>Takes its object away some seconds of real time after it has appeared.</summary>
+internal sealed class GoesAway : Component
+{
+    public required float Seconds { get; init; }
+
+    protected override void OnEnabled() => Run(WaitCo());
+    protected override void OnDisabled() => StopAllRoutines();
+
+    private IEnumerator WaitCo()
+    {
+        yield return Wait.RealSeconds(Seconds);
+        GameObject.Scompari();
+    }
+}

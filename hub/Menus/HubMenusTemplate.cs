@@ -1,0 +1,73 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Menus;
+
+/// <summary>Builds the list of games and all menus over it.</summary>
+public static class HubMenusTemplate
+{
+    private const int ListOrder = 0, PagesOrder = 20, ToastOrder = 400;
+
+    /// <summary>Adds the menus to a hub. The texts are those of the present language.</summary>
+    public static ControllerMenu Create(Controller hub, IReadOnlyList<Gioco> games)
+    {
+        GameObject root = Templates.Create("Menus", root => Build(root, [.. games.Where(game => game.includeInRelease)], () => Rebuild(hub, games)));
+        ControllerMenu menus = root.Need<ControllerMenu>();
+        hub.menu = menus;
+        hub.UpdateFavoriteGames();
+        return menus;
+    }
+
+    /// <summary>The language has changed, and words are part of many pictures: everything is made anew, with the options open as before.</summary>
+    private static void Rebuild(Controller hub, IReadOnlyList<Gioco> games)
+    {
+        ControllerMenu.Instance!.GameObject.Destroy();
+        Create(hub, games).ApriMenuOpzioni();
+    }
+
+    private static void Build(GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
+    {
+        Canvas list = root.Child("List").Add(new Canvas { Order = ListOrder });
+        Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder });
+        Canvas notes = root.Child("Notes").Add(new Canvas { Order = ToastOrder });
+        GameListTemplate.Cards cards = GameListTemplate.Build(list, games);
+        MenuTutorialVideo tutorial = TutorialTemplate.Build(pages);
+        root.Add(new ControllerMenu
+        {
+            sfondo = list.GameObject,
+            contenitori = cards.Containers,
+            pagine = pages.GameObject,
+            toastUscita = AddExitToast(notes),
+            menuToast = AddToast(notes),
+            menuGiocoSelezionato = PlayModeTemplate.Build(pages, isSingle: false),
+            menuGiocoSingle = PlayModeTemplate.Build(pages, isSingle: true),
+            menuSelettoreDifficolta = DifficultyTemplate.Build(pages),
+            menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
+            menuTutorialVideo = tutorial,
+            menuOpzioni = OptionsTemplate.Build(pages, rebuild),
+        });
+    }
+
+    private static GameObject AddExitToast(UiBox canvas)
+    {
+        UiBox plate = AddPlate(canvas, out Label text);
+        text.Text = MenuKit.Word("menus.exit");
+        plate.GameObject.Add(new GoesAway { Seconds = 3 });
+        return plate.GameObject;
+    }
+
+    private static MenuToast AddToast(UiBox canvas)
+    {
+        UiBox plate = AddPlate(canvas, out Label text);
+        return canvas.GameObject.Add(new MenuToast { cartello = plate.GameObject, toastText = text });
+    }
+
+    private static UiBox AddPlate(UiBox canvas, out Label text)
+    {
+        UiBox plate = canvas.GameObject.Child("toast", active: false).Add(new UiBox { Anchor = new(.5f, 0), Offset = new(0, 190), Size = new(900, 130) });
+        plate.GameObject.Add(new Image { Picture = Skin.Panel(900, 130, Palette.Night) });
+        plate.GameObject.Add(Transizioni.Scatto());
+        text = MenuKit.Text(plate, new UiBox { Size = new(820, 110), Offset = new(0, 7) }, "", 40, bold: true);
+        text.Color = Color.White;
+        return plate;
+    }
+}

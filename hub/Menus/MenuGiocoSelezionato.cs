@@ -1,0 +1,71 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Models;
+
+/// <summary>Shows one game and offers the ways to play it.</summary>
+public sealed class MenuGiocoSelezionato : MenuInterfaccia
+{
+    private string gameID = "";
+
+    public required GameBanner immagineBanner { get; init; }
+    public required Label scrittaTitolo { get; init; }
+    public required Label scrittaDescrizione { get; init; }
+    public required GameObject pulsanteTutorial { get; init; }
+    public GameObject? playOnlineButton { get; init; }
+    public required GameObject favoriteStar { get; init; }
+    public required ParticleEmitter favoriteEffect { get; init; }
+    public GameObject? levelNumber { get; init; }
+    public Label? levelNumberText { get; init; }
+
+    /// <summary>The one of the two menus that fits a game.</summary>
+    public static MenuGiocoSelezionato GetInstanceByGameInfo(Gioco giocoSelezionato)
+    {
+        ControllerMenu menus = ControllerMenu.Instance!;
+        return giocoSelezionato.isSingle ? menus.menuGiocoSingle : menus.menuGiocoSelezionato;
+    }
+
+    public void Initialize(Gioco gioco)
+    {
+        gameID = gioco.id;
+        immagineBanner.Show(gioco);
+        scrittaTitolo.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
+        scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
+        favoriteStar.SetActive(FavoriteGames.instance.ContainsFavoriteGameID(gameID));
+        favoriteEffect.Clear();
+        int level = GameUser.FindOrInitialize(gameID).levelNumber;
+        levelNumber?.SetActive(level > 0);
+        if (levelNumberText is not null) levelNumberText.Text = FormattableString.Invariant($"{level}");
+        if (!gioco.isSingle) playOnlineButton?.SetActive(gioco.supportsOnlineMode);
+        pulsanteTutorial.SetActive(gioco.tutorial.Count > 0);
+        controllerMenu!.menuTutorialVideo.gioco = gioco;
+    }
+
+    public void PremiPulsanteVSHuman() => Controller.Instance!.GiocoPlayerVSPlayer();
+
+    public void PremiPulsanteVSCPU()
+    {
+        Controller hub = Controller.Instance!;
+        hub.SetCPU(true);
+        if (hub.giocoSelezionato is { skipDifficulty: true }) hub.GiocoPlayerVSCPU(Difficolta.Easy);
+        else controllerMenu!.menuSelettoreDifficolta.Entra();
+    }
+
+    public void PressFavoriteButton()
+    {
+        bool becomes = !favoriteStar.ActiveSelf;
+        favoriteStar.SetActive(becomes);
+        if (becomes)
+        {
+            FavoriteGames.instance.AddFavoriteGameID(gameID);
+            favoriteStar.Appari();
+            favoriteEffect.Play();
+        }
+        else
+        {
+            FavoriteGames.instance.RemoveFavoriteGameID(gameID);
+            favoriteEffect.Clear();
+        }
+        (becomes ? Sounds.FavouriteOn : Sounds.FavouriteOff).Play();
+        Controller.Instance!.UpdateFavoriteGames();
+    }
+}

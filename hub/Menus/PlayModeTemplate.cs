@@ -1,0 +1,93 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Menus;
+
+/// <summary>Lays out the menu of one game: its scene and name on top, below them the ways to play.</summary>
+internal static class PlayModeTemplate
+{
+    private const float Left = 50, Width = 980, DuelHeight = 376, BotHeight = 300;
+
+    public static MenuGiocoSelezionato Build(UiBox pages, bool isSingle)
+    {
+        UiBox page = MenuKit.Page(pages, isSingle ? "Game for one" : "Game for two"), column;
+        GameBanner banner = BannerTemplate.Add(page, out column);
+        Label title = BannerTemplate.AddTitle(column);
+        Label description = MenuKit.Text(column, MenuKit.At(110, 690, 860, 120), "", 40);
+        (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
+        Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
+        (GameObject star, ParticleEmitter effect) = AddStar(favourite);
+        UiBox tutorial = column.Child("tutorial", MenuKit.At(300, 1650, 480, 100));
+        var menu = new MenuGiocoSelezionato
+        {
+            tipoMenu = TipoMenu.GiocoSelezionato,
+            immagineBanner = banner,
+            scrittaTitolo = title,
+            scrittaDescrizione = description,
+            pulsanteTutorial = tutorial.GameObject,
+            favoriteStar = star,
+            favoriteEffect = effect,
+            levelNumber = level,
+            levelNumberText = levelText,
+        };
+        if (isSingle) AddSolo(column, menu);
+        else
+        {
+            AddDuel(column, menu);
+            AddBot(column, menu);
+        }
+        Bottoni.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb, static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
+        tutorial.Pops(3);
+        favourite.callback.onTap.Wire(menu.PressFavoriteButton);
+        MenuKit.Back(page, menu);
+        return page.GameObject.Add(menu);
+    }
+
+    private static void AddDuel(UiBox column, MenuGiocoSelezionato menu)
+    {
+        UiBox duel = column.Child("two players", MenuKit.At(Left, 850, Width, DuelHeight)).Pops(1);
+        MenuKit.Image(duel, new() { Size = duel.Size }, MenuArt.Duel(Width, DuelHeight));
+        MenuKit.Actor(duel, 140, 186, 290, MenuArt.Player(Palette.Red, faces: false));
+        MenuKit.Actor(duel, Width - 140, 186, 290, MenuArt.Player(Palette.Blue, faces: true), .4f);
+        MenuKit.Title(duel, MenuKit.At(260, 24, 460, 110), MenuKit.Caption("menus.fortwo"), 84, Palette.White);
+        Bottoni.Crea(duel, MenuKit.At(370, 138, 240, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
+        UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
+        keys.GameObject.Add(new KeysReminder());
+        MenuKit.Image(keys, MenuKit.At(318, 282, 150, 64), MenuArt.Letters);
+        MenuKit.Image(keys, MenuKit.At(512, 282, 150, 64), MenuArt.Arrows);
+    }
+
+    private static void AddBot(UiBox column, MenuGiocoSelezionato menu)
+    {
+        UiBox panel = AddPanel(column, "bot", 1260, BotHeight).Pops(2);
+        MenuKit.Actor(panel, 160, 140, 270, MenuArt.Bot, .2f);
+        MenuKit.Title(panel, MenuKit.At(320, 46, 380, 100), MenuKit.Caption("menus.vsbot"), 80, Palette.Aqua, align: TextAlign.Left);
+        MenuKit.Text(panel, MenuKit.At(324, 150, 390, 90), MenuKit.Word("menus.alone"), 36, TextAlign.Left);
+        Bottoni.Crea(panel, MenuKit.At(720, 86, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSCPU);
+    }
+
+    private static void AddSolo(UiBox column, MenuGiocoSelezionato menu)
+    {
+        UiBox play = column.Child("solo", MenuKit.At(240, 1040, 600, 190)).Pops(1);
+        Bottoni.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PremiPulsanteVSCPU);
+    }
+
+    private static UiBox AddPanel(UiBox column, string name, float y, float height)
+    {
+        UiBox holder = column.Child(name, MenuKit.At(Left, y, Width, height));
+        return MenuKit.Panel(holder, new() { Size = holder.Size }, Palette.Cream).GameObject.Parent!.Need<UiBox>();
+    }
+
+    /// <summary>The heart that lies over the button while the game is a favourite, and the hearts that fly when it becomes one.</summary>
+    private static (GameObject Star, ParticleEmitter Effect) AddStar(Bottone button)
+    {
+        UiBox face = button.GameObject.Find("face")!.Need<UiBox>();
+        UiBox star = face.Child("favourite", new() { Size = face.Size });
+        star.GameObject.Add(new Image { Picture = MenuArt.FavouriteFace(face.Size) });
+        star.GameObject.Add(Transizioni.Scatto());
+        ParticleEmitter hearts = button.GameObject.Child("hearts").Add(new ParticleEmitter
+        {
+            Particles = new() { Pictures = [Picture.Glyph(Glyph.Heart, Palette.Pink)], Burst = 12, Speed = (260, 520), Size = (26, 52), Gravity = new(0, -500), Life = (.5f, .9f), Spin = (-90, 90), Duration = .1f },
+        });
+        return (star.GameObject, hearts);
+    }
+}

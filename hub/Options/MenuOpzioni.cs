@@ -1,0 +1,79 @@
+using Doravix.Engine;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Utils;
+
+/// <summary>Volume, picture and language. Every change can be heard or seen at once, and is kept when the menu closes.</summary>
+public sealed class MenuOpzioni : MenuInterfaccia
+{
+    public required Slider sliderVolume { get; init; }
+    public required Slider sliderMusica { get; init; }
+    public required Slider sliderRisoluzione { get; init; }
+    public required Slider sliderFPSmassimi { get; init; }
+    public required Label versionAndUserIdText { get; init; }
+
+    /// <summary>Builds all menus anew, in another language, with this one open.</summary>
+    public required Action Ricostruisci { get; init; }
+
+    private static OpzioniManager Opzioni => OpzioniManager.Instance!;
+
+    public override void Entra(Action? callback = null)
+    {
+        versionAndUserIdText.Text = $"{World.Service<AppInfo>().Version} {User.instance.id}";
+        ImpostaSlider();
+        base.Entra(callback);
+    }
+
+    public override void Chiudi()
+    {
+        Opzioni.SalvaImpostazioni();
+        base.Chiudi();
+    }
+
+    public void ImpostaSlider()
+    {
+        sliderFPSmassimi.Max = World.Screen.RefreshRate;
+        sliderFPSmassimi.SetValue(Opzioni.opzioniGrafiche.fpsMassimi, tells: false);
+        sliderRisoluzione.SetValue(Opzioni.opzioniGrafiche.renderScale, tells: false);
+        sliderVolume.SetValue(Opzioni.opzioniAudio.volume, tells: false);
+        sliderMusica.SetValue(Opzioni.opzioniAudio.volumeMusica, tells: false);
+    }
+
+    public void SetRenderScale(float renderScale)
+    {
+        Opzioni.SetRenderScale(renderScale);
+        Opzioni.ApplicaImpostazioni();
+    }
+
+    public void SetFps(float fps)
+    {
+        Opzioni.SetFpsMassimi(fps);
+        Opzioni.ApplicaImpostazioni();
+    }
+
+    public void SetVolume(float volume)
+    {
+        Opzioni.SetVolumeGlobale(volume);
+        Opzioni.ApplicaImpostazioni();
+    }
+
+    public void SetMusica(float volume)
+    {
+        Opzioni.SetVolumeMusica(volume);
+        Opzioni.ApplicaImpostazioni();
+    }
+
+    public void SetLingua(SystemLanguage lingua)
+    {
+        if (lingua == World.Service<SimulaLinguaggio>().lingua) return;
+        Lingua.Scegli(World, lingua);
+        Opzioni.SalvaImpostazioni();
+        Ricostruisci();
+    }
+
+    /// <summary>Somebody may close the window while the menu is open.</summary>
+    protected override void Paused(bool paused)
+    {
+        if (paused && IsRunning) Opzioni.SalvaImpostazioni();
+    }
+}

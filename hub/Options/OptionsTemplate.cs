@@ -1,0 +1,70 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Utils;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix.Menus;
+
+/// <summary>Lays out the options.</summary>
+internal static class OptionsTemplate
+{
+    private const float Width = 980, RowHeight = 150, LeastFrameRate = 30, LeastRenderScale = .5f;
+
+    private static readonly Picture ground = new("options/ground", Screen.Width, Screen.MaxHeight, k =>
+        k.Ground(new(-Screen.Width / 2, -Screen.MaxHeight / 2, Screen.Width / 2, Screen.MaxHeight / 2), Palette.Lilac, Pattern.Shapes, 170, .2f));
+
+    public static MenuOpzioni Build(UiBox pages, Action rebuild)
+    {
+        UiBox page = MenuKit.Page(pages, "Options");
+        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, ground);
+        UiBox column = MenuKit.Column(page);
+        MenuKit.Title(column, MenuKit.At(160, 120, 760, 130), MenuKit.Caption("common.settings"), 92, Palette.White);
+
+        UiBox panel = MenuKit.Panel(column, MenuKit.At(50, 320, Width, RowHeight * 4 + 70), Palette.Cream);
+        Slider sound = AddSlider(panel, 0, "common.sound", Glyph.Sound, Palette.Orange, 0, 1), music = AddSlider(panel, 1, "common.music", Glyph.Music, Palette.Grape, 0, 1);
+        Slider frames = AddSlider(panel, 2, "menus.framerate", Glyph.Bolt, Palette.Aqua, LeastFrameRate, 60), sharp = AddSlider(panel, 3, "menus.sharpness", Glyph.Search, Palette.Green, LeastRenderScale, 1);
+
+        UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1050, Width, 440), Palette.Cream);
+        MenuKit.Text(languages, MenuKit.At(60, 36, 860, 60), MenuKit.Word("menus.language"), 44, TextAlign.Left, bold: true);
+        Label id = MenuKit.Text(column, MenuKit.At(90, 1530, 900, 60), "", 32);
+        id.Color = Palette.White;
+        var menu = new MenuOpzioni
+        {
+            tipoMenu = TipoMenu.Opzioni,
+            sliderVolume = sound,
+            sliderMusica = music,
+            sliderFPSmassimi = frames,
+            sliderRisoluzione = sharp,
+            versionAndUserIdText = id,
+            Ricostruisci = rebuild,
+        };
+        sound.Changed += menu.SetVolume;
+        music.Changed += menu.SetMusica;
+        frames.Changed += menu.SetFps;
+        sharp.Changed += menu.SetRenderScale;
+        AddLanguages(languages, menu);
+        MenuKit.Back(page, menu);
+        return page.GameObject.Add(menu);
+    }
+
+    private static Slider AddSlider(UiBox panel, int row, string name, Glyph glyph, SKColor color, float min, float max)
+    {
+        float y = 35 + row * RowHeight;
+        MenuKit.Image(panel, MenuKit.At(50, y + 42, 60, 60), Picture.Glyph(glyph, color));
+        MenuKit.Text(panel, MenuKit.At(130, y + 36, 280, 72), MenuKit.Word(name), 40, TextAlign.Left, bold: true);
+        return Widgets.Slider(panel, MenuKit.At(430, y + 46, 490, 52), color, min, max, min: min);
+    }
+
+    private static void AddLanguages(UiBox panel, MenuOpzioni menu)
+    {
+        var group = new ToggleGroup();
+        SystemLanguage present = panel.GameObject.World.Service<SimulaLinguaggio>().lingua;
+        if (present == SystemLanguage.Unknown) present = SystemLanguage.English;
+        for (int i = 0; i < Lingua.Tutte.Count; i++)
+        {
+            (SystemLanguage lingua, string name) = Lingua.Tutte[i];
+            Toggle tab = Widgets.Tab(panel, MenuKit.At(50 + i % 3 * 300, 120 + i / 3 * 130, 280, 100), name, group, on: lingua == present);
+            tab.Changed += on => { if (on) menu.SetLingua(lingua); };
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Models;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Utils;
+using Xunit.Abstractions;
+
+namespace Doravix.Hub.Tests;
+
+/// <summary>Somebody presses anything, anywhere, at any moment.</summary>
+public sealed class MenuWalkTests(ITestOutputHelper output)
+{
+    private const int Presses = 2000, Escapes = 12;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_list_always_comes_back(int seed)
+    {
+        var world = new World(seed);
+        Controller hub = Hub.Open(world);
+        var random = new Random(seed);
+        var seen = new HashSet<string>();
+        for (int i = 0; i < Presses; i++)
+        {
+            PressSomething(world, random);
+            if (hub.fase == MatchPhase.Playing && random.Next(20) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
+            seen.Add(hub.fase == MatchPhase.None ? ControllerMenu.Instance!.menuAperto?.Name ?? "list" : $"{hub.giocoSelezionato} {hub.fase}");
+        }
+        output.WriteLine(string.Join(", ", seen.Order()));
+
+        for (int i = 0; i < Escapes; i++) Strike(world, holdSeconds: 1.2f);
+        Assert.Equal(MatchPhase.None, hub.fase);
+        Assert.Null(ControllerMenu.Instance!.menuAperto);
+        Assert.False(world.Input.Blocked);
+        HeadlessHost.Run(world, 4);
+        Hub.Tap(world, GameCollection.All[0].nome.GetStringaTradotta());
+        Assert.Equal(TipoMenu.GiocoSelezionato, ControllerMenu.Instance!.tipoMenuAperto);
+        // All of it was reached.
+        Assert.Contains("Options", seen);
+        Assert.Contains("Difficulty", seen);
+        Assert.Contains(seen, place => place.EndsWith(nameof(MatchPhase.Ending), StringComparison.Ordinal));
+        world.Close();
+    }
+
+    private static void PressSomething(World world, Random random)
+    {
+        int dice = random.Next(10);
+        if (dice < 2) Strike(world, random.Next(4) == 0 ? 1.2f : .05f);
+        else
+        {
+            // Most people aim at a button.
+            List<Bottone> buttons = world.FindAll<Bottone>();
+            Vector2 place = dice < 8 && buttons.Count > 0 && buttons[random.Next(buttons.Count)].Get<UiBox>() is { } box
+                ? box.ToScreen(Vector2.Zero)
+                : new Vector2(random.NextSingle(), random.NextSingle()) * world.Screen.Size;
+            Finger finger = world.Input.Press(place, FingerSource.Touch);
+            HeadlessHost.Run(world, random.NextDouble() * .2);
+            if (random.Next(5) == 0) world.Input.Move(finger, place + new Vector2(random.Next(-400, 400), random.Next(-400, 400)));
+            world.Step();
+            world.Input.Release(finger);
+        }
+        HeadlessHost.Run(world, random.NextDouble() * .6);
+    }
+
+    private static void Strike(World world, float holdSeconds)
+    {
+        world.Input.Press(Key.Escape);
+        HeadlessHost.Run(world, holdSeconds);
+        world.Input.Release(Key.Escape);
+        HeadlessHost.Run(world, .5);
+    }
+}
