@@ -4,7 +4,9 @@
 /// </summary>
 public sealed class WebRequests
 {
-    private static readonly HttpClient shared = new() { Timeout = Timeout.InfiniteTimeSpan };
+    // All answers are short. A server that never stops talking is cut off.
+    private const int LongestAnswer = 1 << 20;
+    private static readonly HttpClient shared = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestAnswer };
     private readonly HttpClient client;
 
     public WebRequests() => client = shared;
@@ -23,7 +25,8 @@ public sealed class WebRequests
             using var request = new HttpRequestMessage(method, address) { Content = content };
             using HttpResponseMessage response = await client.SendAsync(request, limit.Token).ConfigureAwait(false);
             string text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
-            return response.IsSuccessStatusCode ? new(true, text) : new(false, $"{(int)response.StatusCode} {response.ReasonPhrase}");
+            int status = (int)response.StatusCode;
+            return response.IsSuccessStatusCode ? new(true, text, status) : new(false, $"{status} {response.ReasonPhrase}", status);
         }
         catch (OperationCanceledException) { return new(false, "The server did not answer in time."); }
         catch (Exception fault) when (fault is HttpRequestException or IOException or InvalidOperationException) { return new(false, fault.Message); }

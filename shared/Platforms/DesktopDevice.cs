@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Net.NetworkInformation;
 
 namespace Harrowmint.Shared.Platforms;
@@ -8,6 +9,8 @@ public sealed class DesktopDevice : IDevice
 {
     public bool IsSandboxBroken => false;
     public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    public string? Country => CultureInfo.InstalledUICulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : null;
 
     public void Open(Uri address)
     {

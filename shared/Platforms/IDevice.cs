@@ -9,6 +9,9 @@ public interface IDevice
     /// <summary>Whether the machine is connected to anything. Asks nobody outside.</summary>
     bool HasNetwork { get; }
 
+    /// <summary>The two letters of the country that the machine is set up for, if it tells.</summary>
+    string? Country { get; }
+
     /// <summary>Hands an address to the program that the system keeps for it.</summary>
     void Open(Uri address);
 }

@@ -1,7 +1,13 @@
+using Harrowmint.Shared.Notifications;
+
 namespace Harrowmint.Shared.Platforms;
 
-/// <summary>What lies outside the program. Tests and other systems put their own in place.</summary>
+/// <summary>What lies outside the program. Tests and other systems put their own in place before the start.</summary>
 public sealed class Platform
 {
     public IDevice Device { get; set; } = new DesktopDevice();
+    public ServiceAddresses Addresses { get; set; } = new();
+    public IAnalyticsClient Analytics { get; set; } = new LocalAnalytics();
+    public IRemoteSettings Settings { get => field ??= new WebSettings(); set; }
+    public ILocalNotificationsService Notifications { get; set; } = new DummyLocalNotificationsService();
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Shared.Trackings;
 
@@ -55,9 +56,7 @@ public sealed class SharedTracking : TrackingBase
     /// <summary>Ends when the trackers are set up, or after some seconds of real time.</summary>
     public static IEnumerator WaitForInitializedCo(float timeout)
     {
-        Clock clock = World.Current.Clock;
-        double end = clock.UnscaledTime + timeout;
-        yield return Wait.Until(() => initialized || clock.UnscaledTime >= end);
+        yield return new WaitUntilWithTimeout(timeout, () => initialized);
     }
 
     public void TrackAdFailedToLoad(string network, string adType, string placement, string error) => Track(OnAdFailedToLoad, call => call(network, adType, placement, error));

@@ -14,6 +14,7 @@ internal sealed class Device : TimeProvider, IDevice
     public List<string> Opened { get; } = [];
     public bool IsSandboxBroken { get; init; }
     public bool HasNetwork { get; set; } = true;
+    public string? Country => "IT";
     public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(2), "test", "test");
 
     public override DateTimeOffset GetUtcNow() => Now;

@@ -1,0 +1,17 @@
+namespace Harrowmint.Shared.Platforms;
+
+/// <summary>Servers that the program may talk to. An empty address switches its service off, so nothing leaves the machine unless somebody sets one.</summary>
+public sealed record ServiceAddresses
+{
+    /// <summary>Answers HEAD with 200 as long as the internet can be reached.</summary>
+    public string InternetCheck { get; init; } = "";
+
+    /// <summary>Answers with the two letters of the country that the question came from.</summary>
+    public string Country { get; init; } = "";
+
+    /// <summary>Answers with a JSON object of settings.</summary>
+    public string RemoteSettings { get; init; } = "";
+
+    /// <summary>Where people can say what they think of the program.</summary>
+    public string Store { get; init; } = "";
+}
