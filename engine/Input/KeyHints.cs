@@ -54,7 +54,8 @@ internal sealed class KeyHints : Component
             Put(right, middle + new Vector2(reach, 0));
         }
         if (control.Kind == ControlKind.Stick || control.Index >= keys.Buttons.Length) return;
-        Put(keys.Buttons[control.Index], middle - new Vector2(0, control.Kind == ControlKind.Button ? radius + CapSize * .6f : CapSize + Gap));
+        bool isButton = control.Kind == ControlKind.Button;
+        Put(keys.Buttons[control.Index], middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
     }
 
     private void Put(Key key, Vector2 screen)

@@ -46,6 +46,9 @@ public sealed class SeatControl : Component
     /// <summary>The radius in units of the screen.</summary>
     public float ScreenRadius => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Radius, 0)));
 
+    /// <summary>Downwards as the person sees it who sits before the control, of length 1 on the screen.</summary>
+    internal Vector2 Down => Vector2.Normalize(ToScreen(Offset + Start - new Vector2(0, Radius)) - ScreenPosition) is var way && float.IsFinite(way.X) ? way : -Vector2.UnitY;
+
     /// <summary>Where the keys press now, or where their pointer waits.</summary>
     internal Vector2 PointerPosition => hand.Position;
     internal bool WasUsed => hand.WasUsed;

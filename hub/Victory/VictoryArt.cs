@@ -1,13 +1,71 @@
 using Doravix.Engine;
+using SkiaSharp;
 
 namespace Harrowmint.Doravix.Screens;
 
+/// <summary>What the results are drawn with, in units of the logical screen.</summary>
 internal static class VictoryArt
 {
-    public static void Build(GameObject screen, Giocatore? winner)
+    public const float HeroSize = 640, CrownSize = 260, TrophySize = 330, LoserSize = 270, CloudSize = 190;
+
+    /// <summary>How far the loser's strip reaches from the edge, at its shorter and its longer side.</summary>
+    public const float StripNear = 388, StripFar = 502;
+    private const float Beyond = 400, Far = 1300;
+
+    /// <summary>Rays around the hero, to be turned slowly.</summary>
+    public static readonly Picture Rays = new("victory/rays", Far * 2, Far * 2, k =>
     {
-        UiBox box = screen.Add(new UiBox());
-        box.Size = new(1000, 300);
-        screen.Add(new Label { Style = TextStyle.Title, Size = 160, Color = Palette.Sun, Text = winner?.ToString() ?? "DRAW" });
-    }
+        SKPath ray = Shape.Poly(0, 0, 0, Far * .1f, -Far, -Far * .1f, -Far);
+        for (int i = 0; i < 16; i++) k.Fill(ray.Turn(i * 22.5f), Palette.White.Alpha(.13f));
+    });
+    public static readonly Picture Glow = new("victory/glow", 1280, 1280, k => k.Glow(0, 0, 640, Palette.Sun, .75f));
+    public static readonly Picture Crown = Picture.Figure("victory/crown", k => k.Crown());
+    public static readonly Picture Trophy = Picture.Figure("victory/trophy", k => k.Trophy());
+    public static readonly Picture Cloud = Picture.Figure("victory/cloud", k =>
+    {
+        SKPath cloud = Shape.Circle(-24, 4, 20).Plus(Shape.Circle(2, -8, 27)).Plus(Shape.Circle(28, 5, 18)).Plus(Shape.Box(2, 14, 74, 20, 10));
+        k.Body(cloud, Palette.Steel.Tint(.25f), 6);
+        k.Face(2, 0, 22, Mood.Sleepy, lid: Palette.Steel);
+    });
+    public static readonly Picture Drop = Picture.Figure("victory/drop", k => k.Body(Shape.Svg("M0 -44 Q30 4 30 18 A30 30 0 0 1 -30 18 Q-30 4 0 -44Z"), Palette.Aqua.Tint(.3f), 6));
+
+    public static readonly IReadOnlyList<Picture> Confetti =
+    [
+        .. new[] { Palette.Sun, Palette.White, Palette.Pink, Palette.Lime, Palette.Aqua, Palette.Grape }.Select((color, i) =>
+            new Picture($"victory/confetti-{i}", 100, 100, k => k.Fill(i % 3 == 0 ? Shape.Circle(0, 0, 36) : Shape.Box(0, 0, 92, i % 3 == 1 ? 56 : 34, 6), color))),
+    ];
+
+    public static SKColor ColorOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+
+    /// <summary>A side's colour, warmed a little where it fills the screen.</summary>
+    public static SKColor GroundOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red.Mix(Palette.Orange, .18f) : Palette.Blue.Mix(Palette.Aqua, .16f);
+
+    public static Picture Actor(Giocatore side, bool isBot, Mood mood, bool cheers = false) => Picture.Figure($"victory/{side}-{isBot}-{mood}-{cheers}", k =>
+    {
+        if (isBot) k.Robot(ColorOf(side), mood);
+        else k.Penguin(ColorOf(side), mood, cheers);
+    });
+
+    /// <summary>The other side's share of the screen: lies with its straight edge on the edge of the screen.</summary>
+    public static Picture Strip(Giocatore side) => new($"victory/strip-{side}", Screen.Width, (StripFar + Beyond) * 2, k =>
+    {
+        const float Half = Screen.Width / 2;
+        SKPath area = Shape.Poly(0, -Half, -StripFar - Beyond, Half, -StripFar - Beyond, Half, StripNear, -Half, StripFar);
+        k.Inside(area, () => k.Ground(new(-Half, -StripFar - Beyond, Half, StripFar), ColorOf(side), Pattern.Shapes, 140, .1f));
+        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{-Half - 20} {StripFar} L{Half + 20} {StripNear}"));
+        k.Stroke(seam, Palette.Ink, 34);
+        k.Stroke(seam, Palette.White, 16);
+    });
+
+    /// <summary>Both colours, meeting in the middle.</summary>
+    public static readonly Picture Halves = new("victory/halves", Screen.Width, Screen.MaxHeight, k =>
+    {
+        const float Half = Screen.Width / 2, Edge = Screen.MaxHeight / 2, Lean = 70;
+        k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
+        SKPath red = Shape.Poly(0, -Half, Lean, Half, -Lean, Half, Edge, -Half, Edge);
+        k.Inside(red, () => k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
+        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{-Half - 20} {Lean} L{Half + 20} {-Lean}"));
+        k.Stroke(seam, Palette.Ink, 34);
+        k.Stroke(seam, Palette.White, 16);
+    });
 }

@@ -3,12 +3,11 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Screens;
 
-/// <summary>Shows how a match ended: one scene for each winner, one for a draw, and a podium for the match of two countries.</summary>
+/// <summary>Shows how a match ended: a scene for each winner, one for a draw, and a podium for the match of two countries.</summary>
 public sealed class VictoryScreen : Component
 {
-    private GameObject? shown;
+    private UiBox? shown;
     private bool offersChoice;
-    private double since;
 
     public float _durationForNormalMode { get; init; } = 2;
     public float _durationForOnlineMode { get; init; } = 3;
@@ -25,14 +24,18 @@ public sealed class VictoryScreen : Component
     {
         Deactivate();
         GameObject.SetActive(true);
-        (this.offersChoice, since) = (offersChoice, World.Clock.UnscaledTime);
-        shown = GameObject.Child("Result");
-        VictoryArt.Build(shown, giocatore);
+        this.offersChoice = offersChoice;
+        shown = Get<UiBox>()!.Child("Result", new UiBox { Blocks = true }).Span();
+        Controller hub = Controller.Instance!;
+        var result = new Result(giocatore, hub.CPU, hub.PuntiMostrati(Giocatore.ROSSO), hub.PuntiMostrati(Giocatore.BLU));
+        if (giocatore is null) DrawScene.Build(shown, this, result, offersChoice);
+        else if (showOnlineScreen) VictoryScreenOnline.Build(shown, this, offersChoice).ConfigureForPlayer(giocatore.Value);
+        else WinnerScene.Build(shown, this, result, offersChoice);
     }
 
     public void Deactivate()
     {
-        shown?.Destroy();
+        shown?.GameObject.Destroy();
         (shown, WantsAgain, HasChosen, offersChoice) = (null, false, false, false);
         GameObject.SetActive(false);
     }

@@ -1,0 +1,6 @@
+namespace Harrowmint.Doravix.Screens;
+
+/// <summary>All that a result screen needs to know.</summary>
+/// <param name="Winner">Nobody is a draw.</param>
+/// <param name="AgainstBot">Blue is a bot: only red reads and presses.</param>
+internal readonly record struct Result(Giocatore? Winner, bool AgainstBot, long Red, long Blue);

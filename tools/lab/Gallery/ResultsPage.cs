@@ -1,0 +1,40 @@
+using System.Collections;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Lab.Gallery;
+
+/// <summary>How matches end, four seconds each: red, blue and nobody between two people, then person and bot, then for one's country.</summary>
+internal sealed class ResultsPage : IGalleryPage
+{
+    private const float Seconds = 4;
+
+    public string Name => "results";
+
+    public void Build(World world)
+    {
+        ThreadUtil.Initialize();
+        Controller hub = HubTemplate.Create();
+        hub.Run(Show(hub));
+    }
+
+    private static IEnumerator Show(Controller hub)
+    {
+        (Giocatore? Winner, bool Bot, bool Online)[] ends =
+        [
+            (Giocatore.ROSSO, false, false), (Giocatore.BLU, false, false), (null, false, false),
+            (Giocatore.ROSSO, true, false), (Giocatore.BLU, true, false), (null, true, false),
+            (Giocatore.ROSSO, true, true), (Giocatore.BLU, true, true),
+        ];
+        for (int i = 0; ; i = (i + 1) % ends.Length)
+        {
+            (Giocatore? winner, bool bot, bool online) = ends[i];
+            hub.SetCPU(bot);
+            hub.Punto(Giocatore.ROSSO, winner == Giocatore.BLU ? 2 : 3, false);
+            hub.Punto(Giocatore.BLU, winner == Giocatore.ROSSO ? 1 : 3, false);
+            hub.victoryScreen.Activate(winner, online, offersChoice: true);
+            yield return Wait.RealSeconds(Seconds);
+        }
+    }
+}
