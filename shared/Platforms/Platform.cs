@@ -1,3 +1,5 @@
+using Harrowmint.Shared.Ads;
+using Harrowmint.Shared.Ads.AdMob;
 using Harrowmint.Shared.Notifications;
 
 namespace Harrowmint.Shared.Platforms;
@@ -10,4 +12,6 @@ public sealed class Platform
     public IAnalyticsClient Analytics { get; set; } = new LocalAnalytics();
     public IRemoteSettings Settings { get => field ??= new WebSettings(); set; }
     public ILocalNotificationsService Notifications { get; set; } = new DummyLocalNotificationsService();
+    public IAdMediation AdMediation { get; set; } = new HouseAds();
+    public IConsentClient Consent { get; set; } = new LocalConsent();
 }

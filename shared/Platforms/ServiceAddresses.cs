@@ -12,6 +12,9 @@ public sealed record ServiceAddresses
     /// <summary>Answers with a JSON object of settings.</summary>
     public string RemoteSettings { get; init; } = "";
 
+    /// <summary>Takes figures about what is played, as JSON documents.</summary>
+    public string Metrics { get; init; } = "";
+
     /// <summary>Where people can say what they think of the program.</summary>
     public string Store { get; init; } = "";
 }
