@@ -85,7 +85,8 @@ public class SharedLogstashTracking(string targetUrl) : ITracking
         return unchecked(even + odd * 1566083941);
     }
 
-    private void Track(string action, params ReadOnlySpan<(string Name, object? Value)> values)
+    /// <summary>The same, with the document's own values in their order.</summary>
+    protected void Track(string action, params ReadOnlySpan<(string Name, object? Value)> values)
     {
         Fields fields = GetFields(action);
         foreach ((string name, object? value) in values) fields[name] = value;
