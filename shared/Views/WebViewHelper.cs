@@ -1,0 +1,47 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Utils;
+
+namespace Harrowmint.Shared.Views;
+
+/// <summary>Shows a page to read inside a part of the interface. Its links open outside the program.</summary>
+public sealed class WebViewHelper
+{
+    private const float Margin = 48, TextSize = 34;
+    private GameObject? webView;
+
+    /// <param name="url">A page that comes with the program, such as "terms"; any other address is shown as a link to it.</param>
+    public void OpenWebView(UiBox contentRect, string url)
+    {
+        Close();
+        Log.Info("WebView opening");
+        ScrollView view = Widgets.List(contentRect, new UiBox());
+        webView = view.GameObject;
+        webView.Name = "WebView";
+        webView.Need<UiBox>().Span();
+        UiBox paper = view.Content.Child("text", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Offset = new(0, -Margin), Size = new(-2 * Margin, 0) });
+        Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = PageOf(url) ?? $"<link={url}>{url}</link>" });
+        paper.GameObject.Add<PageLinks>();
+        // The narrower the page, the longer.
+        paper.Resized += Fit;
+        Fit();
+
+        void Fit()
+        {
+            paper.Size = paper.Size with { Y = text.TextSize.Y };
+            view.Content.Size = new(0, text.TextSize.Y + 2 * Margin);
+        }
+    }
+
+    public void Close()
+    {
+        webView?.Destroy();
+        webView = null;
+    }
+
+    private static string? PageOf(string name)
+    {
+        SystemLanguage language = World.Current.Service<SimulaLinguaggio>().lingua;
+        return Resources.Text($"pages/{SystemLanguages.CodeOf(language)}/{name}.txt") ?? Resources.Text($"pages/en/{name}.txt");
+    }
+}
