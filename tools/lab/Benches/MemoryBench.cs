@@ -9,7 +9,7 @@ namespace Doravix.Lab.Benches;
 /// </summary>
 internal sealed class MemoryBench : IBench
 {
-    private const int Width = 540, Height = 960, Things = 60, Warmup = 400, Frames = 600;
+    private const int Width = 540, Height = 960, Things = 60, Warmup = 3000, Frames = 600;
     private const float Room = 4.5f, LongTime = 100;
 
     public string Name => "memory: bytes allocated in a frame";
