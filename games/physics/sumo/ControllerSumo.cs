@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Sumo;
 public sealed class ControllerSumo : ControllerLivello
 {
     private const int WhistleChannel = 1;
-    private const float SecondsToReset = 1;
+    private const float SecondsToReset = 1, Fear = .7f;
     private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
     private double inizioIncontro;
 
@@ -57,6 +57,9 @@ public sealed class ControllerSumo : ControllerLivello
     {
         if (CPU) MuoviCPU();
         if (vinto || !inizializzato) return;
+        // Whoever feels the rope under the heels looks like it.
+        sumokaRosso.Senti(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
+        sumokaBlu.Senti(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
         float presa = 1 / (1 + MathF.Pow((float)(World.Clock.Time - inizioIncontro) / secondiSabbia, 2));
         sumokaRosso.Scivola(presa);
         sumokaBlu.Scivola(presa);
@@ -70,8 +73,9 @@ public sealed class ControllerSumo : ControllerLivello
         Fischia();
         (vinto, canTap) = (true, false);
         controller.Punto(giocatore, punteggio);
-        sumokaRosso.Senti(giocatore == Giocatore.ROSSO ? Mood.Joy : Mood.Dizzy);
-        sumokaBlu.Senti(giocatore == Giocatore.BLU ? Mood.Joy : Mood.Dizzy);
+        (Sumoka winner, Sumoka loser) = giocatore == Giocatore.ROSSO ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
+        winner.Senti(Mood.Joy);
+        loser.Cadi();
         if (punteggio >= vittorieNecessarie) VittoriaSumo(giocatore);
         else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
     }

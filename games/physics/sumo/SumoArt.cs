@@ -14,32 +14,32 @@ internal static class SumoArt
     public static readonly Picture Flash = new("sumo/flash", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 0), Palette.White));
 
     /// <summary>Shoulders and belly in the wide belt of the side.</summary>
-    public static Picture Body(Giocatore side) => Picture.Figure($"sumo/body-{side}", k => Facing(k, side, () =>
+    public static Picture Body(Giocatore side) => Part("body", side, k =>
     {
         SKColor team = Team(side);
-        k.Body(Shape.Oval(0, 2, 47, 42), team, 6);
-        k.Body(Shape.Box(0, 42, 26, 14, 6), team.Shade(.1f), 3);
-        k.Body(Shape.Oval(0, -6, 43, 30), skin, 4);
-    }), spins: true);
+        k.Body(Shape.Oval(0, -2, 47, 43), team, 6);
+        k.Body(Shape.Box(0, -42, 30, 15, 6), team.Shade(.12f), 3);
+        k.Body(Shape.Twin(0, -14, 30, -16, 45, 6, 34, 28, 0, 37), skin, 5);
+        k.Stroke(Shape.Svg("M-32 17 Q-22 26 -10 24 M32 17 Q22 26 10 24"), skin.Shade(.35f), 2.4f);
+    });
 
-    public static Picture Arm(Giocatore side) => Picture.Figure($"sumo/arm-{side}", k => Facing(k, side, () =>
+    /// <summary>An arm that ends in an open palm.</summary>
+    public static Picture Arm(Giocatore side) => Part("arm", side, k =>
     {
-        k.Body(Shape.Limb(30, 0, 34, 0, -18), skin, 4);
-        k.Body(Shape.Circle(0, -24, 20), skin, 4);
-    }), spins: true);
+        k.Body(Shape.Limb(34, 0, -34, 0, 14), skin, 4);
+        SKPath palm = Shape.Box(0, 24, 40, 26, 12);
+        foreach (float x in new[] { -14f, -5, 5, 14 }) palm = palm.Plus(Shape.Limb(9.5f, x, 28, x * 1.15f, 41));
+        k.Body(palm, skin.Tint(.12f), 4);
+    });
 
-    public static Picture Head(Giocatore side, Mood mood) => Picture.Figure($"sumo/head-{side}-{mood}", k =>
+    public static Picture Head(Giocatore side, Mood mood) => Part($"head-{mood}", side, k =>
     {
-        void Draw()
-        {
-            k.Body(Shape.Circle(0, 2, 44), skin, 5);
-            k.Fill(Shape.Twin(0, -43, 32, -34, 45, 2, 30, -16, 0, -20), Palette.Coal);
-            k.Body(Shape.Oval(0, -44, 15, 9), Palette.Coal, 3);
-            k.Face(0, 4, 34, mood, lid: skin);
-        }
-        if (side == Giocatore.BLU) k.Opposite(0, 0, Draw);
-        else Draw();
-    }, spins: true);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 41, 4, 8), skin, 2);
+        k.Body(Shape.Oval(0, 2, 42, 40), skin, 5);
+        k.Fill(Shape.Twin(0, -39, 28, -34, 42, -4, 30, -18, 0, -20), Palette.Coal);
+        k.Body(Shape.Oval(0, -37, 17, 10), Palette.Coal, 3);
+        k.Face(0, 4, 33, mood, lid: skin);
+    });
 
     public static Picture Shadow { get; } = new("sumo/shadow", 100, 100, k => k.Shadow(Shape.Oval(0, 0, 46, 42), 0, .5f), 20);
 
@@ -68,13 +68,9 @@ internal static class SumoArt
 
     private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
 
-    private static void Facing(ArtKit k, Giocatore side, Action draw)
-    {
-        k.Canvas.Save();
-        if (side == Giocatore.BLU) k.Canvas.Scale(1, -1);
-        draw();
-        k.Canvas.Restore();
-    }
+    /// <summary>A part of a wrestler who looks down the screen, as blue does. Red's is turned round.</summary>
+    private static Picture Part(string name, Giocatore side, Action<ArtKit> draw) =>
+        Picture.Figure($"sumo/{name}-{side}", draw, turn: side == Giocatore.ROSSO ? 180 : 0, spins: true);
 
     private static void DrawRing(ArtKit k)
     {

@@ -16,8 +16,8 @@ internal static class SumoTemplate
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
-        Camera camera = GameCamera.Add(game, field, Palette.Plum);
-        GameGround.Add(camera, Pattern.Rays, .07f);
+        Camera camera = GameCamera.Add(game, field, Palette.Rose);
+        GameGround.Add(camera, Pattern.Rays, .2f);
         game.Child("Ring").Add(new SpriteRenderer { Picture = SumoArt.Ring, Size = 100 / SumoArt.Unit, Order = -10 });
         GameObject flash = game.Child("Flash", active: false);
         flash.Add(new SpriteRenderer { Picture = SumoArt.Flash, Size = 40, Order = 500, Color = Color.White.WithAlpha(0) });
@@ -42,7 +42,7 @@ internal static class SumoTemplate
         };
         game.Add(level);
         (red.controllerLivello, blue.controllerLivello) = (level, level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(2.5f, -2.6f), 2.4f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(2.95f, -2.5f), 2.2f);
     }
 
     private static Sumoka AddWrestler(GameObject game, Giocatore side)
@@ -53,21 +53,22 @@ internal static class SumoTemplate
         Body2D body = wrestler.Add(new Body2D { Mass = Mass, Drag = Drag, FreezeRotation = true, FreezeX = true, CanSleep = false });
         wrestler.Add(new CircleCollider { Radius = WrestlerSize * .45f, Friction = 0 });
         wrestler.Child("Shadow").Add(new SpriteRenderer { Picture = SumoArt.Shadow, Size = WrestlerSize, Order = 1 }).Transform.LocalPosition = new(0, -.22f, 0);
-        GameObject belly = wrestler.Child("Belly");
+        GameObject figure = wrestler.Child("Figure"), belly = figure.Child("Belly");
         belly.Add(new SpriteRenderer { Picture = SumoArt.Body(side), Size = WrestlerSize, Order = 10 });
-        SpriteRenderer head = wrestler.Child("Head").Add(new SpriteRenderer { Picture = SumoArt.Head(side, Mood.Angry), Size = WrestlerSize * .52f, Order = 12 });
-        head.Transform.LocalPosition = new(0, forward * .12f, 0);
+        SpriteRenderer head = figure.Child("Head").Add(new SpriteRenderer { Picture = SumoArt.Head(side, Mood.Angry), Size = WrestlerSize * .56f, Order = 12 });
+        head.Transform.LocalPosition = new(0, forward * .2f, 0);
         var sumoka = new Sumoka
         {
             giocatore = side,
             myRigidbody = body,
             potenzaSpinta = Push,
             attrito = Drag,
-            braccioSX = AddArm(wrestler, side, -1),
-            braccioDX = AddArm(wrestler, side, 1),
+            braccioSX = AddArm(figure, side, -1),
+            braccioDX = AddArm(figure, side, 1),
             testa = head,
             pancia = belly,
-            allungo = .5f,
+            figura = figure,
+            allungo = .6f,
             pulsantePunch = AddButton(game, side, out Bottone button),
         };
         wrestler.Add(sumoka);
@@ -75,13 +76,13 @@ internal static class SumoTemplate
         return sumoka;
     }
 
-    private static GameObject AddArm(GameObject wrestler, Giocatore side, int hand)
+    private static GameObject AddArm(GameObject figure, Giocatore side, int hand)
     {
         float forward = side == Giocatore.ROSSO ? 1 : -1;
-        GameObject shoulder = wrestler.Child("Shoulder");
-        shoulder.Transform.LocalPosition = new(hand * forward * .82f, forward * .45f, 0);
+        GameObject shoulder = figure.Child("Shoulder");
+        shoulder.Transform.LocalPosition = new(hand * forward * 1.28f, forward * 1.05f, 0);
         GameObject arm = shoulder.Child("Arm");
-        arm.Add(new SpriteRenderer { Picture = SumoArt.Arm(side), Size = WrestlerSize * .5f, Order = 9 });
+        arm.Add(new SpriteRenderer { Picture = SumoArt.Arm(side), Size = WrestlerSize * .46f, Order = 11 });
         return arm;
     }
 

@@ -27,6 +27,9 @@ public sealed class Sumoka : Component, IContacts2D
     public required SpriteRenderer testa { get; init; }
     public required GameObject pancia { get; init; }
 
+    /// <summary>All that is seen of it.</summary>
+    public required GameObject figura { get; init; }
+
     /// <summary>How far an arm reaches when it strikes, in units.</summary>
     public required float allungo { get; init; }
 
@@ -61,8 +64,19 @@ public sealed class Sumoka : Component, IContacts2D
         Avanza();
     }
 
+    /// <summary>Tumbles out of the ring.</summary>
+    public void Cadi()
+    {
+        const float Seconds = .9f, Turn = 200, Speed = 9;
+        Senti(Mood.Dizzy);
+        myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * (giocatore == Giocatore.ROSSO ? -1 : 1)));
+        VelmaroTween.Valore(figura, 0, Turn, Seconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float angle) => figura.Transform.LocalAngle = angle);
+    }
+
     public void Resetta()
     {
+        VelmaroTween.Cancella(figura);
+        figura.Transform.LocalAngle = 0;
         myRigidbody.Position = posizioneIniziale;
         Anima(Posizione.Neutro);
         Senti(Mood.Angry);
