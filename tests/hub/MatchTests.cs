@@ -1,0 +1,157 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Hub.Tests;
+
+public sealed class MatchTests
+{
+    private readonly HubStage stage = new();
+    private Controller Hub => stage.Hub;
+
+    [Theory]
+    [InlineData(Giocatore.ROSSO, true, GameFinishedState.PLAYER_WIN, 1, 0)]
+    [InlineData(Giocatore.BLU, true, GameFinishedState.BOT_WIN, 0, 1)]
+    [InlineData(Giocatore.BLU, false, GameFinishedState.PLAYER_WIN, 0, 1)]
+    [InlineData(null, true, GameFinishedState.TIE, 0, 0)]
+    public void An_end_is_reported_once_and_counted(Giocatore? winner, bool againstBot, GameFinishedState state, int redWins, int blueWins)
+    {
+        OldLevel level = stage.Play(new OldLevel(), againstBot ? Difficolta.Easy : null);
+        level.Vittoria(winner, 1);
+        level.Vittoria(winner?.Inverso(), 0);
+        Assert.Null(Hub.esito);
+        stage.Wait(1.1f);
+        Hub.Vittoria(Giocatore.BLU);
+        Assert.Equal((state, winner, redWins, blueWins), (Hub.esito, Hub.vincitore, Hub.redWinsCount, Hub.blueWinsCount));
+        Hub.victoryScreen.Choose(again: false);
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        Assert.False(level.IsAlive);
+    }
+
+    [Fact]
+    public void The_end_survives_a_level_that_cancels_all_it_started()
+    {
+        OldLevel level = stage.Play(new OldLevel());
+        level.Vittoria(Giocatore.ROSSO, 1);
+        level.StopAllRoutines();
+        VelmaroTween.CancellaTutti();
+        stage.Wait(1.1f);
+        Assert.Equal(Giocatore.ROSSO, Hub.vincitore);
+    }
+
+    [Fact]
+    public void A_later_winner_does_not_turn_the_result()
+    {
+        NewLevel level = stage.Play(new NewLevel { scoreToWin = 3 });
+        level.GameFinished(Player.RED, 1);
+        level.GameFinished(Player.BLUE, 0);
+        stage.Wait(1.1f);
+        Assert.Equal(Giocatore.ROSSO, Hub.vincitore);
+    }
+
+    [Fact]
+    public void Again_plays_the_same_match_anew()
+    {
+        stage.Play(new OldLevel { punteggioPerVincere = 1 }, Difficolta.Hard).AumentaPunteggioGiocatore(Giocatore.ROSSO);
+        stage.Until(() => Hub.fase == MatchPhase.Ending);
+        Hub.victoryScreen.Choose(again: true);
+        stage.Until(() => Hub.fase == MatchPhase.Loading);
+        Assert.Equal((true, Difficolta.Hard, false), (Hub.CPU, Hub.impostazioneDifficolta, Hub.vinto));
+    }
+
+    [Fact]
+    public void A_decided_match_cannot_be_left_and_a_left_one_not_ended()
+    {
+        OldLevel level = stage.Play(new OldLevel());
+        level.Vittoria(null, 1);
+        Hub.ChiudiScena();
+        Assert.Equal(MatchPhase.Playing, Hub.fase);
+
+        stage.Until(() => Hub.fase == MatchPhase.Ending);
+        Hub.victoryScreen.Choose(again: false);
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        stage.Play(new OldLevel());
+        Hub.ChiudiScena();
+        Hub.Vittoria(Giocatore.ROSSO);
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        Assert.Null(Hub.esito);
+    }
+
+    [Fact]
+    public void Whoever_waits_to_hear_who_begins_is_forgotten_with_the_game()
+    {
+        int announced = 0;
+        stage.Play(new NewLevel(), untilGo: false);
+        GameView.instance!.ShowPlayerStartSelection(_ => announced += 100);
+        Hub.ChiudiScena();
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        stage.Play(new NewLevel(), untilGo: false);
+        GameView.instance.ShowPlayerStartSelection(_ => announced++);
+        stage.Wait(3);
+        Assert.Equal(1, announced);
+    }
+
+    [Fact]
+    public void Rounds_may_begin_with_a_countdown_each_but_never_with_two()
+    {
+        OldLevel level = stage.Play(new OldLevel(), untilGo: false);
+        double begin = stage.World.Clock.Time;
+        level.StartAgain();
+        stage.Until(() => level.canTap);
+        Assert.InRange(stage.World.Clock.Time - begin, 1.9, 2.1);
+        level.StartAgain();
+        stage.Wait(3);
+        Assert.Equal(2, level.Begun);
+    }
+
+    [Fact]
+    public void A_lost_game_for_one_counts_no_win()
+    {
+        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new NewLevel()), isSingle: true);
+        Hub.GiocoPlayerVSCPU(Difficolta.Easy);
+        stage.Until(() => Hub.fase == MatchPhase.Playing);
+        stage.Wait(3);
+        Hub.GameFinishedSingle(GameFinishedState.SINGLE_LOSE);
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        Assert.Equal((GameFinishedState.SINGLE_LOSE, 0), (Hub.esito, Hub.redWinsCount));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_game_that_cannot_be_built_leads_back(bool isMissing)
+    {
+        Hub.giocoSelezionato = HubStage.Game(isMissing ? null : _ => throw new InvalidOperationException("broken"));
+        Hub.GiocoPlayerVSPlayer();
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        stage.Wait(1);
+        Assert.False(stage.World.Input.Blocked);
+    }
+
+    [Fact]
+    public void Games_cannot_keep_time_and_gravity()
+    {
+        stage.Play(new OldLevel());
+        stage.World.Clock.TimeScale = 0;
+        stage.World.Physics2D.Gravity = new(3, 4);
+        new GameObject("left behind");
+        Hub.ChiudiScena();
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        Assert.Equal((1, new Vector2(0, -9.81f)), (stage.World.Clock.TimeScale, stage.World.Physics2D.Gravity));
+        Assert.DoesNotContain(stage.World.Roots, root => root.Name == "left behind");
+    }
+
+    [Theory]
+    [InlineData(.6f, MatchPhase.Playing)]
+    [InlineData(1.1f, MatchPhase.Closing)]
+    public void Only_a_long_press_leaves(float seconds, MatchPhase after)
+    {
+        stage.Play(new OldLevel());
+        Vector2 button = Hub.UI_gruppoUscita.Get<UiBox>()!.ToScreen(Vector2.Zero);
+        Finger finger = stage.World.Input.Press(button, FingerSource.Mouse);
+        stage.Wait(seconds);
+        Assert.Equal(after, Hub.fase);
+        stage.World.Input.Release(finger);
+    }
+}
