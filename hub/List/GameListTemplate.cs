@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.Menus;
 
@@ -14,7 +15,7 @@ internal static class GameListTemplate
     private static readonly Picture bar = new("list/bar", Screen.Width, BarHeight, k => k.Panel(new(-580, -300, 580, BarHeight / 2), Palette.Night, 40, 14), 40);
     private static readonly Picture heart = new("list/favourite", 64, 64, k => k.Badge(0, 0, 32, Palette.Pink, Glyph.Heart), 20);
 
-    public readonly record struct Cards(IReadOnlyList<BottoneGiocoContainer> Containers);
+    public readonly record struct Cards(IReadOnlyList<BottoneGiocoContainer> Containers, GameObject? Tabs);
 
     public static Cards Build(Canvas canvas, IReadOnlyList<Gioco> games)
     {
@@ -25,12 +26,14 @@ internal static class GameListTemplate
         BottoneGiocoContainer forTwo = AddCards(Row("for two", 0), games.Where(game => !game.isSingle));
         UiBox heading = Row("heading", HeadingHeight);
         BottoneGiocoContainer forOne = AddCards(Row("for one", 0), games.Where(game => game.isSingle));
+        UiBox bar = scroll.GameObject.Find("bar")!.Need<UiBox>();
+        scroll.GameObject.Add(new ScrollViewAutoHide { scrollRect = scroll, scrollBar = bar });
         GamesListScroll guide = scroll.GameObject.Add(new GamesListScroll { _scrollRect = scroll, _topBarScrollTarget = scroll.Content, _singlePlayerScrollTarget = heading });
         if (shortcuts is not null) AddShortcuts(shortcuts, guide);
         if (forOne.gameButtons.Count > 0) AddHeading(heading, Glyph.Player, "menus.forone");
         scroll.Content.GameObject.Need<GridLayout>().Arrange();
         AddBar(canvas);
-        return new([forTwo, forOne]);
+        return new([forTwo, forOne], shortcuts?.GameObject);
 
         UiBox Row(string name, float height) => scroll.Content.Child(name, new() { Size = new(Screen.Width, height) });
     }

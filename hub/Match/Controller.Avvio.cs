@@ -1,8 +1,11 @@
 using System.Collections;
 using Doravix.Engine;
+using Harrowmint.Doravix.Models;
 using Harrowmint.Shared;
 using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Trackings;
+using Harrowmint.Shared.Utils;
 
 // From the start of the program to the list of games, and what happens whenever people come back to it.
 public sealed partial class Controller
@@ -25,17 +28,29 @@ public sealed partial class Controller
         accensioni++;
         World.Preferences.SetInt(ACCENSIONI_PREF, accensioni);
         World.Preferences.Flush();
+        if (RemoteConfigModel.instance.isAppVersionExpired)
+        {
+            Log.Error($"App version expired: {World.Service<AppInfo>().Version}");
+            DisattivaLoader();
+            menu?.OpenUpdateRequired();
+            yield break;
+        }
         UpdateFavoriteGames();
-        enteredMenuAt = World.Clock.UnscaledTime;
         DisattivaLoader();
-        yield break;
+        enteredMenuAt = World.Clock.UnscaledTime;
     }
 
     /// <summary>Shows the favourites first.</summary>
     public void UpdateFavoriteGames() => menu?.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
 
+    /// <summary>Where the program comes from, if there is such a place.</summary>
+    public void OpenAppStore()
+    {
+        if (World.Service<Platform>().Addresses.Store is { Length: > 0 } store) ApplicationUtil.OpenURL(store);
+    }
+
     /// <summary>Ends the program.</summary>
-    public void Esci() => World.Quit();
+    public void Esci() => ApplicationUtil.SafeQuit();
 
     /// <summary>People have come to the program, or back to it.</summary>
     public void OnEnterGame()
@@ -45,8 +60,21 @@ public sealed partial class Controller
             Log.Warning("OnEnterGame: SessionTracking not ready, yet");
             return;
         }
+        UpdateTabsAndTournament(session.sessionsCount);
         if (session.sessionsCount == previousSessionCountOnEnterGame) return;
         previousSessionCountOnEnterGame = session.sessionsCount;
+        ads?.SessionStarted(session.sessionsCount);
+    }
+
+    /// <summary>One group of people, with whom this is tried out, meets the shortcuts only in its second session.</summary>
+    private void UpdateTabsAndTournament(int sessionCount)
+    {
+        string testGroup = RemoteConfigModel.instance.testGroup;
+        Log.Info($"UpdateTabsAndTournament testGroup: {testGroup}");
+        if (testGroup != "first_session_buttons") return;
+        bool visible = sessionCount > 1;
+        Log.Info($"UpdateTabsAndTournament visible={visible}");
+        menu?.ShowTabs(visible);
     }
 
     protected override void Paused(bool paused)

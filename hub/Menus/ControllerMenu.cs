@@ -30,7 +30,13 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     public required MenuOpzioni menuOpzioni { get; init; }
 
     /// <summary>Asks what people think of the program. Without it nobody is asked.</summary>
-    public MenuInterfaccia? menuRateApp { get; set; }
+    public MenuInterfaccia? menuRateApp { get; init; }
+
+    /// <summary>Leads to the new version and nowhere else.</summary>
+    public MenuInterfaccia? menuUpdateRequired { get; init; }
+
+    /// <summary>The shortcuts to the parts of the list, if it has several.</summary>
+    public GameObject? gamesListTabs { get; init; }
 
     public MenuInterfaccia? menuAperto => aperti is [.., var top] ? top : null;
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
@@ -72,6 +78,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         ChiudiTutto();
         sfondo.SetActive(true);
     }
+
+    void IHubMenus.OpenUpdateRequired() => menuUpdateRequired?.Entra();
+    void IHubMenus.ShowTabs(bool visible) => gamesListTabs?.SetActive(visible);
 
     void IHubMenus.OpenNextLevel(Gioco gioco)
     {

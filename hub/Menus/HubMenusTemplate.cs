@@ -35,6 +35,7 @@ public static class HubMenusTemplate
         {
             sfondo = list.GameObject,
             contenitori = cards.Containers,
+            gamesListTabs = cards.Tabs,
             pagine = pages.GameObject,
             toastUscita = AddExitToast(notes),
             menuToast = AddToast(notes),

@@ -9,6 +9,9 @@ public static class HubModels
     {
         container.RegisterSingleton<User, DoravixUser>();
         container.RegisterSingleton<RateApp, DoravixRateApp>();
+        // Both names lead to the same object.
+        container.RegisterSingleton<RemoteConfigBase, RemoteConfigModel>();
+        container.RegisterSingleton<RemoteConfigModel, RemoteConfigModel>();
         container.RegisterSingleton<FavoriteGames, FavoriteGames>();
     }
 }

@@ -13,6 +13,9 @@ public interface IHubAds
     void ShowRewardedAd(Action<bool, string?> callback);
     void OpenHouseAd(int countdown, Action? callback);
 
+    /// <summary>People have come after a long time, or for the first time.</summary>
+    void SessionStarted(int sessionsCount) { }
+
     /// <summary>A match is over: shows something if it is time for it, and ends when the menus may appear.</summary>
     IEnumerator TryShowAdCo(bool canShowAd);
 }

@@ -11,6 +11,11 @@ public interface IHubMenus
 
     /// <summary>The list as it was, with no menu open.</summary>
     void Show();
+    /// <summary>This version may not be used any more: nothing else can be reached from now on.</summary>
+    void OpenUpdateRequired();
+
+    /// <summary>The ways to the parts of the list, which can be kept from newcomers.</summary>
+    void ShowTabs(bool visible);
     void OpenNextLevel(Gioco gioco);
 
     /// <param name="ids">The oldest favourite first.</param>
