@@ -58,13 +58,20 @@ public sealed class GamesListScroll : Component
         Vector2 place = Content.LocalPosition.AsVector2();
         _scrollVelocity = (place - lastPlace).Length() / World.Clock.UnscaledDeltaTime;
         lastPlace = place;
-        if (_isMovingWithTween && (_scrollRect.IsDragged || World.Input.Wheel != Vector2.Zero)) StopGlide();
+        if (_isMovingWithTween && (World.Input.Wheel != Vector2.Zero || IsTouched())) StopGlide();
     }
 
     protected override void OnDisabled()
     {
         StopGlide();
         CancelGameSelection = false;
+    }
+
+    private bool IsTouched()
+    {
+        foreach (Finger finger in World.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began) return true;
+        return false;
     }
 
     private void ScrollTo(UiBox target)

@@ -16,7 +16,7 @@ public sealed class StepMarks : Component
         {
             Dots[i].GameObject.SetActive(i < count);
             Dots[i].Color = i == current ? Palette.Sun : Color.White.WithAlpha(.55f);
-            Dots[i].Transform.LocalPosition = new((i - (count - 1) / 2f) * Distance, 0, 0);
+            Dots[i].Get<UiBox>()!.Offset = new((i - (count - 1) / 2f) * Distance, 0);
         }
     }
 }

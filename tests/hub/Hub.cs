@@ -26,11 +26,11 @@ internal static class Hub
         return hub;
     }
 
-    /// <summary>Taps the button with this caption and waits for what it opens.</summary>
+    /// <summary>Taps the control with this caption and waits for what it opens.</summary>
     public static void Tap(World world, string caption)
     {
-        Bottone button = world.FindAll<Bottone>().Last(b => b.Name.Equals(caption, StringComparison.OrdinalIgnoreCase));
-        Tap(world, button.Get<UiBox>()!.ToScreen(Vector2.Zero));
+        Component control = world.FindAll<IPointerTarget>().Cast<Component>().Last(c => c.Name.Equals(caption, StringComparison.OrdinalIgnoreCase));
+        Tap(world, control.Get<UiBox>()!.ToScreen(Vector2.Zero));
     }
 
     public static void Tap(World world, Vector2 place)

@@ -11,6 +11,7 @@ public static class TicTacToe
         template = TrisTemplate.Build,
         supportsOnlineMode = true,
         immagineHeader = TrisArt.Header,
+        tutorial = TrisTutorial.Steps,
         coloreSfondoGioco = Palette.Felt,
         postazioni = SeatStyle.Bars,
         musica = Music.Calm,

@@ -25,7 +25,7 @@ internal static class TrisArt
         k.Figure(38, -6, 84, () => Draw(k, false, Mood.Angry), 8);
     }
 
-    private static void Draw(ArtKit k, bool isCross, Mood mood)
+    public static void Draw(ArtKit k, bool isCross, Mood mood)
     {
         SKColor team = isCross ? Palette.Red : Palette.Blue;
         if (isCross) k.Cross(team);

@@ -10,6 +10,7 @@ public static class SumoDuel
         template = SumoTemplate.Build,
         supportsOnlineMode = true,
         immagineHeader = SumoArt.Header,
+        tutorial = SumoTutorial.Steps,
         coloreSfondoGioco = Palette.Rose,
         tramaSfondoGioco = Pattern.Rays,
         postazioni = SeatStyle.Ground,

@@ -80,13 +80,13 @@ internal sealed class AppScript(World world, Action<string> takePicture)
         return found;
     }
 
-    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front. Buttons are known by their captions.</summary>
+    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front. Controls are known by their captions.</summary>
     private Vector2? Find(string text)
     {
         Vector2? found = null;
         foreach (Component part in world.FindAll<Component>())
         {
-            string? words = part switch { TextRenderer { Enabled: true } shown => shown.Text, Bottone { Enabled: true } button => button.Name, _ => null };
+            string? words = part switch { TextRenderer { Enabled: true } shown => shown.Text, IPointerTarget when part.Enabled => part.Name, _ => null };
             if (words is null || !words.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
             if ((part.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
             Vector2 place = eye.ToScreen(part.Transform.Position);

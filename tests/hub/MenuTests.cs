@@ -1,0 +1,112 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games;
+using Harrowmint.Doravix;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Hub.Tests;
+
+/// <summary>What the menus do when somebody uses them as they are meant.</summary>
+public sealed class MenuTests : IDisposable
+{
+    private readonly World world = new(1);
+    private readonly Controller hub;
+
+    public MenuTests() => hub = Hub.Open(world);
+
+    private static ControllerMenu Menus => ControllerMenu.Instance!;
+
+    public void Dispose() => world.Close();
+
+    [Fact]
+    public void Back_closes_one_menu_after_the_other_and_then_asks_before_it_ends_the_program()
+    {
+        Hub.Tap(world, "Tic Tac Toe");
+        Menus.menuGiocoSelezionato.PremiPulsanteVSCPU();
+        HeadlessHost.Run(world, .5);
+        Assert.Equal(TipoMenu.SelettoreDifficolta, Menus.tipoMenuAperto);
+        Back();
+        Assert.Equal(TipoMenu.GiocoSelezionato, Menus.tipoMenuAperto);
+        Back();
+        Assert.Equal(TipoMenu.ScrollView, Menus.tipoMenuAperto);
+        Back();
+        Assert.True(Menus.IsToastUscitaAttivo());
+        HeadlessHost.Run(world, 5);
+        Assert.False(Menus.IsToastUscitaAttivo());
+        Back();
+        Assert.False(world.IsQuitting);
+        Back();
+        Assert.True(world.IsQuitting);
+    }
+
+    [Fact]
+    public void A_menu_that_is_cut_short_gives_the_input_back()
+    {
+        Menus.ApriMenuOpzioni();
+        Assert.False(Menus.interazioneAttiva);
+        Menus.menuOpzioni.GameObject.SetActive(false);
+        Assert.True(Menus.interazioneAttiva);
+        Menus.menuOpzioni.Esci();
+        Assert.True(Menus.interazioneAttiva);
+        Assert.Null(Menus.menuAperto);
+    }
+
+    [Theory]
+    [InlineData(.1f, 0, Difficolta.Easy)]
+    [InlineData(.45f, .5f, Difficolta.Medium)]
+    [InlineData(.8f, 1, Difficolta.Hard)]
+    public void The_knob_glides_after_the_finger_and_chooses_where_it_comes_to_rest(float place, float stop, Difficolta difficulty)
+    {
+        MenuSelettoreDifficolta menu = Menus.menuSelettoreDifficolta;
+        menu.Entra();
+        HeadlessHost.Run(world, .5);
+        var told = new List<float>();
+        menu.slider.Changed += told.Add;
+        UiBox rail = menu.slider.Get<UiBox>()!;
+        Finger finger = world.Input.Press(rail.ToScreen(new((place - .5f) * (rail.Extent.X - rail.Extent.Y), 0)), FingerSource.Mouse);
+        world.Step();
+        Assert.NotEqual(place, menu.slider.Value, .01f);
+        HeadlessHost.Run(world, 1);
+        Assert.Equal(place, menu.slider.Value, .02f);
+        Assert.Empty(told);
+        world.Input.Release(finger);
+        HeadlessHost.Run(world, 1);
+        Assert.Equal([stop], told);
+        Assert.Equal(difficulty, menu.difficultySelected);
+    }
+
+    [Fact]
+    public void Options_take_effect_at_once_and_outlive_the_program()
+    {
+        Menus.ApriMenuOpzioni();
+        HeadlessHost.Run(world, .5);
+        Menus.menuOpzioni.sliderVolume.Value = .25f;
+        Menus.menuOpzioni.sliderMusica.Value = .5f;
+        Menus.menuOpzioni.sliderRisoluzione.Value = 0;
+        Menus.menuOpzioni.sliderFPSmassimi.Value = 30.9f;
+        Assert.Equal((.25f, .5f, .5f, 30), (world.Audio.Volume, world.Audio.MusicVolume, world.Screen.RenderScale, world.Screen.MaxFrameRate));
+        Hub.Tap(world, "Italiano");
+        Assert.Equal("Tris", GameCollection.All[0].nome.GetStringaTradotta());
+        Assert.Equal(TipoMenu.Opzioni, Menus.tipoMenuAperto);
+        Back();
+        Assert.Equal(TipoMenu.ScrollView, Menus.tipoMenuAperto);
+
+        var next = new World();
+        next.Provide(world.Files);
+        next.Provide(world.Preferences);
+        Lingua.Ricorda(next);
+        Hub.Open(next);
+        Assert.Equal((.25f, .5f, .5f, 30), (next.Audio.Volume, next.Audio.MusicVolume, next.Screen.RenderScale, next.Screen.MaxFrameRate));
+        Assert.Equal(SystemLanguage.Italian, next.Service<SimulaLinguaggio>().lingua);
+        next.Close();
+    }
+
+    private void Back()
+    {
+        world.Input.Press(Key.Escape);
+        world.Step();
+        world.Input.Release(Key.Escape);
+        HeadlessHost.Run(world, .5);
+    }
+}
