@@ -1,0 +1,36 @@
+using Doravix.Engine;
+
+/// <summary>Turns what its object touches into events that a template can wire.</summary>
+public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers2D, IContacts3D
+{
+    /// <summary>Only objects with one of these tags count; all do without it.</summary>
+    public string[]? listaTag { get; init; }
+
+    /// <summary>Collisions slower than this are ignored.</summary>
+    public float sogliaImpatto { get; set; }
+
+    public EventoWrapped<Collider2D> eventoTriggerEnter2D { get; } = new();
+    public EventoWrapped<Collider2D> eventoTriggerStay2D { get; } = new();
+    public EventoWrapped<Collider2D> eventoTriggerExit2D { get; } = new();
+    public EventoWrapped<Contact2D> eventoCollisionEnter2D { get; } = new();
+    public EventoWrapped<Contact2D> eventoCollisionStay2D { get; } = new();
+    public EventoWrapped<Contact2D> eventoCollisionExit2D { get; } = new();
+    public EventoWrapped<Contact3D> eventoCollisionEnter { get; } = new();
+    public EventoWrapped<Contact3D> eventoCollisionStay { get; } = new();
+    public EventoWrapped<Contact3D> eventoCollisionExit { get; } = new();
+
+    public void TriggerEnter(Collider2D own, Collider2D other) => Chiama(eventoTriggerEnter2D, other, other);
+    public void TriggerStay(Collider2D own, Collider2D other) => Chiama(eventoTriggerStay2D, other, other);
+    public void TriggerExit(Collider2D own, Collider2D other) => Chiama(eventoTriggerExit2D, other, other);
+    public void ContactEnter(in Contact2D contact) => Chiama(eventoCollisionEnter2D, contact, contact.Other, contact.Speed);
+    public void ContactStay(in Contact2D contact) => Chiama(eventoCollisionStay2D, contact, contact.Other, contact.Speed);
+    public void ContactExit(in Contact2D contact) => Chiama(eventoCollisionExit2D, contact, contact.Other, contact.Speed);
+    public void ContactEnter(in Contact3D contact) => Chiama(eventoCollisionEnter, contact, contact.Other, contact.Speed);
+    public void ContactStay(in Contact3D contact) => Chiama(eventoCollisionStay, contact, contact.Other, contact.Speed);
+    public void ContactExit(in Contact3D contact) => Chiama(eventoCollisionExit, contact, contact.Other, contact.Speed);
+
+    private void Chiama<T>(EventoWrapped<T> evento, T what, Component other, float speed = float.PositiveInfinity)
+    {
+        if (speed >= sogliaImpatto && listaTag?.Contains(other.GameObject.Tag) != false) evento.Invoke(what);
+    }
+}

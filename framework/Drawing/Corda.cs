@@ -1,0 +1,41 @@
+using System.Numerics;
+using Doravix.Engine;
+
+/// <summary>A rope between two points. It hangs in waves while it is slack, and is straight when it is stretched.</summary>
+public sealed class Corda : Component
+{
+    private LineRenderer lineRenderer = null!;
+
+    public required Transform puntoIniziale { get; set; }
+    public required Transform puntoFinale { get; set; }
+
+    /// <summary>How many points the line has.</summary>
+    public int risoluzione { get; init; } = 24;
+
+    /// <summary>Whole waves along the rope, and how far they reach to the side when it is slack.</summary>
+    public int frequenzaCreste { get; set; } = 1;
+    public float ampiezzaMassima { get; set; } = 1;
+
+    /// <summary>The lengths at which the rope is slack and straight.</summary>
+    public float estensioneMinima { get; set; } = 1;
+    public float estensioneMassima { get; set; } = 4;
+
+    protected override void Created()
+    {
+        lineRenderer = GameObject.Need<LineRenderer>();
+        lineRenderer.InWorld = true;
+    }
+
+    protected override void LateFrame()
+    {
+        Vector2 from = puntoIniziale.Position2, way = puntoFinale.Position2 - from;
+        float length = way.Length(), slack = 1 - Math.Clamp(length.Remappa(estensioneMinima, estensioneMassima, 0, 1), 0, 1);
+        Vector2 side = length > 1e-5f ? new Vector2(-way.Y, way.X) / length * (ampiezzaMassima * slack) : Vector2.Zero;
+        lineRenderer.Points.Clear();
+        for (int i = 0; i < risoluzione; i++)
+        {
+            float share = i / (risoluzione - 1f);
+            lineRenderer.Points.Add(from + way * share + side * MathF.Sin(MathF.Tau * frequenzaCreste * share));
+        }
+    }
+}

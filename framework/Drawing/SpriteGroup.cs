@@ -1,0 +1,34 @@
+using Doravix.Engine;
+
+/// <summary>Colours or fades everything visible on its object and below as one.</summary>
+public sealed class SpriteGroup : Component
+{
+    private List<ITinted>? elementi;
+
+    public Color colore { get; private set; } = Color.White;
+
+    /// <summary>Finds the parts anew, after some came or went.</summary>
+    public void PrendiChildren() => elementi = GameObject.AllInChildren<ITinted>(includeInactive: true);
+
+    /// <summary>The parts keep their colours.</summary>
+    public void SetAlfa(float alfa)
+    {
+        colore = colore.WithAlpha(alfa);
+        foreach (ITinted elemento in Elementi) elemento.SetAlpha(alfa);
+    }
+
+    public void SetColore(Color colore)
+    {
+        this.colore = colore;
+        foreach (ITinted elemento in Elementi) elemento.Color = colore;
+    }
+
+    private List<ITinted> Elementi
+    {
+        get
+        {
+            if (elementi is null) PrendiChildren();
+            return elementi!;
+        }
+    }
+}

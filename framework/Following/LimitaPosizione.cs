@@ -1,0 +1,18 @@
+using System.Numerics;
+using Doravix.Engine;
+
+/// <summary>Keeps its object between two corners of the world. An axis without a limit is free.</summary>
+public sealed class LimitaPosizione : Component
+{
+    public Vector3 limiteMinimo { get; set; } = new(float.NegativeInfinity);
+    public Vector3 limiteMassimo { get; set; } = new(float.PositiveInfinity);
+
+    public void Limita()
+    {
+        Vector3 now = Transform.Position, inside = Vector3.Max(Vector3.Min(now, limiteMassimo), limiteMinimo);
+        // A body must only be put elsewhere where it has to.
+        if (inside != now) Transform.Position = inside;
+    }
+
+    protected override void LateFrame() => Limita();
+}
