@@ -34,8 +34,6 @@ public sealed partial class Controller
     public void PlaceExitInBottomCenter() => Overlay.Place(UI_gruppoUscita, Overlay.BottomCenter);
 
     public void ShowUIPunteggio(bool show) => UI_gruppoPunteggio.SetActive(show);
-    public void MostraUIPunteggio() => ShowUIPunteggio(true);
-    public void NascondiUIPunteggio() => ShowUIPunteggio(false);
 
     /// <summary>Hides everything that the hub shows over a game.</summary>
     public void DisattivaMenu() => UI.SetActive(false);
