@@ -4,6 +4,9 @@ public sealed record HostOptions
 {
     public string Title { get; init; } = "Doravix";
 
+    /// <summary>What the desktop shows the program by, in a box of 100 units.</summary>
+    public Action<ArtKit>? Icon { get; init; }
+
     /// <summary>Name of the folder for the user's data, or null to keep nothing.</summary>
     public string? Keeps { get; init; }
 

@@ -7,7 +7,7 @@ namespace Doravix.Engine;
 /// <summary>The few calls of the window library that MonoGame keeps to itself.</summary>
 internal static unsafe class SdlLibrary
 {
-    private const uint MinimizedWindow = 0x40;
+    private const uint MinimizedWindow = 0x40, BytesRgba = 0x16762004;
     private static readonly nint library = Find();
 
     public static bool IsKnown => library != 0;
@@ -20,6 +20,19 @@ internal static unsafe class SdlLibrary
     public static void SetLeastSize(nint window, int width, int height)
     {
         if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, int, int, void>)Get("SDL_SetWindowMinimumSize"))(window, width, height);
+    }
+
+    /// <summary>Gives the window a square sign of RGBA pixels.</summary>
+    public static void SetIcon(nint window, byte[] pixels, int side)
+    {
+        if (!IsKnown) return;
+        fixed (byte* first = pixels)
+        {
+            nint surface = ((delegate* unmanaged[Cdecl]<byte*, int, int, int, int, uint, nint>)Get("SDL_CreateRGBSurfaceWithFormatFrom"))(first, side, side, 32, side * 4, BytesRgba);
+            if (surface == 0) return;
+            ((delegate* unmanaged[Cdecl]<nint, nint, void>)Get("SDL_SetWindowIcon"))(window, surface);
+            ((delegate* unmanaged[Cdecl]<nint, void>)Get("SDL_FreeSurface"))(surface);
+        }
     }
 
     /// <summary>The parts of all displays that windows may use, free of task bars.</summary>

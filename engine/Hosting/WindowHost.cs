@@ -26,6 +26,7 @@ internal sealed class WindowHost : Game
     private ScreenView view = null!;
     private Backdrop backdrop = null!;
     private WindowInput input = null!;
+    private readonly Task<byte[]>? icon;
     private readonly Task<SoundCard?> sound = Task.Run(SoundCard.Open);
     private ScreenArea area;
     private long lastLook;
@@ -35,6 +36,7 @@ internal sealed class WindowHost : Game
     {
         (this.start, this.options, this.folder, this.preferences, place) = (start, options, folder, preferences, new(preferences));
         first = place.Find();
+        if (options.Icon is { } sign) icon = Task.Run(() => WindowIcon.Draw(sign));
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -61,6 +63,7 @@ internal sealed class WindowHost : Game
     {
         // Only now: setting up the graphics moves the window to the middle.
         if (!place.IsFull) Window.Position = first.Location;
+        if (icon is not null) SdlLibrary.SetIcon(Window.Handle, icon.Result, WindowIcon.Side);
         start(world);
         hasBegun = true;
         world.Step();
