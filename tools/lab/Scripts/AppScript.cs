@@ -10,7 +10,8 @@ namespace Doravix.Lab.Scripts;
 /// </summary>
 internal sealed class AppScript(World world, Action<string> takePicture)
 {
-    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME | expect TEXT | picture NAME | # remark";
+    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME | until TEXT : LINE | expect TEXT | picture NAME | # remark";
+    private const int MostRepeats = 2000;
     private const float TapSeconds = .08f, Patience = 10;
 
     /// <summary>False if a line could not be done; that line is named.</summary>
@@ -41,6 +42,10 @@ internal sealed class AppScript(World world, Action<string> takePicture)
             case ("drag", [var x, var y, var toX, var toY, var seconds]): Drag(At(x, y), At(toX, toY), seconds); return null;
             case ("picture", _) when rest.Length > 0: takePicture(rest); return null;
             case ("key", _) when Enum.TryParse(rest, ignoreCase: true, out Key key): Strike(key); return null;
+            case ("until", _) when rest.Split(" : ", 2) is [var text, var again]:
+                for (int i = 0; i < MostRepeats && Find(text) is null; i++)
+                    if (Do(again) is { } fault) return fault;
+                return Find(text) is null ? $"this text did not appear in {MostRepeats} times" : null;
             case ("tap" or "expect", null) when rest.Length > 0:
                 if (Await(rest) is not { } place) return $"this text did not appear within {Patience} s";
                 if (word == "tap") Drag(place, place, TapSeconds);
