@@ -1,3 +1,4 @@
+using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 
 namespace Harrowmint.Doravix.Models;
@@ -11,6 +12,14 @@ public sealed class DoravixRateApp : RateApp
     public override int maxRateCount => 10;
 
     public override bool ShouldAskNow() => lastTriggerInSession >= askedCount * SessionsBetween + FirstSession && triggersInSessionCount == WinInSession;
+
+    public override bool Trigger()
+    {
+        if (!base.Trigger()) return false;
+        // Before this first question there is no advertising but what people ask for.
+        AdsManager.instance.disableBannersAndInterstitials = false;
+        return true;
+    }
 
     public override void Load()
     {

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Views;
+
+namespace Harrowmint.Doravix.Loader;
+
+/// <summary>The curtain of the program: the two who will play, and the name. It is the first thing that a window shows.</summary>
+internal static class CoverTemplate
+{
+    private const int Order = 3000;
+    private const float FadeSeconds = .35f;
+
+    private static readonly Picture glow = new("cover/glow", 1000, 1000, k => k.Glow(0, 0, 500, Palette.Cream, .6f));
+
+    /// <summary>The calm ground that the cover shares with the questions of a first start.</summary>
+    public static readonly Picture Ground = new("cover/ground", Screen.Width, Screen.MaxHeight, k =>
+        k.Ground(new(-Screen.Width / 2, -Screen.MaxHeight / 2, Screen.Width / 2, Screen.MaxHeight / 2), Palette.Lilac, Pattern.Shapes, 170, .2f));
+
+    public static GameObject Build(GameObject loader)
+    {
+        Canvas canvas = Canvas.Create("Cover", loader, Order);
+        canvas.Blocks = true;
+        canvas.GameObject.Add(new CanvasGroup());
+        canvas.GameObject.Add(Transizioni.Dissolvenza(FadeSeconds));
+        Add(canvas, Ground, default, new(Screen.Width, Screen.MaxHeight));
+        Add(canvas, glow, new(0, -60), new(1000));
+        AddFriend(canvas, Palette.Red, new(-250, -60), 440);
+        AddFriend(canvas, Palette.Blue, new(250, -60), 440);
+        Add(canvas, Picture.Figure("cover/puck", k => k.Puck()), new(0, -250), new(150));
+        AddName(canvas, 340);
+        return canvas.GameObject;
+    }
+
+    public static void AddFriend(UiBox parent, SkiaSharp.SKColor team, Vector2 place, float size)
+    {
+        bool isBlue = team == Palette.Blue;
+        Picture figure = Picture.Figure(isBlue ? "cover/blue" : "cover/red", k => k.Penguin(team, Mood.Joy, cheers: true), flip: isBlue);
+        Add(parent, figure, place, new(size)).Add(new Breath { Lead = isBlue ? 1.1f : 0 });
+    }
+
+    public static void AddName(UiBox parent, float y) =>
+        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject.Add(new Label { Text = "DORAVIX", Style = TextStyle.Title, Size = 210, Arch = 40, Color = Palette.Sun });
+
+    private static GameObject Add(UiBox parent, Picture picture, Vector2 place, Vector2 size)
+    {
+        GameObject made = parent.Child(picture.Name, new() { Offset = place, Size = size }).GameObject;
+        made.Add(new Image { Picture = picture });
+        return made;
+    }
+}
