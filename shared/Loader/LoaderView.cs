@@ -12,6 +12,7 @@ namespace Harrowmint.Shared.Loader;
 /// </summary>
 public abstract partial class LoaderView : Component
 {
+    private const float CoverSeconds = .1f;
     private readonly StartupTimer timer = new();
     private CoroutineQueueComponent coroutineQueueComponent = null!;
 
@@ -62,19 +63,30 @@ public abstract partial class LoaderView : Component
         World.Service<Registered<LoaderView>>().Live = this;
     }
 
-    protected override void Started()
+    protected override void Started() => Run(StartCo());
+
+    private IEnumerator StartCo()
     {
-        RegisterSingletons(Container.instance);
-        timer.NoteTime("reg_singletons", true);
+        // Whoever starts the program sees the cover first; nothing may delay that.
+        yield return Wait.RealSeconds(CoverSeconds);
+        Step("reg_singletons", () => RegisterSingletons(Container.instance));
+        Step("fb_early_init", StartLog);
+        Step("start", PrepareProgram);
+        yield return LoadCo();
+    }
+
+    private static void StartLog()
+    {
         Log.Initialize();
         LogTime("Start");
         FirebaseWrapper.instance.EarlyInitializeLog();
-        timer.NoteTime("fb_early_init", true);
+    }
+
+    private void PrepareProgram()
+    {
         ThreadUtil.Initialize();
         World.Screen.MaxFrameRate = World.Screen.RefreshRate;
         ApplyLanguage();
-        timer.NoteTime("start", true);
-        Run(LoadCo());
     }
 
     private static void LogTime(string checkpoint) => Log.Info("LoaderView: " + checkpoint);

@@ -14,7 +14,7 @@ internal sealed class Device : TimeProvider, IDevice
     public List<string> Opened { get; } = [];
     public bool IsSandboxBroken { get; init; }
     public bool HasNetwork { get; set; } = true;
-    public string? Country => "IT";
+    public string? Country { get; set; } = "IT";
     public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(2), "test", "test");
 
     public override DateTimeOffset GetUtcNow() => Now;
@@ -23,14 +23,21 @@ internal sealed class Device : TimeProvider, IDevice
     /// <summary>The program as it is after a start in some language.</summary>
     public World Start(string culture = "en-US")
     {
+        World world = Prepare(culture);
+        ThreadUtil.Initialize();
+        world.Step();
+        return world;
+    }
+
+    /// <summary>The program before it does anything.</summary>
+    public World Prepare(string culture = "en-US")
+    {
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
         var world = new World();
         world.Provide(disk);
         world.Provide(new Preferences(disk));
         world.Provide(new DeviceClock(this));
         world.Service<Platform>().Device = this;
-        ThreadUtil.Initialize();
-        world.Step();
         return world;
     }
 }
