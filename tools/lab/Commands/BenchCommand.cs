@@ -16,13 +16,22 @@ internal sealed class BenchCommand : ICommand
         bool allHold = true;
         foreach (IBench bench in All().Where(b => b.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
-            (double value, string remark) = Best(bench, arguments.Number("runs", 3));
-            bool holds = Holds(bench, value);
-            allHold &= holds;
-            string limit = string.Create(CultureInfo.InvariantCulture, $"{value,8:0.00} {(bench.MoreIsBetter ? ">=" : "<=")} {bench.Limit,-5:0.##}");
-            Console.WriteLine($"{(holds ? "ok  " : "MISS")} {limit} {bench.Name}{(remark.Length > 0 ? $" ({remark})" : "")}");
+            try { allHold &= Report(bench, Best(bench, arguments.Number("runs", 3))); }
+            catch (InvalidOperationException fault)
+            {
+                allHold = false;
+                Console.WriteLine($"FAIL {bench.Name}: {fault.Message}");
+            }
         }
         return allHold ? 0 : 1;
+    }
+
+    private static bool Report(IBench bench, (double Value, string Remark) best)
+    {
+        bool holds = Holds(bench, best.Value);
+        string limit = string.Create(CultureInfo.InvariantCulture, $"{best.Value,8:0.00} {(bench.MoreIsBetter ? ">=" : "<=")} {bench.Limit,-5:0.##}");
+        Console.WriteLine($"{(holds ? "ok  " : "MISS")} {limit} {bench.Name}{(best.Remark.Length > 0 ? $" ({best.Remark})" : "")}");
+        return holds;
     }
 
     /// <summary>Runs until the limit holds, at most so often.</summary>

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Doravix.App;
 using Doravix.Engine;
+using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
 
@@ -15,6 +16,8 @@ internal sealed class StartCommand : ICommand
 
     public int Run(Arguments arguments)
     {
+        // The program's own log must not mix with the answer.
+        using var faults = new FaultCount();
         if (arguments.Plain(0) != Empty) return Host.Run(Launch.Start, new() { Keeps = "Doravix-lab", WhenComplete = Report });
         using var window = new EmptyWindow();
         window.Run();
