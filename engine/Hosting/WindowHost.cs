@@ -27,7 +27,7 @@ internal sealed class WindowHost : Game
     private Backdrop backdrop = null!;
     private WindowInput input = null!;
     private readonly Task<byte[]>? icon;
-    private readonly Task<SoundCard?> sound = Task.Run(SoundCard.Open);
+    private Task<SoundCard?>? sound;
     private ScreenArea area;
     private long lastLook;
     private bool hasBegun, isComplete, isPaused;
@@ -95,7 +95,7 @@ internal sealed class WindowHost : Game
             return;
         }
         if (world.IsQuitting) Exit();
-        if (isComplete && sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
+        if (sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
         {
             // What sounds already joins in from here on: pictures come first.
             world.Audio.Card = card;
@@ -125,6 +125,7 @@ internal sealed class WindowHost : Game
         backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
         if (isComplete || !world.Pictures.IsReady) return;
         isComplete = true;
+        sound = Task.Run(SoundCard.Open);
         options.WhenComplete?.Invoke(world);
     }
 
@@ -142,7 +143,7 @@ internal sealed class WindowHost : Game
         if (disposing)
         {
             input?.Dispose();
-            if (sound.IsCompletedSuccessfully) sound.Result?.Dispose();
+            if (sound is { IsCompletedSuccessfully: true, Result: { } card }) card.Dispose();
             renderer?.Dispose();
             view?.Dispose();
             backdrop?.Dispose();
