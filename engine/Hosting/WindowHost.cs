@@ -19,16 +19,16 @@ internal sealed class WindowHost : Game
     private readonly WindowPlace place;
     private readonly GraphicsDeviceManager graphics;
     private readonly Rectangle first;
-    private Point? shift;
+    private readonly Task<byte[]>? icon;
     private readonly FramePacer pacer = new();
     private World world = null!;
     private Renderer renderer = null!;
     private ScreenView view = null!;
     private Backdrop backdrop = null!;
     private WindowInput input = null!;
-    private readonly Task<byte[]>? icon;
     private Task<SoundCard?>? sound;
     private ScreenArea area;
+    private Point? shift;
     private long lastLook;
     private bool hasBegun, isComplete, isPaused;
 
@@ -68,6 +68,8 @@ internal sealed class WindowHost : Game
         hasBegun = true;
         world.Step();
         renderer.DrawComplete(world, mostPatience);
+        // What sounds already joins in as soon as the card is open: pictures come first.
+        sound = Task.Run(SoundCard.Open);
         lastLook = Stopwatch.GetTimestamp();
         Run();
     }
@@ -97,7 +99,6 @@ internal sealed class WindowHost : Game
         if (world.IsQuitting) Exit();
         if (sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
         {
-            // What sounds already joins in from here on: pictures come first.
             world.Audio.Card = card;
             card.Bank.WarmUp();
         }
@@ -125,7 +126,6 @@ internal sealed class WindowHost : Game
         backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
         if (isComplete || !world.Pictures.IsReady) return;
         isComplete = true;
-        sound = Task.Run(SoundCard.Open);
         options.WhenComplete?.Invoke(world);
     }
 
