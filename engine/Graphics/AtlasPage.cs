@@ -13,6 +13,8 @@ internal sealed class AtlasPage : IDisposable
     public AtlasPage(GraphicsDevice device, int width = Side, int height = Side)
     {
         Texture = new(device, width, height, false, SurfaceFormat.Color);
+        // A new texture is bound behind the device's back, which would then draw the next thing with it.
+        device.Textures[0] = null;
         packer = new(width, height);
         if (width != Side || height != Side) return;
         (int x, int y) = packer.Place(WhiteSide, WhiteSide)!.Value;

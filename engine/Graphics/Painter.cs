@@ -140,7 +140,13 @@ internal sealed class Painter : IDisposable
         return first;
     }
 
-    public Texture2D NewTexture(int width, int height) => new(device, width, height, false, SurfaceFormat.Color);
+    public Texture2D NewTexture(int width, int height)
+    {
+        var made = new Texture2D(device, width, height, false, SurfaceFormat.Color);
+        // It is bound behind the device's back now, which would draw what still waits with it.
+        device.Textures[0] = null;
+        return made;
+    }
 
     public void Dispose() => effect.Dispose();
 }

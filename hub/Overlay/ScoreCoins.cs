@@ -46,7 +46,7 @@ internal sealed class ScoreCoins : Component
         }
         for (int i = 0; i < goal && goal <= MostCoins; i++)
         {
-            UiBox slot = box.Child("slot", new() { Size = new(60), Offset = new((i - (goal - 1) / 2f) * Step, 0) });
+            UiBox slot = box.Child("slot", new() { Size = new(60), Offset = new(box.Size.X / 2 - (goal - i - .5f) * Step, 0) });
             slot.GameObject.Add(new Image { Picture = SeatArt.Slot(Side) });
             UiBox coin = slot.Child("coin", new() { Size = new(SeatArt.CoinSize) });
             coin.GameObject.Add(new Image { Picture = SeatArt.Coin });

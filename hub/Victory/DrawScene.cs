@@ -11,7 +11,9 @@ internal static class DrawScene
     public static void Build(UiBox root, VictoryScreen screen, Result result, bool offersChoice)
     {
         ResultParts.Show(root, "halves", VictoryArt.Halves, Vector2.Zero, 100);
+        float scale = MathF.Min(1, root.World.Screen.Height / WinnerScene.Design);
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
+        stage.Transform.LocalScale = new(scale);
         ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 90);
         Image red = AddActor(stage, Giocatore.ROSSO, false), blue = AddActor(stage, Giocatore.BLU, result.AgainstBot);
         Image trophy = ResultParts.Show(stage, "trophy", VictoryArt.Trophy, new(0, -40), 300);
@@ -28,6 +30,7 @@ internal static class DrawScene
             if (side == Giocatore.BLU && result.AgainstBot) continue;
             float edge = side == Giocatore.ROSSO ? 0 : 1, up = 1 - 2 * edge;
             UiBox seat = root.Child($"{side}", new() { Anchor = new(.5f, edge), Size = Vector2.Zero });
+            seat.Transform.LocalScale = new(scale);
             if (edge > 0) seat.Transform.LocalAngle = 180;
             ResultParts.AddTitle(seat, new("hub.draw"), new(0, 480), 150, 980, Palette.Sun, arch: 30, delay: .15f);
             if (!offersChoice) continue;

@@ -9,7 +9,8 @@ namespace Harrowmint.Doravix.Screens;
 /// </summary>
 internal static class WinnerScene
 {
-    private const float Design = 1920;
+    /// <summary>Height of the screen for which the results are laid out.</summary>
+    public const float Design = 1920;
 
     /// <summary>Middle of the loser's strip, from the edge of the screen.</summary>
     private const float StripMiddle = 210;
@@ -24,13 +25,14 @@ internal static class WinnerScene
         ground.GameObject.Add(new Image { Color = VictoryArt.GroundOf(winner) });
 
         // Heights are those of the usual screen; on a shorter one everything shrinks.
+        float scale = MathF.Min(1, root.World.Screen.Height / Design);
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
-        stage.Transform.LocalScale = new Vector3(MathF.Min(1, root.World.Screen.Height / Design) * (botWins ? .88f : 1));
-        if (botWins) stage.Offset = new(0, 210);
+        stage.Transform.LocalScale = new Vector3(scale * (botWins ? .88f : 1));
+        if (botWins) stage.Offset = new(0, 210 * scale);
         ResultParts.Show(stage, "rays", VictoryArt.Rays, new(0, -50), 100).GameObject.Add(new Spin());
         ResultParts.Show(stage, "glow", VictoryArt.Glow, new(0, -50), 100);
 
-        AddLoser(root, screen, result, loser, isBelow: botWins, isTurned: !result.AgainstBot, offersChoice && !botLoses);
+        AddLoser(root, screen, result, loser, scale, isBelow: botWins, offersChoice && !botLoses);
         ResultParts.AddConfetti(stage, Design / 2 + 40);
         AddHero(stage, winner, botWins);
         string title = botWins ? "hub.botwins" : botLoses ? "hub.youwin" : winner == Giocatore.ROSSO ? "hub.redwins" : "hub.bluewins";
@@ -52,15 +54,17 @@ internal static class WinnerScene
         crown.Add(new Hop { Hangs = .1f, Tips = 14, Height = 90 });
     }
 
-    private static void AddLoser(UiBox root, VictoryScreen screen, Result result, Giocatore loser, bool isBelow, bool isTurned, bool offersChoice)
+    private static void AddLoser(UiBox root, VictoryScreen screen, Result result, Giocatore loser, float scale, bool isBelow, bool offersChoice)
     {
         float edge = isBelow ? 0 : 1;
         UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(VictoryArt.Strip(loser).Width, VictoryArt.Strip(loser).Height) });
         strip.GameObject.Add(new Image { Picture = VictoryArt.Strip(loser) });
+        strip.Transform.LocalScale = new(1, scale, 1);
         if (isBelow) strip.Transform.LocalAngle = 180;
 
-        UiBox seat = root.Child("loser", new() { Anchor = new(.5f, edge), Offset = new(0, StripMiddle * (isBelow ? 1 : -1)), Size = Vector2.Zero });
-        if (isTurned) seat.Transform.LocalAngle = 180;
+        UiBox seat = root.Child("loser", new() { Anchor = new(.5f, edge), Offset = new(0, StripMiddle * scale * (isBelow ? 1 : -1)), Size = Vector2.Zero });
+        seat.Transform.LocalScale = new(scale);
+        if (!result.AgainstBot) seat.Transform.LocalAngle = 180;
         bool isBot = result.AgainstBot && loser == Giocatore.BLU;
         ResultParts.Show(seat, "face", VictoryArt.Actor(loser, isBot, Mood.Sad), new(-320, -30), VictoryArt.LoserSize);
         Image cloud = ResultParts.Show(seat, "cloud", VictoryArt.Cloud, new(-320, 142), VictoryArt.CloudSize);
