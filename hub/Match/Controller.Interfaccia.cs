@@ -41,10 +41,16 @@ public sealed partial class Controller
     /// <summary>It is this side's turn.</summary>
     public void Turno(Giocatore giocatore)
     {
-        if (fase == MatchPhase.Playing) Overlay.Points.Turn = giocatore;
+        if (fase != MatchPhase.Playing) return;
+        Overlay.Points.Turn = giocatore;
+        Overlay.Blocker.SetBlockerActive(playingOnlineMode && giocatore == Giocatore.BLU);
     }
 
-    public void ChiudiTurni() => Overlay.Points.Turn = null;
+    public void ChiudiTurni()
+    {
+        Overlay.Points.Turn = null;
+        Overlay.Blocker.DisableBlocker();
+    }
 
     /// <summary>Runs 3, 2, 1, GO, turned by some degrees, and then the action. Ignored while it runs already, and when the game closes.</summary>
     public void AttivaCoolDown(float rotation, Action? metodoDaChiamareDopoCooldown)

@@ -15,7 +15,16 @@ public sealed partial class Controller
     public MatchPhase fase { get; private set; }
 
     /// <summary>The match is decided: it cannot be left any more.</summary>
-    public bool vinto { get; set; }
+    public bool vinto
+    {
+        get;
+        set
+        {
+            // The results are big: they are drawn while the last point still sinks in.
+            if (value && !field) victoryScreen.Prepare(CPU);
+            field = value;
+        }
+    }
 
     /// <summary>How the last match ended; null while it runs and if somebody left.</summary>
     public GameFinishedState? esito { get; private set; }

@@ -31,9 +31,12 @@ public static class HubTemplate
         results.GameObject.SetActive(false);
         Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder);
         canvas.GameObject.SetActive(false);
+        // Under the seats, so that the way out stays free.
+        OnlineTurnBlocker blocker = AddBlocker(canvas);
         return canvas.GameObject.Add(new MatchOverlay
         {
             Countdown = countdown,
+            Blocker = blocker,
             Timer = AddTimer(canvas),
             Victory = results.GameObject.Add(new VictoryScreen()),
             Top = AddPlace(canvas, "Top", new(1, 1), new(-Near, -End)),
@@ -67,6 +70,19 @@ public static class HubTemplate
         sign.GameObject.Add(Transizioni.Scatto());
         sign.GameObject.SetActive(false);
         return sign;
+    }
+
+    private static OnlineTurnBlocker AddBlocker(UiBox canvas)
+    {
+        const float OverRedsSeat = 352;
+        UiBox side = canvas.Child("Rival's turn", new() { AnchorMax = new(1, .5f), AnchorMin = Vector2.Zero, Size = Vector2.Zero });
+        UiBox button = side.Child("button", new UiBox { Blocks = true }).Span();
+        button.GameObject.SetActive(false);
+        UiBox sign = side.Child("sign", new() { Anchor = new(.5f, 0), Offset = new(0, OverRedsSeat), Size = new(460, 88) }), note = sign.Child("note", new() { Size = sign.Size });
+        SeatArt.AddRibbon(note, new("hub.rivalturn"), Palette.Slate);
+        sign.GameObject.Add(Transizioni.Scatto());
+        sign.GameObject.SetActive(false);
+        return side.GameObject.Add(new OnlineTurnBlocker { _turnBlocker = sign.GameObject, _turnNotification = note.GameObject, _turnBlockerButton = button.GameObject.Add(new Bottone()) });
     }
 
     private static TurnTimer AddTimer(UiBox canvas)

@@ -15,6 +15,7 @@ public sealed class MatchOverlay : Component
 
     public required Cooldown Countdown { get; init; }
     public required TurnTimer Timer { get; init; }
+    public required OnlineTurnBlocker Blocker { get; init; }
     public required VictoryScreen Victory { get; init; }
 
     public required UiBox Top { get; init; }

@@ -35,6 +35,16 @@ internal static class VictoryArt
             new Picture($"victory/confetti-{i}", 100, 100, k => k.Fill(i % 3 == 0 ? Shape.Circle(0, 0, 36) : Shape.Box(0, 0, 92, i % 3 == 1 ? 56 : 34, 6), color))),
     ];
 
+    /// <summary>All that takes a while to draw, by the size at which it shows.</summary>
+    public static IEnumerable<(IEnumerable<Picture> Pictures, float Size)> Needed(bool againstBot)
+    {
+        yield return ([Actor(Giocatore.ROSSO, false, Mood.Joy, true), Actor(Giocatore.BLU, againstBot, Mood.Joy, true)], HeroSize);
+        yield return ([Rays, Glow, Strip(Giocatore.ROSSO), Strip(Giocatore.BLU)], 100);
+        yield return ([Crown], CrownSize);
+        yield return ([Trophy], TrophySize);
+        yield return ([Actor(Giocatore.ROSSO, false, Mood.Sad), Actor(Giocatore.BLU, againstBot, Mood.Sad)], LoserSize);
+    }
+
     public static SKColor ColorOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
 
     /// <summary>A side's colour, warmed a little where it fills the screen.</summary>

@@ -18,6 +18,12 @@ public sealed class VictoryScreen : Component
     /// <summary>Somebody chose how to go on.</summary>
     public bool HasChosen { get; private set; }
 
+    /// <summary>Draws ahead what the next result may need.</summary>
+    public void Prepare(bool againstBot)
+    {
+        foreach ((IEnumerable<Picture> pictures, float size) in VictoryArt.Needed(againstBot)) World.Pictures.Warm(pictures, size);
+    }
+
     /// <param name="giocatore">Nobody is a draw.</param>
     /// <param name="offersChoice">Stays until somebody chooses to play again or to leave.</param>
     public void Activate(Giocatore? giocatore, bool showOnlineScreen, bool offersChoice = false)

@@ -1,0 +1,44 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Lies over the person's side while the rival thinks. Whoever taps it anyway is shown once more whose turn it is.</summary>
+public sealed class OnlineTurnBlocker : Component
+{
+    private const float Swollen = 1.05f, Seconds = .05f;
+    private bool _clicked;
+
+    public required GameObject _turnBlocker { get; init; }
+    public required GameObject _turnNotification { get; init; }
+    public required Bottone _turnBlockerButton { get; init; }
+
+    public void SetBlockerActive(bool active)
+    {
+        _turnBlockerButton.GameObject.SetActive(active);
+        if (active)
+        {
+            _clicked = false;
+            _turnBlocker.Appari();
+        }
+        else _turnBlocker.Scompari();
+    }
+
+    /// <summary>Gone at once.</summary>
+    public void DisableBlocker()
+    {
+        _turnBlockerButton.GameObject.SetActive(false);
+        _turnBlocker.SetActive(false);
+    }
+
+    protected override void Created() => _turnBlockerButton.callback.onPress.AddRuntimeListener(OnBlockerClicked);
+    protected override void Destroyed() => _turnBlockerButton.callback.onPress.RemoveRuntimeListener(OnBlockerClicked);
+
+    private void OnBlockerClicked()
+    {
+        if (_clicked) return;
+        _clicked = true;
+        VelmaroTween.Cancella(_turnNotification);
+        VelmaroTween.Scala(_turnNotification, Swollen, Seconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetIgnoreTimeScale(true)
+            .SetOnComplete(() => VelmaroTween.Scala(_turnNotification, 1, Seconds).SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetIgnoreTimeScale(true).SetOnComplete(() => _clicked = false));
+    }
+}
