@@ -1,9 +1,10 @@
-using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
 using Harrowmint.Shared.Osmerith;
+using Harrowmint.Shared.View;
+using System.Collections;
 
 // The road of one match: load, play, end, close. Its waits take real time, so that no game can hold it up by stopping the clock.
 public sealed partial class Controller
@@ -176,6 +177,7 @@ public sealed partial class Controller
         StopTurnTimer();
         MusicManager.Instance.Stop();
         if (VFXManager.IsCreato) VFXManager.Instance.ResettaEsplosioni();
+        ButtonExtension.RestoreAllButtons();
         World.Unload(World.Scene);
         (World.Scene, scenaAttiva) = ("", null);
         // The game's parts get their last word at the end of this frame.

@@ -45,6 +45,7 @@ public static class HubMenusTemplate
             menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
             menuTutorialVideo = tutorial,
             menuOpzioni = OptionsTemplate.Build(pages, rebuild),
+            menuUpdateRequired = UpdateTemplate.Build(pages),
         });
     }
 

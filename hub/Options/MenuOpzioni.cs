@@ -1,7 +1,11 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Ads;
+using Harrowmint.Shared.Ads.AdMob;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Utils;
+using Harrowmint.Shared.Views;
 
 /// <summary>Volume, picture and language. Every change can be heard or seen at once, and is kept when the menu closes.</summary>
 public sealed class MenuOpzioni : MenuInterfaccia
@@ -12,14 +16,22 @@ public sealed class MenuOpzioni : MenuInterfaccia
     public required Slider sliderFPSmassimi { get; init; }
     public required Label versionAndUserIdText { get; init; }
 
+    /// <summary>The program's own question about advertising, and the way to the consent service's. One of them shows.</summary>
+    public required GameObject targetedAdsWrapper { get; init; }
+    public required GameObject umpButtonWrapper { get; init; }
+
     /// <summary>Builds all menus anew, in another language, with this one open.</summary>
     public required Action Ricostruisci { get; init; }
+
+    private readonly MultiClickHandler versionClickedHandler = new(clicksToTrigger: 8);
 
     private static OpzioniManager Opzioni => OpzioniManager.Instance!;
 
     public override void Entra(Action? callback = null)
     {
         versionAndUserIdText.Text = $"{World.Service<AppInfo>().Version} {User.instance.id}";
+        targetedAdsWrapper.SetActive(!UMPManager.instance.umpApplies);
+        umpButtonWrapper.SetActive(UMPManager.instance.umpApplies);
         ImpostaSlider();
         base.Entra(callback);
     }
@@ -69,6 +81,12 @@ public sealed class MenuOpzioni : MenuInterfaccia
         Lingua.Scegli(World, lingua);
         Opzioni.SalvaImpostazioni();
         Ricostruisci();
+    }
+
+    /// <summary>A run of taps shows what was advertised last, for whoever looks for a fault.</summary>
+    public void VersionPressed()
+    {
+        if (versionClickedHandler.TriggersOnClick()) MenuWebView.Create(GameObject.Parent!.Need<UiBox>(), "Ads", AdsManager.instance.DumpLastShownAds()).Entra();
     }
 
     /// <summary>Somebody may close the window while the menu is open.</summary>

@@ -26,7 +26,8 @@ internal static class OptionsTemplate
 
         UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1050, Width, 440), Palette.Cream);
         MenuKit.Text(languages, MenuKit.At(60, 36, 860, 60), MenuKit.Word("menus.language"), 44, TextAlign.Left, bold: true);
-        Label id = MenuKit.Text(column, MenuKit.At(90, 1530, 900, 60), "", 32);
+        (GameObject targetedAds, GameObject consentForm) = PrivacyTemplate.Build(column, MenuKit.At(50, 1520, Width, 150));
+        Label id = MenuKit.Text(column, MenuKit.At(90, 1780, 900, 60), "", 32);
         id.Color = Palette.White;
         var menu = new MenuOpzioni
         {
@@ -36,12 +37,15 @@ internal static class OptionsTemplate
             sliderFPSmassimi = frames,
             sliderRisoluzione = sharp,
             versionAndUserIdText = id,
+            targetedAdsWrapper = targetedAds,
+            umpButtonWrapper = consentForm,
             Ricostruisci = rebuild,
         };
         sound.Changed += menu.SetVolume;
         music.Changed += menu.SetMusica;
         frames.Changed += menu.SetFps;
         sharp.Changed += menu.SetRenderScale;
+        id.GameObject.Add(new Bottone()).callback.onTap.Wire(menu.VersionPressed);
         AddLanguages(languages, menu);
         MenuKit.Back(page, menu);
         return page.GameObject.Add(menu);

@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Animation;
+using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Shared.Views;
 
@@ -15,6 +17,10 @@ public abstract class PopupView : Component
     /// <summary>Share of the screen's height by which the wrapper rises while it appears.</summary>
     private const float Rise = .05f;
 
+    /// <summary>States of the wrapper's animator that replace the usual ways. With only one of them, the other way is without any movement.</summary>
+    public string openAnimationStateName { get; init; } = "";
+    public string closeAnimationStateName { get; init; } = "";
+
     /// <summary>Whether the usual way to open moves the wrapper.</summary>
     protected virtual bool moveOnOpenAndClose => true;
 
@@ -27,6 +33,8 @@ public abstract class PopupView : Component
     public bool opening { get; private set; }
     public bool isOpen => PopupManager.instance!.IsPopupOpen(this);
     public bool isClosing => PopupManager.instance!.IsPopupClosing(this);
+
+    private bool hasCustomOpenOrCloseAnimation => openAnimationStateName != "" || closeAnimationStateName != "";
 
     /// <summary>The popup has found its parts and can be used.</summary>
     internal bool IsPrepared { get; private set; }
@@ -60,7 +68,28 @@ public abstract class PopupView : Component
     public virtual void CloseStarted() { }
     public virtual void CloseFinished() { }
 
-    public virtual IEnumerator AnimateOpenCo()
+    public virtual IEnumerator AnimateOpenCo() => hasCustomOpenOrCloseAnimation ? PlayCo(openAnimationStateName) : AppearCo();
+    public virtual IEnumerator AnimateCloseCo() => hasCustomOpenOrCloseAnimation ? PlayCo(closeAnimationStateName) : DisappearCo();
+
+    /// <summary>Finds the popup's parts, once, before it is ever shown.</summary>
+    protected virtual void Prepare()
+    {
+        wrapperChild = GameObject.Find("Wrapper") ?? GameObject;
+        canvasGroup = Group(wrapperChild);
+    }
+
+    protected sealed override void Created()
+    {
+        Prepare();
+        IsPrepared = true;
+    }
+
+    private IEnumerator PlayCo(string stateName)
+    {
+        if (stateName != "") yield return AnimatorUtil.PlayUntilFinishedCo(wrapperChild.Need<Animator>(), stateName);
+    }
+
+    private IEnumerator AppearCo()
     {
         CanvasGroup veil = Group(GameObject);
         veil.Alpha = 0;
@@ -74,25 +103,12 @@ public abstract class PopupView : Component
         yield return Wait.RealSeconds(OpenSeconds);
     }
 
-    public virtual IEnumerator AnimateCloseCo()
+    private IEnumerator DisappearCo()
     {
         CanvasGroup veil = Group(GameObject);
         veil.Alpha = 1;
         VelmaroTween.Alpha(veil, 0, FadeOutSeconds).SetIgnoreTimeScale(true);
         yield return Wait.RealSeconds(FadeOutSeconds);
-    }
-
-    /// <summary>Finds the popup's parts, once, before it is ever shown.</summary>
-    protected virtual void Prepare()
-    {
-        wrapperChild = GameObject.Find("Wrapper") ?? GameObject;
-        canvasGroup = Group(wrapperChild);
-    }
-
-    protected sealed override void Created()
-    {
-        Prepare();
-        IsPrepared = true;
     }
 
     private static CanvasGroup Group(GameObject thing) => thing.Get<CanvasGroup>() ?? thing.Add(new CanvasGroup());

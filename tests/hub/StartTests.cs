@@ -1,0 +1,57 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.Loader;
+using Harrowmint.Shared.Loader;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Trackings;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Hub.Tests;
+
+/// <summary>The program from its first start on a machine to its second.</summary>
+public sealed class StartTests
+{
+    private readonly AppFolder disk = new();
+
+    [Fact]
+    public void A_newcomer_is_welcomed_once_and_then_the_hub_appears_at_once()
+    {
+        World first = Start();
+        HeadlessHost.Run(first, 3);
+        MenuStart welcome = Assert.Single(first.FindAll<MenuStart>());
+        Assert.False(Controller.IsCreato);
+        Assert.False(Cover.IsActive);
+        welcome.PlayPressed();
+        Assert.True(HeadlessHost.Run(first, static () => Controller.IsCreato && !Cover.IsActive, 2));
+        Assert.Empty(first.FindAll<MenuStart>(includeInactive: true));
+        Assert.False(first.Input.Blocked);
+        Lingua.Scegli(first, SystemLanguage.Italian);
+        OpzioniManager.Instance!.SetVolumeGlobale(.25f);
+        OpzioniManager.Instance.SalvaImpostazioni();
+        Leave(first);
+
+        World second = Start();
+        Assert.True(HeadlessHost.Run(second, static () => Controller.IsCreato && !Cover.IsActive, 1));
+        Assert.Empty(second.FindAll<MenuStart>(includeInactive: true));
+        Assert.Equal((SystemLanguage.Italian, .25f, 1), (second.Service<SimulaLinguaggio>().lingua, second.Audio.Volume, SessionTracking.instance!.sessionsCount));
+        Assert.True(User.instance.startConsentGiven);
+        Leave(second);
+    }
+
+    private static GameObject Cover => LoaderView.instance!.loaderCover;
+
+    private World Start()
+    {
+        var world = new World();
+        world.Provide(disk);
+        world.Provide(new Preferences(disk));
+        LoaderTemplate.Start(world, []);
+        return world;
+    }
+
+    private static void Leave(World world)
+    {
+        world.Pause(true);
+        world.Preferences.Flush();
+        world.Close();
+    }
+}
