@@ -19,16 +19,16 @@ internal sealed class Backdrop(GraphicsDevice device) : IDisposable
     public void Draw(int width, int height, ScreenArea screen)
     {
         if (screen.Width >= width && screen.Height >= height) return;
-        drawing ??= Task.Run(Paint);
         if (batch is null)
         {
             batch = new(device);
             plain.SetData([XnaColor.White]);
         }
-        if (texture is null && drawing.IsCompletedSuccessfully)
+        if (texture is null && (drawing ??= Task.Run(Paint)).IsCompletedSuccessfully)
         {
             texture = new(device, Side, Side);
             texture.SetData(drawing.Result);
+            drawing = null;
         }
         device.Viewport = new(0, 0, width, height);
         batch.Begin(blendState: BlendState.Opaque);

@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
@@ -10,6 +11,8 @@ internal sealed class ListCommand : ICommand
 
     public int Run(Arguments arguments)
     {
+        // Titles come in the language of a world.
+        _ = new World();
         foreach (IPlayable game in Playables.All)
             Console.WriteLine($"{game.Id}\t{game.Title}\t{string.Join(' ', game.Modes.Select(m => m.ToString().ToLowerInvariant()))}");
         return 0;

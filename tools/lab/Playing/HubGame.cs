@@ -8,7 +8,7 @@ namespace Doravix.Lab.Playing;
 internal sealed class HubGame(Gioco game) : IPlayable
 {
     public string Id => game.id;
-    public string Title => game.id;
+    public string Title => game.nome.GetStringaTradotta();
     public IReadOnlyList<PlayMode> Modes { get; } = game.isSingle ? [PlayMode.Bot] : [PlayMode.Two, PlayMode.Bot];
 
     public IMatch Start(World world, PlayMode mode, BotLevel level)
