@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Shared.Popups;
 
 namespace Harrowmint.Doravix.Loader;
 
@@ -13,11 +12,7 @@ public static class LoaderTemplate
     /// <param name="games">What the hub offers.</param>
     public static void Start(World world, IReadOnlyList<Gioco> games)
     {
-        world.Templates.Register(nameof(DoravixSceneLoader.SceneName.Gioco), _ =>
-        {
-            PopupsTemplate.Create();
-            HubMenusTemplate.Create(HubTemplate.Create(), games);
-        });
+        world.Templates.Register(nameof(DoravixSceneLoader.SceneName.Gioco), _ => HubMenusTemplate.Create(HubTemplate.Create(), games));
         world.Scene = nameof(DoravixSceneLoader.SceneName.Loader);
         Templates.Create("Loader", Build);
     }

@@ -1,10 +1,10 @@
+using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
 using Harrowmint.Shared.Osmerith;
 using Harrowmint.Shared.View;
-using System.Collections;
 
 // The road of one match: load, play, end, close. Its waits take real time, so that no game can hold it up by stopping the clock.
 public sealed partial class Controller

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared.Popups;
 
 namespace Harrowmint.Doravix.Menus;
 
@@ -13,6 +14,7 @@ public static class HubMenusTemplate
         GameObject root = Templates.Create("Menus", root => Build(root, [.. games.Where(game => game.includeInRelease)], () => Rebuild(hub, games)));
         ControllerMenu menus = root.Need<ControllerMenu>();
         hub.menu = menus;
+        PopupsTemplate.Create();
         hub.UpdateFavoriteGames();
         return menus;
     }

@@ -11,8 +11,10 @@ public static class PopupsTemplate
     private const float CardWidth = 940, CardHeight = 800, StarSize = 164, ButtonHeight = 124;
     private static readonly Curve overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
 
+    /// <summary>They speak the present language; after a change of it, they are made anew.</summary>
     public static PopupManager Create()
     {
+        PopupManager.instance?.GameObject.Destroy();
         Canvas canvas = Canvas.Create("Popups", order: Order);
         canvas.GameObject.Scene = "";
         PopupManager manager = canvas.GameObject.Add(new PopupManager());

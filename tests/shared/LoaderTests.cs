@@ -1,7 +1,6 @@
 using System.Collections;
 using Doravix.Engine;
 using Doravix.Shared.Tests.Ads;
-using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Ads.AdMob;
 using Harrowmint.Shared.Loader;
 using Harrowmint.Shared.Models;
