@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.Doravix.Model;
 using Harrowmint.Shared.NPlayers;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 

@@ -1,6 +1,5 @@
 using Doravix.Bots;
 using Doravix.Bots.Arenas;
-using Harrowmint.NPlayers;
 
 namespace Doravix.Games.Grid.Tests;
 

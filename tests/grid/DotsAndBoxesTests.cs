@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.DotsBoxes;
 using BoxGrid = Harrowmint.NPlayers.DotsBoxes.Grid;
 

@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.FiveDice;
 
 namespace Doravix.Games.Grid.Tests;

@@ -154,4 +154,21 @@ public sealed class MatchTests
         Assert.Equal(after, Hub.fase);
         stage.World.Input.Release(finger);
     }
+
+    [Fact]
+    public void A_turn_ends_by_itself_and_warns_before()
+    {
+        stage.Play(new NewLevel());
+        int warned = 0, ended = 0;
+        TurnTimer timer = Hub.UI.GetInChildren<TurnTimer>(includeInactive: true)!;
+        timer.StartTurnTimer(Player.RED, 10, () => ended += 100);
+        stage.Wait(9);
+        timer.StartTurnTimer(Player.RED, 10, () => ended++, () => warned++);
+        stage.Wait(6.9f);
+        Assert.Equal((0, 0, false), (warned, ended, timer.timerWarning.IsActive));
+        stage.Wait(.2f);
+        Assert.Equal((1, 0, true), (warned, ended, timer.timerWarning.IsActive));
+        stage.Wait(5);
+        Assert.Equal((1, 1, false), (warned, ended, timer.timerWarning.IsActive));
+    }
 }

@@ -1,0 +1,77 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.NPlayers.Tris;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Games.Grid.Tests;
+
+public sealed class TicTacToeTests
+{
+    /// <summary>Boards by rows; the number is the cell that the strongest bot takes.</summary>
+    [Theory]
+    [InlineData(".........", 4)]
+    [InlineData("X........", 4)]
+    [InlineData("XX.OO....", 5)]
+    [InlineData("XX..O....", 2)]
+    [InlineData("O.XX.X..O", 4)]
+    public void The_bot_takes_the_middle_then_wins_then_blocks(string board, int cell)
+    {
+        var griglia = new Griglia();
+        for (int i = 0; i < Griglia.Cells; i++) griglia[i] = board[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
+        Assert.Equal(cell, TrisBot.Choose(griglia, strength: 1, new Random(1)));
+    }
+
+    [Fact]
+    public void A_full_board_is_cleared_and_the_second_player_opens_the_next()
+    {
+        (World world, ControllerTris game) = Open(null);
+        Player opener = game.CurrentPlayer;
+        foreach (int cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Move(world, game, cell);
+        Until(world, () => game.canTap);
+        Assert.Equal((0, opener.Invert()), (game.Griglia.Filled, game.CurrentPlayer));
+        Assert.Equal(0, game.GetPlayerScore(Player.RED) + game.GetPlayerScore(Player.BLUE));
+    }
+
+    [Fact]
+    public void Taken_cells_and_the_bots_turn_take_no_touch()
+    {
+        (World world, ControllerTris game) = Open(Difficolta.Hard);
+        Until(world, () => game.canTap);
+        int free = game.Griglia.RandomEmptyCell(new Random(1));
+        game.Tocca(free);
+        game.Tocca(free);
+        game.Tocca((free + 1) % Griglia.Cells);
+        Assert.True(game.cpuIsPlaying);
+        Assert.Equal(1, Enumerable.Range(0, Griglia.Cells).Count(cell => game.Griglia[cell] == TipoTris.X));
+    }
+
+    [Fact]
+    public void Whoever_thinks_too_long_online_loses()
+    {
+        (World world, ControllerTris game) = Open(Difficolta.Online);
+        Until(world, () => game.canTap);
+        Until(world, () => Controller.Instance!.esito is not null);
+        Assert.Equal(Giocatore.BLU, Controller.Instance!.vincitore);
+    }
+
+    private static (World World, ControllerTris Game) Open(Difficolta? against)
+    {
+        var world = new World(1);
+        ThreadUtil.Initialize();
+        Controller hub = HubTemplate.Create();
+        hub.giocoSelezionato = TicTacToe.Gioco;
+        if (against is null) hub.GiocoPlayerVSPlayer();
+        else if (against == Difficolta.Online) hub.GiocoPlayerVSOnline();
+        else hub.GiocoPlayerVSCPU(against.Value);
+        Until(world, () => hub.scenaAttiva?.Get<ControllerTris>() is { inited: true });
+        return (world, hub.scenaAttiva!.Need<ControllerTris>());
+    }
+
+    private static void Move(World world, ControllerTris game, int cell)
+    {
+        Until(world, () => game.canTap);
+        game.Tocca(cell);
+    }
+
+    private static void Until(World world, Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 30));
+}
