@@ -45,7 +45,7 @@ public sealed partial class Controller
     private string TrackedDifficulty => CPU ? impostazioneDifficolta.ToString() : "";
     private float PlayTime => (float)(World.Clock.UnscaledTime - playStartedAt);
 
-    /// <summary>Plays the chosen game once more, in the same way.</summary>
+    /// <summary>Plays the chosen game in the chosen way.</summary>
     public void AttivaScenaSelezionata() => Run(ActivateSelectedSceneCo());
 
     /// <summary>Ends a match between two, once. Nobody as the winner is a draw.</summary>
@@ -94,10 +94,10 @@ public sealed partial class Controller
         (fase, vinto, esito, vincitore) = (MatchPhase.Loading, false, null, null);
         playStartedAt = World.Clock.UnscaledTime;
         MusicManager.Instance.Stop(1);
-        AttivaLoader();
+        Copri();
         tracking?.TrackLevelBegin(gioco.id, PlayType, TrackedDifficulty, (float)(playStartedAt - enteredMenuAt));
         Log.Info($"Starting game {gioco.id}");
-        yield return Wait.RealSeconds(CoverSeconds);
+        if (!victoryScreen.IsShown) yield return Wait.RealSeconds(CoverSeconds);
 
         menu?.Hide();
         View.scores.Reset();
@@ -111,6 +111,7 @@ public sealed partial class Controller
             yield break;
         }
         fase = MatchPhase.Playing;
+        victoryScreen.Leave();
         DisattivaLoader();
         if (gioco.musica is { } musica) MusicManager.Instance.Play(musica.Name, 1);
     }
@@ -121,7 +122,7 @@ public sealed partial class Controller
         ChiudiTurni();
         StopTurnTimer();
         MusicManager.Instance.Stop(.3f);
-        bool isWon = vincitore is not null, isDraw = stato == GameFinishedState.TIE, again = false;
+        bool isWon = vincitore is not null, isDraw = stato == GameFinishedState.TIE;
         if (isWon && vincitore is { } giocatore) tournament?.Score(giocatore);
         if ((isWon || isDraw) && !gioco.skipWinAnimation)
         {
@@ -132,15 +133,26 @@ public sealed partial class Controller
             victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode, choose);
         }
         yield return victoryScreen.GetScreenDuration(playingOnlineMode);
-        again = victoryScreen.WantsAgain;
+        bool again = victoryScreen.WantsAgain;
 
         tracking?.TrackLevelFinished(gioco.id, PlayType, TrackedDifficulty, PlayTime, stato.ToString().ToLowerInvariant());
         bool isHappy = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN, rates = !again && isHappy && menu?.TriggerRating() == true;
         yield return CloseSceneCo(canShowAd: !rates, again);
+        if (again)
+        {
+            AttivaScenaSelezionata();
+            yield break;
+        }
         victoryScreen.Deactivate();
-        if (again) AttivaScenaSelezionata();
-        else if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
+        if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
         else if (rates) menu?.OpenRating();
+    }
+
+    /// <summary>Hides the change of scenes. Between two matches of the same kind the result does that.</summary>
+    private void Copri()
+    {
+        if (victoryScreen.IsShown) inputBlock ??= World.Input.Block();
+        else AttivaLoader();
     }
 
     private bool Crea(Gioco gioco)
@@ -171,8 +183,11 @@ public sealed partial class Controller
         ads?.DestroyBannerAd();
         ChiudiTurni();
         StopCooldown();
-        AttivaLoader();
-        yield return Wait.RealSeconds(CoverSeconds);
+        if (!again)
+        {
+            AttivaLoader();
+            yield return Wait.RealSeconds(CoverSeconds);
+        }
 
         StopTurnTimer();
         MusicManager.Instance.Stop();

@@ -9,7 +9,7 @@ internal static class ResultParts
 {
     private const float TitleHeight = 220;
 
-    /// <summary>Seconds until the buttons come: whoever still hammers on a key must not press them.</summary>
+    /// <summary>Seconds until the buttons come: the joy comes first.</summary>
     private const float ButtonDelay = 1.2f;
 
     private static readonly Particles confetti = new()
@@ -65,14 +65,13 @@ internal static class ResultParts
     /// <summary>Asks for another match. Its seat's key presses it too.</summary>
     public static void AddAgain(UiBox parent, VictoryScreen screen, UiBox box, Seat seat)
     {
-        Bottone button = Bottoni.Crea(parent, box, Palette.Green, new StringaTradotta("hub.again").GetStringaTradotta().ToUpperInvariant(), Glyph.Restart, () => screen.Choose(again: true));
+        Bottone button = Bottoni.Crea(parent, box, Palette.Green, new StringaTradotta("hub.again").GetStringaTradotta().ToUpperInvariant(), Glyph.Restart, () => screen.Press(again: true));
         button.GameObject.Add(new SeatControl { Seat = seat, Radius = box.Size.Y / 2, ShowKeys = true });
         Arrive(button);
     }
 
-    public static void AddHome(UiBox parent, VictoryScreen screen, UiBox box) => Arrive(Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Home, onTap: () => screen.Choose(again: false)));
+    public static void AddHome(UiBox parent, VictoryScreen screen, UiBox box) => Arrive(Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Home, onTap: () => screen.Press(again: false)));
 
-    /// <summary>Keeps a button away until people have put down their hands.</summary>
     private static void Arrive(Bottone button)
     {
         GameObject thing = button.GameObject;

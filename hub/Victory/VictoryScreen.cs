@@ -6,11 +6,15 @@ namespace Harrowmint.Doravix.Screens;
 /// <summary>Shows how a match ended: a scene for each winner, one for a draw, and a podium for the match of two countries.</summary>
 public sealed class VictoryScreen : Component
 {
+    private const float LeaveSeconds = .4f;
     private UiBox? shown;
+    private Composure? composure;
     private bool offersChoice;
 
     public float _durationForNormalMode { get; init; } = 2;
     public float _durationForOnlineMode { get; init; } = 3;
+
+    public bool IsShown => shown is not null;
 
     /// <summary>Somebody asked for another match.</summary>
     public bool WantsAgain { get; private set; }
@@ -32,6 +36,8 @@ public sealed class VictoryScreen : Component
         GameObject.SetActive(true);
         this.offersChoice = offersChoice;
         shown = Get<UiBox>()!.Child("Result", new UiBox { Blocks = true }).Span();
+        shown.GameObject.Add(Transizioni.Dissolvenza(LeaveSeconds));
+        composure = shown.GameObject.Add<Composure>();
         Controller hub = Controller.Instance!;
         var result = new Result(giocatore, hub.CPU, hub.PuntiMostrati(Giocatore.ROSSO), hub.PuntiMostrati(Giocatore.BLU));
         if (giocatore is null) DrawScene.Build(shown, this, result, offersChoice);
@@ -46,7 +52,16 @@ public sealed class VictoryScreen : Component
         GameObject.SetActive(false);
     }
 
+    /// <summary>Gives way to a new match.</summary>
+    public void Leave() => shown?.GameObject.Scompari(Deactivate);
+
     public void Choose(bool again) => (WantsAgain, HasChosen) = (again, true);
+
+    /// <summary>A button was pressed, perhaps without being seen.</summary>
+    internal void Press(bool again)
+    {
+        if (composure is { IsCalm: true }) Choose(again);
+    }
 
     /// <summary>Waits as long as the result should be seen, or until somebody goes on.</summary>
     public IEnumerator GetScreenDuration(bool onlineMode)
