@@ -21,7 +21,7 @@ public class BotMatchTests
         IBotMatch game = new IBotMatch[] { new ChessMatch(), new KingChessMatch(), new DraughtsMatch(), new BackgammonMatch(), new MillMatch() }
             .Single(candidate => candidate.Name == name);
         int Wins(BotLevel level, BotLevel? opponent) =>
-            ParallelEnumerable.Range(0, matches).Count(seed => game.Play(level, opponent, seed) == Seat.Blue);
+            ParallelEnumerable.Range(0, matches).WithDegreeOfParallelism(4).Count(seed => game.Play(level, opponent, seed) == Seat.Blue);
 
         // The draughts bot moves nearly at random at every difficulty: there the matches must only come to their end.
         Assert.True(name == "draughts" || Wins(BotLevel.Easy, null) < Wins(BotLevel.Hard, null));

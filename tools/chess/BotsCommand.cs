@@ -6,6 +6,9 @@ namespace Doravix.ChessTool;
 /// <summary>Shows how the bots' shares of wins rise with the difficulty.</summary>
 internal static class BotsCommand
 {
+    // Without a limit a long loop is given ever more threads.
+    private static readonly ParallelOptions matchesAtOnce = new() { MaxDegreeOfParallelism = 4 };
+
     private static readonly BotLevel[] levels = [BotLevel.Easy, BotLevel.Medium, BotLevel.Hard, BotLevel.Online];
 
     public static int Run(int matches, string? only)
@@ -30,7 +33,7 @@ internal static class BotsCommand
     private static string Shares(IBotMatch game, BotLevel level, BotLevel? opponent, int matches)
     {
         int[] wins = new int[3];
-        Parallel.For(0, matches, seed => Interlocked.Increment(ref wins[(int)game.Play(level, opponent, seed)]));
+        Parallel.For(0, matches, matchesAtOnce, seed => Interlocked.Increment(ref wins[(int)game.Play(level, opponent, seed)]));
         return $"{100.0 * wins[(int)Seat.Blue] / matches:F1} / {100.0 * wins[(int)Seat.Red] / matches:F1} / {100.0 * wins[0] / matches:F1}";
     }
 }
