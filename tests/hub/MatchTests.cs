@@ -56,7 +56,7 @@ public sealed class MatchTests
         stage.Play(new OldLevel { punteggioPerVincere = 1 }, Difficolta.Hard).AumentaPunteggioGiocatore(Giocatore.ROSSO);
         stage.Until(() => Hub.fase == MatchPhase.Ending);
         Hub.victoryScreen.Choose(again: true);
-        stage.Until(() => Hub.fase == MatchPhase.Loading);
+        stage.Until(() => Hub.fase == MatchPhase.Playing);
         Assert.Equal((true, Difficolta.Hard, false), (Hub.CPU, Hub.impostazioneDifficolta, Hub.vinto));
     }
 
