@@ -107,6 +107,7 @@ public sealed partial class Controller
         World.Input.OnlySeat = CPU || gioco.isSingle ? Seat.Red : Seat.None;
         if (!Crea(gioco))
         {
+            victoryScreen.Deactivate();
             yield return CloseSceneCo(canShowAd: false);
             yield break;
         }

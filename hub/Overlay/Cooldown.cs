@@ -40,6 +40,8 @@ public sealed class Cooldown : Component
     {
         Transform.LocalAngle = rotation;
         World.Input.ShowsKeys = true;
+        // The last GO may still stand there when a short round is over.
+        segni[^1].Scompari();
         overlay.Appari();
         yield return Wait.Seconds(durataSecondo);
         for (int i = 0; i < ticks.Length; i++)

@@ -19,7 +19,7 @@ internal static class EdgeSeats
             scores.GameObject.Add(new EdgeStrip { Red = red, Blue = blue });
         }
         ExitButton.Build(exit, new() { Size = new(88, 96) });
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, isTurned: side == Giocatore.BLU && !againstBot);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot);
         return (scores.GameObject, exit.GameObject);
     }
 
@@ -34,12 +34,13 @@ internal static class EdgeSeats
         return box;
     }
 
-    private static void AddTurnSign(UiBox root, Giocatore side, bool isTurned)
+    private static void AddTurnSign(UiBox root, Giocatore side, bool againstBot)
     {
-        float edge = side == Giocatore.ROSSO ? 0 : 1;
+        bool isBlue = side == Giocatore.BLU;
+        float edge = isBlue ? 1 : 0;
         UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 150 - 300 * edge), Size = new(420, 96) });
-        if (isTurned) sign.Transform.LocalAngle = 180;
-        SeatArt.AddRibbon(sign, new StringaTradotta("hub.yourturn"));
+        if (isBlue && !againstBot) sign.Transform.LocalAngle = 180;
+        SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transizioni.Scatto());
         sign.GameObject.SetActive(false);
         root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });

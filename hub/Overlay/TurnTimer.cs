@@ -8,9 +8,9 @@ public sealed class TurnTimer : Component
 {
     /// <summary>Seconds. A rate of nothing would blink for ever within one frame.</summary>
     private const float ShortestTick = .05f;
-    private static readonly Color idle = Palette.Steel, redGradient = Palette.Sun, blueGradient = Palette.Sun;
+    private static readonly Color idle = Palette.Steel, blink = Palette.Sun;
     private Action? _onCompleted, _onStartWarning;
-    private Color _turnTimerColor, _turnTimerColorGradient;
+    private Color _turnTimerColor;
     private float _turnTimer, _turnDuration;
     private int _tickCount;
     private bool isRunning, _startedWarning;
@@ -31,7 +31,7 @@ public sealed class TurnTimer : Component
         GameObject.SetActive(true);
         bool isRed = player.Normalize() == Player.RED;
         (_turnTimer, _turnDuration, _onCompleted, _onStartWarning, isRunning) = (0, turnDuration, onCompleted, onStartWarning, true);
-        (_turnTimerColor, _turnTimerColorGradient) = isRed ? (player.GetColor(), redGradient) : (player.GetColor(), blueGradient);
+        _turnTimerColor = player.GetColor();
         (_turnTimerImage.Color, _turnTimerImage.Fill, _turnTimerImage.FillsBackwards) = (_turnTimerColor, 1, !isRed);
     }
 
@@ -72,7 +72,7 @@ public sealed class TurnTimer : Component
         float begin = _turnDuration - _timeRemainingToStartWarning;
         float progress = begin >= _turnDuration ? 0 : Math.Clamp((_turnTimer - begin) / (_turnDuration - begin), 0, 1);
         float seconds = MathF.Max(ShortestTick, float.Lerp(_tickRateAtWarningStart, _tickRateAtWarningFinished, progress));
-        VelmaroTween.Colore(_turnTimerImage, _tickCount % 2 == 1 ? _turnTimerColor : _turnTimerColorGradient, seconds).SetOnComplete(StartWarning);
+        VelmaroTween.Colore(_turnTimerImage, _tickCount % 2 == 1 ? _turnTimerColor : blink, seconds).SetOnComplete(StartWarning);
         _tickCount++;
         Sounds.TimeWarning.Play();
     }

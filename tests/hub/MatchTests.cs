@@ -53,10 +53,15 @@ public sealed class MatchTests
     [Fact]
     public void Again_plays_the_same_match_anew()
     {
-        stage.Play(new OldLevel { punteggioPerVincere = 1 }, Difficolta.Hard).AumentaPunteggioGiocatore(Giocatore.ROSSO);
-        stage.Until(() => Hub.fase == MatchPhase.Ending);
+        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        Hub.GiocoPlayerVSCPU(Difficolta.Hard);
+        stage.Until(() => Hub.cooldown.isPlaying);
+        GameObject first = Hub.scenaAttiva!;
+        Hub.Vittoria(Giocatore.ROSSO);
         Hub.victoryScreen.Choose(again: true);
-        stage.Until(() => Hub.fase == MatchPhase.Playing);
+        stage.Until(() => Hub.scenaAttiva.Exists() && Hub.scenaAttiva != first);
+        stage.Wait(1);
+        Assert.False(Hub.victoryScreen.IsShown);
         Assert.Equal((true, Difficolta.Hard, false), (Hub.CPU, Hub.impostazioneDifficolta, Hub.vinto));
     }
 
