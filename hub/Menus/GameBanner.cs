@@ -14,10 +14,16 @@ public sealed class GameBanner : Component
     public required Image Veil { get; init; }
     public Image? Scene { get; set; }
 
+    /// <summary>Words that stand on the ground itself.</summary>
+    public Label? Words { get; set; }
+
     public void Show(Gioco gioco)
     {
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         Veil.Picture = GameGround.Picture(gioco.tramaSfondoGioco, GroundStrength);
+        if (Words is not null) Words.Color = IsDark(gioco.coloreSfondoGioco) ? Palette.White : Palette.Ink;
         if (Scene is not null) Scene.Picture = GamePictures.Header(gioco);
     }
+
+    private static bool IsDark(Color c) => .3f * c.R + .59f * c.G + .11f * c.B < .5f;
 }

@@ -13,6 +13,7 @@ internal static class PlayModeTemplate
         GameBanner banner = BannerTemplate.Add(page, out column);
         Label title = BannerTemplate.AddTitle(column);
         Label description = MenuKit.Text(column, MenuKit.At(110, 690, 860, 120), "", 40);
+        banner.Words = description;
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
         Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
         (GameObject star, ParticleEmitter effect) = AddStar(favourite);

@@ -13,10 +13,11 @@ internal sealed class ListBench : IBench
     private const int Frames = 600, Width = 135, Height = 240;
     private const float Speed = 6000;
     private double opening;
+    private long bytes;
 
     public string Name => $"list: milliseconds of work in a frame while {SampleGames.All.Count} cards scroll";
     public double Limit => 2;
-    public string Remark => FormattableString.Invariant($"built in {opening:0} ms");
+    public string Remark => FormattableString.Invariant($"built in {opening:0} ms, {bytes / Frames} bytes allocated a frame");
 
     public double Measure()
     {
@@ -31,6 +32,9 @@ internal sealed class ListBench : IBench
         // Once to the end and back, so that no art is missing any more.
         studio.Measure(world, Frames, Width, Height);
         double seconds = studio.Measure(world, Frames, Width, Height);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Frames; i++) world.Step();
+        bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         world.Close();
         return seconds * 1000;
     }
