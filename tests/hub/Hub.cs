@@ -1,29 +1,22 @@
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games;
-using Harrowmint.Doravix;
-using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
-using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Trackings;
-using Harrowmint.Shared.Utils;
+using Harrowmint.Doravix.Loader;
+using Harrowmint.Shared.Loader;
 
 namespace Doravix.Hub.Tests;
 
-/// <summary>The whole hub with its menus, and a finger to press them.</summary>
+/// <summary>The whole program after its start, and a finger to press it.</summary>
 internal static class Hub
 {
     public static Controller Open(World world, IReadOnlyList<Gioco>? games = null)
     {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        SharedTracking.Initialize(static () => new SessionTracking());
-        new GameObject("Options").Add(new OpzioniManager());
-        Controller hub = HubTemplate.Create();
-        HubMenusTemplate.Create(hub, games ?? GameCollection.All);
-        hub.Run(hub.InitializeCo());
+        // Whoever has started it before is not asked anything.
+        world.Preferences.SetInt(Controller.ACCENSIONI_PREF, 1);
+        LoaderTemplate.Start(world, games ?? GameCollection.All);
+        Assert.True(HeadlessHost.Run(world, static () => Controller.IsCreato && !LoaderView.instance!.loaderCover.IsActive, 5));
         HeadlessHost.Run(world, 1);
-        return hub;
+        return Controller.Instance!;
     }
 
     /// <summary>Taps the control with this caption and waits for what it opens.</summary>

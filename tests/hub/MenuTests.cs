@@ -95,7 +95,6 @@ public sealed class MenuTests : IDisposable
         var next = new World();
         next.Provide(world.Files);
         next.Provide(world.Preferences);
-        Lingua.Ricorda(next);
         Hub.Open(next);
         Assert.Equal((.25f, .5f, .5f, 30), (next.Audio.Volume, next.Audio.MusicVolume, next.Screen.RenderScale, next.Screen.MaxFrameRate));
         Assert.Equal(SystemLanguage.Italian, next.Service<SimulaLinguaggio>().lingua);

@@ -2,10 +2,6 @@ using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games;
 using Harrowmint.Doravix;
-using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
-using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Utils;
 using Xunit.Abstractions;
 
 namespace Doravix.Hub.Tests;
@@ -24,6 +20,13 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         Controller hub = Hub.Open(world);
         var random = new Random(seed);
         var seen = new HashSet<string>();
+        var faults = new List<string>();
+        void Hear(LogLine line)
+        {
+            // Other tests run beside this one.
+            if (line.Kind >= LogKind.Error && World.Exists && World.Current == world) faults.Add(line.Message);
+        }
+        EngineLog.Heard += Hear;
         for (int i = 0; i < Presses; i++)
         {
             PressSomething(world, random);
@@ -39,6 +42,8 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         HeadlessHost.Run(world, 4);
         Hub.Tap(world, GameCollection.All[0].nome.GetStringaTradotta());
         Assert.Equal(TipoMenu.GiocoSelezionato, ControllerMenu.Instance!.tipoMenuAperto);
+        EngineLog.Heard -= Hear;
+        Assert.Empty(faults);
         // All of it was reached.
         Assert.Contains("Options", seen);
         Assert.Contains("Difficulty", seen);
