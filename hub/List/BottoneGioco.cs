@@ -21,7 +21,7 @@ public sealed class BottoneGioco : Component
     {
         gamesScroll.ButtonPressedDuringScroll();
         // Most presses become taps, and then the menu's head is needed at once.
-        if (!gamesScroll.CancelGameSelection) World.Pictures.Warm([GamePictures.Header(gioco)], 100);
+        if (!gamesScroll.CancelGameSelection) World.Pictures.Warm([GamePictures.Header(gioco), GamePictures.Ground(gioco)], 100);
     }
 
     public void OnButtonRelease() => gamesScroll.ButtonReleasedDuringScroll();

@@ -16,7 +16,7 @@ internal static class GamePictures
     /// <summary>Units of a scene that explains a step.</summary>
     public static readonly Vector2 StepSize = new(880, 620);
 
-    private const float CardOverhang = 90, HeaderOverhang = 110;
+    private const float CardOverhang = 90, HeaderOverhang = 110, GroundStrength = .16f;
 
     public static Picture Card(Gioco gioco)
     {
@@ -24,6 +24,9 @@ internal static class GamePictures
         SKRect box = SKRect.Create(-CardSize.X / 2, -CardSize.Y / 2, CardSize.X, CardSize.Y);
         return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.immagineHeader(k)), CardOverhang);
     }
+
+    /// <summary>The pattern that lies over the game's colour behind its menus.</summary>
+    public static Picture Ground(Gioco gioco) => GameGround.Picture(gioco.tramaSfondoGioco, GroundStrength);
 
     public static Picture Header(Gioco gioco) =>
         new($"header/{gioco.id}", HeaderSize.X, HeaderSize.Y, k => k.At(0, 0, HeaderSize.Y, () => gioco.immagineHeader(k)), HeaderOverhang);

@@ -5,8 +5,6 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>The head of a menu about one game: the game's own pieces over its own ground.</summary>
 public sealed class GameBanner : Component
 {
-    private const float GroundStrength = .16f;
-
     /// <summary>Covers the whole menu with the game's colour.</summary>
     public required Image immagineMaschera { get; init; }
 
@@ -20,7 +18,7 @@ public sealed class GameBanner : Component
     public void Show(Gioco gioco)
     {
         immagineMaschera.Color = gioco.coloreSfondoGioco;
-        Veil.Picture = GameGround.Picture(gioco.tramaSfondoGioco, GroundStrength);
+        Veil.Picture = GamePictures.Ground(gioco);
         if (Words is not null) Words.Color = IsDark(gioco.coloreSfondoGioco) ? Palette.White : Palette.Ink;
         if (Scene is not null) Scene.Picture = GamePictures.Header(gioco);
     }

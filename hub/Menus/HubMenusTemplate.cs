@@ -32,7 +32,6 @@ public static class HubMenusTemplate
         Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder });
         Canvas notes = root.Child("Notes").Add(new Canvas { Order = ToastOrder });
         GameListTemplate.Cards cards = GameListTemplate.Build(list, games);
-        MenuTutorialVideo tutorial = TutorialTemplate.Build(pages);
         root.Add(new ControllerMenu
         {
             sfondo = list.GameObject,
@@ -45,10 +44,11 @@ public static class HubMenusTemplate
             menuGiocoSingle = PlayModeTemplate.Build(pages, isSingle: true),
             menuSelettoreDifficolta = DifficultyTemplate.Build(pages),
             menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
-            menuTutorialVideo = tutorial,
+            menuTutorialVideo = TutorialTemplate.Build(pages),
             menuOpzioni = OptionsTemplate.Build(pages, rebuild),
             menuUpdateRequired = UpdateTemplate.Build(pages),
         });
+        list.GameObject.Add(new ArtAhead { Roots = [list.GameObject, pages.GameObject] });
     }
 
     private static GameObject AddExitToast(UiBox canvas)

@@ -1,8 +1,5 @@
-using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games;
-using Harrowmint.Doravix;
-using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Hub.Tests;
