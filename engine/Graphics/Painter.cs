@@ -45,8 +45,6 @@ internal sealed class Painter : IDisposable
         Matrix4x4 m = sight.Projection;
         effect.Projection = new(
             m.M11, m.M12, m.M13, m.M14, m.M21, m.M22, m.M23, m.M24, m.M31, m.M32, m.M33, m.M34, m.M41, m.M42, m.M43, m.M44);
-        // A texture that was made since the last drawing has taken the place of the bound one, and the device does not know.
-        device.Textures[0] = null;
         device.BlendState = BlendState.AlphaBlend;
         device.RasterizerState = clipped;
         device.SamplerStates[0] = SamplerState.LinearClamp;

@@ -68,6 +68,9 @@ public abstract class MenuInterfaccia : Component
         }
     }
 
+    /// <summary>A menu may be taken away without having left.</summary>
+    protected override void Destroyed() => controllerMenu?.TogliMenuAperto(this);
+
     /// <summary>A transition that is cut short tells nobody, but input has to come back.</summary>
     protected override void OnDisabled()
     {
