@@ -41,6 +41,12 @@ public abstract class Component
     internal bool WasStarted { get; set; }
     internal bool IsListening { get; set; }
 
+    /// <summary>It is on the list of those that start next.</summary>
+    internal bool IsStarting { get; set; }
+
+    /// <summary>How many of the world's routines are its own. Most components have none, which makes their end cheap.</summary>
+    internal int RoutineCount { get; set; }
+
     protected internal virtual void Created() { }
     protected internal virtual void OnEnabled() { }
     protected internal virtual void Started() { }

@@ -155,7 +155,13 @@ public sealed class GameObject
         IsActive = now;
         // A callback may add or remove components and children: count anew each time.
         for (int i = 0; i < components.Count; i++) World.Loop.Refresh(components[i]);
-        for (int i = 0; i < Transform.ChildCount && IsActive == now; i++) Transform.Child(i).GameObject.Propagate();
+        int order = Transform.Arrangement;
+        for (int i = 0; i < Transform.ChildCount && IsActive == now; i++)
+        {
+            Transform.Child(i).GameObject.Propagate();
+            // A callback moved some child: begin again. Those that are in line already cost nothing.
+            if (order != Transform.Arrangement) (order, i) = (Transform.Arrangement, -1);
+        }
     }
 
     private void MarkDead()
@@ -168,6 +174,8 @@ public sealed class GameObject
     /// <summary>The end of the frame: disable, tell, detach. Children go first.</summary>
     internal void TakeApart()
     {
+        // It may have come under a destroyed parent only afterwards.
+        IsAlive = false;
         while (Transform.ChildCount > 0)
         {
             GameObject child = Transform.Child(Transform.ChildCount - 1).GameObject;

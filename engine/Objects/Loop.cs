@@ -32,7 +32,9 @@ internal sealed class Loop(World world)
             if (has.HasFlag(Callbacks.LateFrame)) late.Add(c);
             if (has.HasFlag(Callbacks.PhysicsStep)) physics.Add(c);
             Guard(c, static c => c.OnEnabled());
-            if (!c.WasStarted && !starting.Contains(c)) starting.Add(c);
+            if (c.WasStarted || c.IsStarting) return;
+            c.IsStarting = true;
+            starting.Add(c);
         }
         else
         {
@@ -55,6 +57,7 @@ internal sealed class Loop(World world)
             SortByStartOrder(batch);
             foreach (Component c in batch)
             {
+                c.IsStarting = false;
                 if (!c.IsRunning || c.WasStarted) continue;
                 c.WasStarted = true;
                 Guard(c, static c => c.Started());

@@ -94,20 +94,33 @@ public class Transform
         Touch();
         for (int i = 0; i < GameObject.Components.Count; i++) GameObject.Components[i].ParentChanged(keepWorldPose);
         GameObject.Propagate();
+        // A destroyed parent cannot take it apart any more.
+        if (!GameObject.IsAlive) GameObject.World.Loop.Bury(GameObject);
 
         static float Part(float whole, float above) => above == 0 ? 0 : whole / above;
     }
+
+    /// <summary>Counts changes in the row of children.</summary>
+    internal int Arrangement { get; private set; }
 
     public int SiblingIndex
     {
         get => Parent?.children.IndexOf(this) ?? GameObject.World.Roots.IndexOf(GameObject);
         set
         {
-            if (Parent is null) return;
-            Parent.children.Remove(this);
-            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            if (Parent is null) Move(GameObject.World.Roots, GameObject, value);
+            else
+            {
+                Move(Parent.children, this, value);
+                Parent.Arrangement++;
+            }
             GameObject.World.Visuals.Rearrange();
             Touch();
+
+            static void Move<T>(List<T> row, T item, int place)
+            {
+                if (row.Remove(item)) row.Insert(Math.Clamp(place, 0, row.Count), item);
+            }
         }
     }
 
@@ -118,13 +131,18 @@ public class Transform
     {
         Parent = parent;
         parent.children.Add(this);
+        parent.Arrangement++;
         GameObject.World.Visuals.Rearrange();
         Touch();
     }
 
     internal void Detach()
     {
-        Parent?.children.Remove(this);
+        if (Parent is not null)
+        {
+            Parent.children.Remove(this);
+            Parent.Arrangement++;
+        }
         Parent = null;
         GameObject.World.Visuals.Rearrange();
         Touch();

@@ -5,6 +5,9 @@ public sealed class Clock
 {
     public const float FrameLength = 1 / 60f;
     public const float DefaultPhysicsStep = .02f;
+
+    // Beyond these a frame would hold steps without end.
+    private const float FastestTime = 100, ShortestStep = .001f;
     private double owed;
 
     /// <summary>Seconds of game time since the world began; stands still at time scale 0.</summary>
@@ -14,10 +17,11 @@ public sealed class Clock
     public float UnscaledDeltaTime => FrameLength;
     public long FrameCount { get; private set; }
 
-    public float TimeScale { get; set; } = 1;
+    /// <summary>From 0 to 100. What is no number changes nothing.</summary>
+    public float TimeScale { get; set => field = float.IsNaN(value) ? field : Math.Clamp(value, 0, FastestTime); } = 1;
 
     /// <summary>Seconds of game time in one physics step.</summary>
-    public float PhysicsStep { get; set; } = DefaultPhysicsStep;
+    public float PhysicsStep { get; set => field = value >= ShortestStep ? value : ShortestStep; } = DefaultPhysicsStep;
     public bool InPhysicsStep { get; internal set; }
 
     /// <summary>The frame's length, or the step's while physics runs.</summary>
@@ -29,7 +33,7 @@ public sealed class Clock
     internal void Advance()
     {
         FrameCount++;
-        DeltaTime = FrameLength * MathF.Max(TimeScale, 0);
+        DeltaTime = FrameLength * TimeScale;
         Time += DeltaTime;
         UnscaledTime += FrameLength;
         owed += DeltaTime;
@@ -37,7 +41,7 @@ public sealed class Clock
 
     internal bool TakePhysicsStep()
     {
-        if (owed < PhysicsStep || PhysicsStep <= 0) return false;
+        if (owed < PhysicsStep) return false;
         owed -= PhysicsStep;
         return true;
     }

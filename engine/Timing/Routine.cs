@@ -26,7 +26,9 @@ public sealed class Routine
     {
         if (IsDone) return;
         IsDone = true;
-        while (stack.TryPop(out IEnumerator? body)) (body as IDisposable)?.Dispose();
+        while (stack.TryPop(out IEnumerator? body))
+            try { (body as IDisposable)?.Dispose(); }
+            catch (Exception fault) { EngineLog.Exception(fault, $"end of a routine of {Owner}"); }
     }
 
     internal void Resume(Clock clock)

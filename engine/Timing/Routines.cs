@@ -23,20 +23,30 @@ public sealed class Routines
             return routine;
         }
         routine.Resume(clock);
-        if (!routine.IsDone) running.Add(routine);
+        if (routine.IsDone) return routine;
+        running.Add(routine);
+        owner.RoutineCount++;
         return routine;
     }
 
     public void StopAll(Component owner)
     {
-        foreach (Routine routine in running)
-            if (routine.Owner == owner) routine.Stop();
+        for (int i = 0, left = owner.RoutineCount; left > 0 && i < running.Count; i++)
+        {
+            if (running[i].Owner != owner) continue;
+            running[i].Stop();
+            left--;
+        }
     }
 
     internal void Resume()
     {
         // What starts during the pass has had its first step already.
         for (int i = 0, end = running.Count; i < end; i++) running[i].Resume(clock);
-        running.RemoveAll(static r => r.IsDone);
+        running.RemoveAll(static routine =>
+        {
+            if (routine.IsDone) routine.Owner.RoutineCount--;
+            return routine.IsDone;
+        });
     }
 }
