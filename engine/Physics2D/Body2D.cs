@@ -87,15 +87,21 @@ public sealed class Body2D : Component
     internal Vector2? OwnCenter => ownCenter;
 
     /// <summary>A force that acts during the next step only: call it at every step for a lasting one.</summary>
-    public void Push(Vector2 force) => raw.ApplyForce(force.Raw(), raw.WorldCenter);
-    public void Push(Vector2 force, Vector2 at) => raw.ApplyForce(force.Raw(), at.Raw());
+    public void Push(Vector2 force) => Push(force, WorldCenter);
+    public void Push(Vector2 force, Vector2 at)
+    {
+        if (force.IsFinite() && at.IsFinite()) raw.ApplyForce(force.Raw(), at.Raw());
+    }
 
     /// <summary>Changes the speed at once, by impulse / mass.</summary>
     public void Impulse(Vector2 impulse) => raw.ApplyLinearImpulse(impulse.Raw());
     public void Impulse(Vector2 impulse, Vector2 at) => raw.ApplyLinearImpulse(impulse.Raw(), at.Raw());
 
     /// <summary>A turning force for the next step, counter-clockwise.</summary>
-    public void Torque(float torque) => raw.ApplyTorque(torque);
+    public void Torque(float torque)
+    {
+        if (float.IsFinite(torque)) raw.ApplyTorque(torque);
+    }
 
     /// <summary>A turning impulse, at once.</summary>
     public void Spin(float impulse) => raw.ApplyAngularImpulse(impulse);
@@ -105,7 +111,7 @@ public sealed class Body2D : Component
     public void MoveTo(Vector2 target, float angle)
     {
         if (Solid is null) Put(target, angle);
-        else Solid.MoveTo(target, angle / Library.Degrees);
+        else if (target.IsFinite() && float.IsFinite(angle)) Solid.MoveTo(target, angle / Library.Degrees);
     }
 
     /// <summary>How fast the body's matter moves at a point of the world.</summary>
@@ -124,6 +130,7 @@ public sealed class Body2D : Component
 
     private void Put(Vector2 position, float angle)
     {
+        if (!position.IsFinite() || !float.IsFinite(angle)) return;
         if (Solid is { } solid) solid.Put(position, angle / Library.Degrees);
         else (Transform.Position2, Transform.Angle) = (position, angle);
     }

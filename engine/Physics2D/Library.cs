@@ -14,5 +14,8 @@ internal static class Library
     public const float Degrees = 180 / MathF.PI;
 
     public static RawVector Raw(this Vector2 v) => new(v.X, v.Y);
+    /// <summary>One body whose figures are none would take all others along: the solver works out everything together.</summary>
+    public static bool IsFinite(this Vector2 v) => float.IsFinite(v.X) && float.IsFinite(v.Y);
+
     public static Vector2 Ours(this RawVector v) => new(v.X, v.Y);
 }

@@ -162,6 +162,11 @@ internal sealed class Solid
             Raw.IgnoreCCD = true;
             return 0;
         }
+        if (!Raw.LinearVelocity.Ours().IsFinite() || !float.IsFinite(Raw.AngularVelocity))
+        {
+            EngineLog.Warning($"{GameObject} stops: its speed was no number.");
+            (Raw.LinearVelocity, Raw.AngularVelocity) = (RawVector.Zero, 0);
+        }
         if (!course.Begin(Raw, Position, Angle, seconds)) Jump(course.Target, course.TargetAngle);
         if (!course.Moved && (Raw.LinearVelocity != RawVector.Zero || Raw.AngularVelocity != 0)) placedByGame = false;
         if (IsDynamic && Raw.Awake && Owner!.GravityScale is var scale && scale != 1 && scale != 0)
@@ -230,8 +235,11 @@ internal sealed class Solid
 
     private void Read()
     {
+        (Vector2 place, float angle) = (transform.Position2, transform.Angle);
+        // Never seen: so the body puts the object back to where it is.
+        if (!place.IsFinite() || !float.IsFinite(angle)) { seen = -1; return; }
         seen = transform.Version;
-        shown = transform.Position2;
-        shownAngle += MathF.IEEERemainder(transform.Angle / Library.Degrees - shownAngle, MathF.Tau);
+        shown = place;
+        shownAngle += MathF.IEEERemainder(angle / Library.Degrees - shownAngle, MathF.Tau);
     }
 }

@@ -68,7 +68,12 @@ public sealed class PhysicsWorld3D
 
     internal void Step(float seconds)
     {
-        if (raw is null || solids.Count == 0) return;
+        if (raw is null)
+        {
+            // The last touches may have ended with the last body.
+            touches.Tell();
+            return;
+        }
         Observe();
         int runs = (int)MathF.Ceiling(seconds / LongestRun);
         float length = seconds / runs;

@@ -353,6 +353,29 @@ public class Physics2DTests
         Assert.Equal(0, outside.Velocity.X);
     }
 
+    [Fact]
+    public void FiguresThatAreNoneHarmNoBody()
+    {
+        Wall(new(0, -1), new(10, 1));
+        Body2D sound = Ball(new(0, 1), bounciness: 0), faulty = Ball(new(1, 1), bounciness: 0);
+        Run(.1f);
+        Action[] faults =
+        [
+            () => faulty.Velocity = new(float.NaN, 0), () => faulty.Push(new(float.NaN)), () => faulty.Impulse(new(float.PositiveInfinity, 0)),
+            () => faulty.AngularVelocity = float.NaN, () => faulty.Position = new(float.NaN), () => faulty.MoveTo(new(float.NaN)),
+            () => faulty.Transform.Position = new(float.NaN), () => faulty.Transform.LocalScale = new(float.NaN),
+        ];
+        foreach (Action fault in faults)
+        {
+            fault();
+            Run(.1f);
+        }
+        Run(1);
+        Assert.Equal(0, sound.Position.Y, .05f);
+        Assert.True(float.IsFinite(faulty.Position.Y));
+        Assert.Same(sound, world.Physics2D.OverlapPoint(sound.Position)?.Body);
+    }
+
     private void Run(float seconds)
     {
         for (int i = 0; i < seconds * 60; i++) world.Step();

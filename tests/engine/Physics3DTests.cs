@@ -114,6 +114,19 @@ public class Physics3DTests
         Assert.Equal(Play(), Play());
     }
 
+    [Fact]
+    public void TheEndOfATouchIsToldEvenWhenNothingIsLeft()
+    {
+        Diary floor = Floor();
+        Body3D ball = Ball(new(0, .6f, 0));
+        Run(.5f);
+        Assert.Single(floor.Entered);
+        ball.GameObject.Destroy();
+        floor.GameObject.SetActive(false);
+        Run(.1f);
+        Assert.Equal(1, floor.Exits);
+    }
+
     private void Run(float seconds)
     {
         for (int i = 0; i < seconds * 60; i++) world.Step();
