@@ -54,6 +54,6 @@ public sealed class AppFolder
     /// <summary>Returns whether there was such a file.</summary>
     public bool Delete(string name) => keeper.Delete(FileName.Checked(name));
 
-    /// <summary>Names of the files directly in a folder ("" for the top), in order.</summary>
+    /// <summary>The files directly in a folder ("" for the top), in order, by names that <see cref="Read"/> takes.</summary>
     public IReadOnlyList<string> List(string folder = "") => keeper.List(folder.Length == 0 ? folder : FileName.Checked(folder));
 }

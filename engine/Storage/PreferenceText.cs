@@ -28,10 +28,20 @@ internal static class PreferenceText
     /// <summary>Throws <see cref="JsonException"/> if this is no preferences' file. Single entries of a wrong type are left out and named.</summary>
     public static Dictionary<string, object> Read(ReadOnlyMemory<byte> content, List<string> leftOut)
     {
-        using var json = JsonDocument.Parse(content);
-        if (json.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("The file holds no JSON object.");
+        try
+        {
+            using var json = JsonDocument.Parse(content);
+            return Values(json.RootElement, leftOut);
+        }
+        // Letters that are none come to light only when a text is read.
+        catch (InvalidOperationException fault) { throw new JsonException(fault.Message, fault); }
+    }
+
+    private static Dictionary<string, object> Values(JsonElement file, List<string> leftOut)
+    {
+        if (file.ValueKind != JsonValueKind.Object) throw new JsonException("The file holds no JSON object.");
         var values = new Dictionary<string, object>(StringComparer.Ordinal);
-        foreach (JsonProperty section in json.RootElement.EnumerateObject())
+        foreach (JsonProperty section in file.EnumerateObject())
         {
             if (section.Value.ValueKind != JsonValueKind.Object) throw new JsonException($"'{section.Name}' is no JSON object.");
             foreach (JsonProperty entry in section.Value.EnumerateObject())

@@ -47,7 +47,7 @@ public static class SaveManager
 
     public static void CancellaTutto()
     {
-        foreach (string name in Files.List(cartellaSalvataggio)) Files.Delete($"{cartellaSalvataggio}/{name}");
+        foreach (string name in Files.List(cartellaSalvataggio)) Files.Delete(name);
     }
 
     private static string? PercorsoDi(string chiave, bool criptato)

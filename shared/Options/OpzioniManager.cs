@@ -39,6 +39,10 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
     {
         opzioniGrafiche = Carica<OpzioniGrafiche>() ?? new() { fpsMassimi = (int)MathF.Round(World.Screen.RefreshRate), renderScale = World.Screen.RenderScale };
         opzioniAudio = Carica<OpzioniAudio>() ?? new();
+        // A file that somebody edited may hold anything, and what is no number could not be saved again.
+        opzioniGrafiche.renderScale = Math.Clamp(opzioniGrafiche.renderScale, 0, 1);
+        (opzioniAudio.volume, opzioniAudio.volumeMusica, opzioniAudio.volumeSFX) =
+            (Math.Clamp(opzioniAudio.volume, 0, 1), Math.Clamp(opzioniAudio.volumeMusica, 0, 1), Math.Clamp(opzioniAudio.volumeSFX, 0, 1));
     }
 
     protected override void Started() => Run(Avvia());

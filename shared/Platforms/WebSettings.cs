@@ -44,7 +44,7 @@ public sealed class WebSettings : IRemoteSettings
             fetched = json.RootElement.EnumerateObject().ToDictionary(p => p.Name, p => new RemoteValue(p.Value.ToString()));
             return true;
         }
-        catch (Exception fault) when (fault is JsonException or ArgumentException)
+        catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidOperationException)
         {
             return false;
         }

@@ -24,6 +24,9 @@ public sealed class SaveTests
         Assert.Equal([.5f, 2], SaveManager.Carica<List<float>>("a?>è", nomeFileCriptato: true)!);
         Assert.True(SaveManager.Cancella("a?>è"));
         Assert.False(SaveManager.Esiste("a?>è"));
+        SaveManager.Salva("y", 1);
+        SaveManager.CancellaTutto();
+        Assert.Empty(files.List(SaveManager.cartellaSalvataggio));
     }
 
     [Fact]

@@ -34,6 +34,11 @@ public sealed class OptionTests
         world.Files.WriteText("saveData/OpzioniGrafiche.dat", "{\"chiave\":");
         options = Start("en-US", out world);
         Assert.Equal((90, .25f), (world.Screen.MaxFrameRate, world.Audio.Volume));
+
+        // A number beyond all others can be read, but not written.
+        world.Files.WriteText("saveData/OpzioniAudio.dat", """{"valore":{"volume":1e99}}""");
+        Start("en-US", out world).SalvaImpostazioni();
+        Assert.Contains("\"volume\":1,", world.Files.ReadText("saveData/OpzioniAudio.dat"));
     }
 
     private OpzioniManager Start(string culture, out World world)

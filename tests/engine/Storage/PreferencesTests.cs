@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 
 namespace Doravix.Engine.Tests.Storage;
 
@@ -61,6 +62,8 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("[1]")]
     [InlineData("{\"ints\":3}")]
     [InlineData("\0\0\0\0")]
+    [InlineData("{\"texts\":{\"name\":\"\u00ff\"}}")]
+    [InlineData("""{"texts":{"name":"\ud800"}}""")]
     public void ADamagedFileIsKeptAsideAndTheLastGoodCopyServes(string damage)
     {
         string file = Path.Combine(place, "preferences.json");
@@ -69,14 +72,15 @@ public sealed class PreferencesTests : IDisposable
             using var sound = new Preferences(new AppFolder(place));
             sound.SetInt("wins", wins);
         }
-        File.WriteAllText(file, damage);
+        // One byte for each letter: some of these are no UTF-8.
+        File.WriteAllText(file, damage, Encoding.Latin1);
 
         using (var after = new Preferences(new AppFolder(place)))
         {
             Assert.Equal(1, after.GetInt("wins"));
             after.SetInt("wins", 5);
         }
-        Assert.Equal(damage, File.ReadAllText(Path.Combine(place, "preferences.damaged.json")));
+        Assert.Equal(damage, File.ReadAllText(Path.Combine(place, "preferences.damaged.json"), Encoding.Latin1));
         using var next = new Preferences(new AppFolder(place));
         Assert.Equal(5, next.GetInt("wins"));
     }
