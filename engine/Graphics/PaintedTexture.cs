@@ -19,25 +19,30 @@ public sealed class PaintedTexture : Visual
 
     public PaintedTexture(int width, int height)
     {
+        (Width, Height) = (width, height);
         pixels = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         pixels.Erase(SKColors.Transparent);
         canvas = new(pixels);
         unsent = Whole;
     }
 
-    public int Width => pixels.Width;
-    public int Height => pixels.Height;
+    public int Width { get; }
+    public int Height { get; }
 
     /// <summary>Width and height in units of the object's space; the object stands in the middle.</summary>
     public Vector2 Area { get; set; } = Vector2.One;
 
     public override Bounds Bounds => Bounds.Around(Vector2.Zero, Area).Under(Transform.Matrix);
 
+    /// <summary>The pixels are out of the collector's sight: touching them after their end would end the program.</summary>
+    private bool IsGone => pixels.Handle == 0;
+
     private SKRectI Whole => new(0, 0, Width, Height);
 
     /// <summary>Paints with the kit. Nothing outside the given part changes; null stands for the whole picture.</summary>
     public void Paint(Action<ArtKit> draw, SKRectI? part = null)
     {
+        if (IsGone) return;
         SKRectI area = SKRectI.Intersect(part ?? Whole, Whole);
         canvas.Save();
         canvas.ClipRect(area);
@@ -49,13 +54,14 @@ public sealed class PaintedTexture : Visual
     /// <summary>Cuts a hole, or a piece off.</summary>
     public void Cut(SKPath path)
     {
+        if (IsGone) return;
         using var eraser = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
         canvas.DrawPath(path, eraser);
         Changed(SKRectI.Intersect(SKRectI.Inflate(SKRectI.Ceiling(path.Bounds, true), 1, 1), Whole));
     }
 
     /// <summary>Alpha from 0 to 255; nothing outside.</summary>
-    public byte AlphaAt(int x, int y) => (uint)x < Width && (uint)y < Height ? pixels.GetPixelSpan()[y * pixels.RowBytes + x * PixelBytes + 3] : (byte)0;
+    public byte AlphaAt(int x, int y) => !IsGone && (uint)x < Width && (uint)y < Height ? pixels.GetPixelSpan()[y * pixels.RowBytes + x * PixelBytes + 3] : (byte)0;
 
     /// <summary>The pixel at a place in the world.</summary>
     public (int X, int Y) ToPixel(Vector2 world)

@@ -118,7 +118,9 @@ public class UiBox : Component
         extent = size;
         for (int i = 0; i < Transform.ChildCount; i++)
             if (Transform.Child(i).GameObject.Get<UiBox>() is { isPlaced: true } inner) inner.Arrange();
-        Resized?.Invoke();
+        foreach (Action listener in Delegate.EnumerateInvocationList(Resized))
+            try { listener(); }
+            catch (Exception fault) { EngineLog.Exception(fault, ToString()); }
     }
 
     /// <summary>The extent, and the anchored point in the parent's space.</summary>

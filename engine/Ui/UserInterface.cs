@@ -49,7 +49,8 @@ public sealed class UserInterface
         if (screenVersion != world.Screen.Version)
         {
             screenVersion = world.Screen.Version;
-            foreach (Canvas canvas in canvases) canvas.FitScreen();
+            // Whoever hears of the new size may open a canvas or close one.
+            foreach (Canvas canvas in canvases.ToArray()) canvas.FitScreen();
         }
         // In order of the presses: of two people who let go in one frame, the first to press is served first.
         for (int i = 0; i < presses.Count;)

@@ -44,7 +44,8 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     {
         coroutineVolume?.Stop();
         volumeMassimo = volume;
-        coroutineVolume = Run(VolumeCo(durataTransizione, callbackCompletata));
+        Routine begun = Run(VolumeCo(durataTransizione, callbackCompletata));
+        if (!begun.IsDone) coroutineVolume = begun;
     }
 
     protected override void Created()
@@ -58,7 +59,9 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     {
         coroutineMultimedia?.Stop();
         fade?.Cancella();
-        coroutineMultimedia = Run(AzioneCo(azione, callback));
+        Routine begun = Run(AzioneCo(azione, callback));
+        // One that ends at once may have begun the next in its callback.
+        if (!begun.IsDone) coroutineMultimedia = begun;
     }
 
     private IEnumerator AzioneCo(IEnumerator azione, Action? callback)

@@ -42,7 +42,8 @@ public static class Log
             try { write(); }
             catch (Exception fault) { Print(fault); }
         }
-        if (World.Nearest is null) Guarded();
+        // Nobody would ever read what waits for a pump that there is not.
+        if (!ThreadUtil.HasPump) Guarded();
         else ThreadUtil.RunOnMainThread(Guarded);
     }
 

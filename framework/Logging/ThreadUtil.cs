@@ -12,6 +12,9 @@ public static class ThreadUtil
     public static Thread? mainThread => Mailbox?.MainThread;
     public static bool runningOnMainThread => Thread.CurrentThread == mainThread;
 
+    /// <summary>Whether what other threads leave here will be read.</summary>
+    internal static bool HasPump => Mailbox?.Pump is not null;
+
     private static Mailbox? Mailbox => World.Nearest?.Service<Mailbox>();
     private static ThreadPump Pump => Mailbox?.Pump.OrNone() ?? throw new InvalidOperationException("Not initialized!");
 

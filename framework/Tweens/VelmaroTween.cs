@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared;
 
 /// <summary>Keeps and steps the running tweens. The ways to make one are the static calls, such as <see cref="Scala(GameObject, float, float)"/>.</summary>
 public sealed partial class VelmaroTween : SingletonIstanziabile<VelmaroTween>
@@ -53,9 +54,20 @@ public sealed partial class VelmaroTween : SingletonIstanziabile<VelmaroTween>
         passes++;
         // What a callback adds takes part in the same pass.
         for (int i = 0; i < listaTween.Count; i++)
-            if (listaTween[i] is { InList: true } tween && tween.runOnPhysicsStep == physics) tween.Step();
+            if (listaTween[i] is { InList: true } tween && tween.runOnPhysicsStep == physics) Step(tween);
         passes--;
         Tidy();
+    }
+
+    /// <summary>What cannot be tweened, such as a part that its own object has lost, must not hold up the others.</summary>
+    private void Step(Tween tween)
+    {
+        try { tween.Step(); }
+        catch (Exception fault)
+        {
+            Log.Exception(fault);
+            RimuoviTween(tween);
+        }
     }
 
     private void Tidy()

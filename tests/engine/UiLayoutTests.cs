@@ -24,6 +24,18 @@ public class UiLayoutTests
     }
 
     [Fact]
+    public void WhoeverHearsOfANewSizeMayFailOrOpenACanvas()
+    {
+        UiBox faulty = canvas.Child("faulty", new UiBox()).Span(), sound = canvas.Child("sound", new UiBox()).Span();
+        faulty.Resized += () => throw new InvalidOperationException("on purpose");
+        faulty.Resized += () => Canvas.Create("opened");
+        Canvas other = Canvas.Create("other");
+        world.Screen.Resize(1500, 1);
+        world.Step();
+        Assert.Equal((1500, 1500, true), (sound.Extent.Y, other.Extent.Y, world.Roots.Exists(root => root.Name == "opened")));
+    }
+
+    [Fact]
     public void ATweenedPoseSurvivesLayout()
     {
         UiBox parent = canvas.Child("parent", new() { Size = new(400, 200) });

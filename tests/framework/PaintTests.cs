@@ -45,6 +45,19 @@ public sealed class PaintTests
     }
 
     [Fact]
+    public void A_floor_that_is_gone_takes_no_more_paint()
+    {
+        canvas.Schizza(new(5, 0), 1, Palette.Red);
+        PaintedTexture seen = floor.Need<PaintedTexture>();
+        floor.Destroy();
+        world.Step();
+        // Its pixels lie in memory that nobody watches: reaching for them would end the process.
+        canvas.Schizza(new(5, 0), 1, Palette.Red);
+        canvas.Resetta();
+        Assert.Equal(0, seen.AlphaAt(250, 500));
+    }
+
+    [Fact]
     public void A_brush_leaves_a_line_and_lifts_when_it_is_switched_off()
     {
         GameObject roller = new("roller");

@@ -91,6 +91,16 @@ public sealed class SoundTests
         Assert.True(music.isPlaying);
     }
 
+    [Fact]
+    public void Music_that_a_callback_has_begun_can_be_stopped()
+    {
+        MusicManager music = MusicManager.Instance;
+        music.Stop(callbackCompletata: () => music.Play("Musiche/Calm"));
+        music.Stop();
+        Run(10);
+        Assert.False(music.isPlaying);
+    }
+
     private void Run(int frames)
     {
         for (int i = 0; i < frames; i++) world.Step();

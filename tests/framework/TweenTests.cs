@@ -24,6 +24,28 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void A_tween_that_fails_is_dropped_and_told_and_the_others_go_on()
+    {
+        var told = new List<string>();
+        void Hear(LogLine line) => told.Add(line.Message);
+        EngineLog.Heard += Hear;
+        GameObject faulty = new("faulty");
+        faulty.Add(new Stubborn());
+        VelmaroTween.Colore(faulty, Color.White, 1);
+        VelmaroTween.Scala(thing, 2, .1f);
+        Frames(10);
+        EngineLog.Heard -= Hear;
+        Assert.Equal(2, thing.Transform.LocalScale.X);
+        Assert.Equal(0, VelmaroTween.Instance.tweenAttivi);
+        Assert.Single(told, line => line.Contains("no other colour"));
+    }
+
+    private sealed class Stubborn : Component, ITinted
+    {
+        public Color Color { get => Color.White; set => throw new InvalidOperationException("no other colour"); }
+    }
+
+    [Fact]
     public void Game_time_stops_tweens_unless_they_ignore_it()
     {
         world.Clock.TimeScale = 0;
