@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix;
 /// How strongly the bot plays, from 0 to 1, within the interval of the chosen difficulty. It follows the points, so that nobody runs away:
 /// usually over the whole interval, online only a little around a strength drawn at the start.
 /// </summary>
-internal sealed class BotStrength
+public sealed class BotStrength
 {
     public Vector2 Easy { get; set; } = new(.1f, .4f);
     public Vector2 Medium { get; set; } = new(.5f, .75f);

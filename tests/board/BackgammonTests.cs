@@ -1,5 +1,5 @@
 using Harrowmint.NPlayers.Backgammon;
-using static Doravix.Games.Board.Seat;
+using static Harrowmint.Shared.NPlayers.Player;
 
 namespace Doravix.Games.Board.Tests;
 
@@ -36,7 +36,7 @@ public class BackgammonTests
     public void Dice_allow_the_right_plays_in_order(string pieces, int dice1, int dice2, int used, int point, string expected)
     {
         BackgammonPosition position = new(pieces.Split(' ').Select(Parse));
-        position.StartTurn(pieces[0] == 'R' ? Red : Blue, dice1, dice2);
+        position.StartTurn(pieces[0] == 'R' ? RED : BLUE, dice1, dice2);
         if (used > 0)
             position.Roll.SetDiceUsage(used, true);
 
@@ -51,8 +51,8 @@ public class BackgammonTests
     {
         Random random = new(5);
         BackgammonPosition position = new();
-        Seat player = Red;
-        for (int turn = 0; turn < 400; turn++, player = player.Opponent())
+        Player player = RED;
+        for (int turn = 0; turn < 400; turn++, player = player.Invert())
         {
             position.StartTurn(player, random.Next(1, 7), random.Next(1, 7));
             string before = Describe(position);
@@ -75,13 +75,13 @@ public class BackgammonTests
     [Fact]
     public void Every_point_on_the_way_is_hit_and_the_bar_comes_first()
     {
-        BackgammonPosition position = new([(Red, 0, 1), (Blue, 2, 1), (Blue, 4, 1), (Blue, 20, 1)]);
-        position.StartTurn(Red, 2, 2);
+        BackgammonPosition position = new([(RED, 0, 1), (BLUE, 2, 1), (BLUE, 4, 1), (BLUE, 20, 1)]);
+        position.StartTurn(RED, 2, 2);
 
         Assert.Equal([2, 4], position.Execute(position.LoadPlaysForPilon(0)[1]));
 
-        position.StartTurn(Blue, 1, 3);
-        Assert.Equal(2, position.CountOnBar(Blue));
+        position.StartTurn(BLUE, 1, 3);
+        Assert.Equal(2, position.CountOnBar(BLUE));
         Assert.All(position.LoadPlays(), play => Assert.True(play.IsFromBar));
     }
 
@@ -92,24 +92,24 @@ public class BackgammonTests
     public void Strong_bot_prefers_hits_made_points_and_exact_bear_offs(string pieces, int dice1, int dice2, string expected)
     {
         BackgammonPosition position = new(pieces.Split(' ').Select(Parse));
-        position.StartTurn(Blue, dice1, dice2);
+        position.StartTurn(BLUE, dice1, dice2);
 
         BackgammonPlay play = new BackgammonBot(level: 3, strength: 2, new(1)).SelectPlay(position)!;
 
         Assert.Equal(expected, string.Join('-', play.Steps) + (play.IsBearOff ? $"-{play.DestinationIndex}" : ""));
     }
 
-    private static (Seat, int, int) Parse(string pieces)
+    private static (Player, int, int) Parse(string pieces)
     {
         string[] numbers = pieces[1..].Split('x');
-        return (pieces[0] == 'R' ? Red : Blue, int.Parse(numbers[0]), int.Parse(numbers[1]));
+        return (pieces[0] == 'R' ? RED : BLUE, int.Parse(numbers[0]), int.Parse(numbers[1]));
     }
 
     private static string Describe(BackgammonPosition position) => string.Join(' ',
-        Enumerable.Range(0, BackgammonPosition.NumberOfPilons).Select(pilon => position.Count(pilon, Red) - position.Count(pilon, Blue))
-            .Concat([position.CountOnBar(Red), position.CountOnBar(Blue), position.CountBorneOff(Red), position.CountBorneOff(Blue)]));
+        Enumerable.Range(0, BackgammonPosition.NumberOfPilons).Select(pilon => position.Count(pilon, RED) - position.Count(pilon, BLUE))
+            .Concat([position.CountOnBar(RED), position.CountOnBar(BLUE), position.CountBorneOff(RED), position.CountBorneOff(BLUE)]));
 
-    private static int CountPieces(BackgammonPosition position) => new[] { Red, Blue }.Sum(player =>
+    private static int CountPieces(BackgammonPosition position) => new[] { RED, BLUE }.Sum(player =>
         position.CountOnBar(player) + position.CountBorneOff(player)
         + Enumerable.Range(0, BackgammonPosition.NumberOfPilons).Sum(pilon => position.Count(pilon, player)));
 }

@@ -1,30 +1,27 @@
-using Doravix.ChessTool.Matches;
+using Doravix.Bots;
+using Doravix.Bots.Arenas;
 
 namespace Doravix.Games.Board.Tests;
 
 /// <summary>The matches throw at an illegal move, so playing them is half of the test.</summary>
 public class BotMatchTests
 {
-    public static TheoryData<string, int> Games => new()
+    public static TheoryData<IArena, int> Arenas => new()
     {
-        { "chess", 6 },
-        { "king chess", 200 },
-        { "draughts", 200 },
-        { "backgammon", 200 },
-        { "mill", 8 },
+        { new ChessArena(), 6 },
+        { new KingChessArena(), 200 },
+        { new DraughtsArena(), 100 },
+        { new BackgammonArena(), 200 },
+        { new MillArena(), 8 },
     };
 
     [Theory]
-    [MemberData(nameof(Games))]
-    public void Harder_bots_win_more(string name, int matches)
+    [MemberData(nameof(Arenas))]
+    public void Harder_bots_win_more(IArena arena, int matches)
     {
-        IBotMatch game = new IBotMatch[] { new ChessMatch(), new KingChessMatch(), new DraughtsMatch(), new BackgammonMatch(), new MillMatch() }
-            .Single(candidate => candidate.Name == name);
-        int Wins(BotLevel level, BotLevel? opponent) =>
-            ParallelEnumerable.Range(0, matches).WithDegreeOfParallelism(4).Count(seed => game.Play(level, opponent, seed) == Seat.Blue);
+        double Share(Contestant red, Difficulty level) => Tournament.Play(arena, red, level, matches, seed: 1).BlueShare;
 
-        // The draughts bot moves nearly at random at every difficulty: there the matches must only come to their end.
-        Assert.True(name == "draughts" || Wins(BotLevel.Easy, null) < Wins(BotLevel.Hard, null));
-        Assert.True(Wins(BotLevel.Medium, BotLevel.Medium) > 0);
+        Assert.True(Share(Contestant.SimplePlayer, Difficulty.Easy) < Share(Contestant.SimplePlayer, Difficulty.Hard));
+        Assert.True(Share(Difficulty.Medium, Difficulty.Medium) > 0);
     }
 }

@@ -1,5 +1,5 @@
 using Harrowmint.Doravix.Scacchi;
-using static Doravix.Games.Board.Seat;
+
 
 namespace Doravix.Games.Board.Tests;
 
@@ -10,9 +10,9 @@ public class KingChessTests
     {
         KingChessPosition position = new();
 
-        Assert.True(position.IsCasellaSottoAttacco(new(0, 3), Red));
-        Assert.True(position.IsCasellaSottoAttacco(new(0, 2), Red));
-        Assert.False(position.IsCasellaSottoAttacco(new(3, 4), Red));
+        Assert.True(position.IsCasellaSottoAttacco(new(0, 3), Giocatore.ROSSO));
+        Assert.True(position.IsCasellaSottoAttacco(new(0, 2), Giocatore.ROSSO));
+        Assert.False(position.IsCasellaSottoAttacco(new(3, 4), Giocatore.ROSSO));
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public class KingChessTests
         {
             position.Muovi(castling);
             Assert.Equal(TipoPezzo.Torre, position.PezzoSopra(new(rookTo, 0))!.TipoPezzo);
-            Assert.Equal(new Cell(kingTo, 0), position.PrendiCasellaRe(Red));
+            Assert.Equal(new Cell(kingTo, 0), position.PrendiCasellaRe(Giocatore.ROSSO));
         }
     }
 
@@ -61,10 +61,10 @@ public class KingChessTests
         KingChessPosition position = Arrange(
             ("R", TipoPezzo.Re, 4, 0), ("R", TipoPezzo.Regina, 0, 7), ("B", TipoPezzo.Torre, 4, 7), ("B", TipoPezzo.Re, 1, 7));
 
-        KingChessMove move = new KingChessBot(strength: 0, new(1)).ScegliMossa(position, Blue)!;
+        KingChessMove move = new KingChessBot(strength: 0, new(1)).ScegliMossa(position, Giocatore.BLU)!;
         position.Muovi(move);
 
-        Assert.False(position.IsReVivo(Red));
+        Assert.False(position.IsReVivo(Giocatore.ROSSO));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public class KingChessTests
     }
 
     private static KingChessPosition Arrange(params (string Side, TipoPezzo Kind, int X, int Y)[] pieces) =>
-        new(pieces.Select(piece => new KingChessPiece(piece.Side == "R" ? Red : Blue, piece.Kind, new(piece.X, piece.Y))));
+        new(pieces.Select(piece => new KingChessPiece(piece.Side == "R" ? Giocatore.ROSSO : Giocatore.BLU, piece.Kind, new(piece.X, piece.Y))));
 
     private static KingChessMove? Find(KingChessPosition position, int fromX, int fromY, int toX, int toY) =>
         position.TrovaCaselleDovePossoMuovermi(position.PezzoSopra(new(fromX, fromY))!).Find(move => move.Destinazione == new Cell(toX, toY));

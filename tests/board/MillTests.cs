@@ -1,5 +1,5 @@
 using Harrowmint.NPlayers.Mill;
-using static Doravix.Games.Board.Seat;
+using static Harrowmint.Shared.NPlayers.Player;
 
 namespace Doravix.Games.Board.Tests;
 
@@ -16,13 +16,13 @@ public class MillTests
     [Fact]
     public void Closing_a_mill_takes_a_stone_outside_every_mill()
     {
-        MillGame game = new(Red);
+        MillGame game = new(RED);
         foreach (int point in new[] { 0, 8, 1, 9, 4, 10 })
             Assert.True(game.Place(point));
 
-        // Red has only loose stones: blue, who has closed 8-9-10, must take one of them.
+        // RED has only loose stones: blue, who has closed 8-9-10, must take one of them.
         Assert.True(game.RemoveMode);
-        Assert.Equal((Blue, 1), (game.CurrentPlayer, game.MillsMade(Blue)));
+        Assert.Equal((BLUE, 1), (game.CurrentPlayer, game.MillsMade(BLUE)));
         Assert.False(game.Place(20));
         Assert.False(game.Remove(8));
         Assert.True(game.Remove(4));
@@ -30,26 +30,26 @@ public class MillTests
         // Every blue stone stands in a mill, so red's own mill takes nothing and the turn passes.
         Assert.True(game.Place(2));
         Assert.False(game.RemoveMode);
-        Assert.Equal((Blue, 1), (game.CurrentPlayer, game.MillsMade(Red)));
+        Assert.Equal((BLUE, 1), (game.CurrentPlayer, game.MillsMade(RED)));
     }
 
     [Fact]
     public void Three_stones_fly_and_two_have_lost()
     {
-        MillPosition position = new(RedStones: 0b111_0000, BlueStones: 0b1011, 0, 0, Blue);
+        MillPosition position = new(RedStones: 0b111_0000, BlueStones: 0b1011, 0, 0, BLUE);
 
-        Assert.Equal(1u << 2, position.Targets(1, Blue) & 0b100);
-        Assert.Equal(position.EmptyPoints, position.Targets(0, Blue));
-        Assert.Equal(None, position.Winner);
-        Assert.Equal(Red, (position with { BlueStones = 0b11 }).Winner);
-        Assert.Equal(Red, (position with { BlueStones = 0b1011 & ~1u }).Winner);
+        Assert.Equal(1u << 2, position.Targets(1, BLUE) & 0b100);
+        Assert.Equal(position.EmptyPoints, position.Targets(0, BLUE));
+        Assert.Null(position.Winner);
+        Assert.Equal(RED, (position with { BlueStones = 0b11 }).Winner);
+        Assert.Equal(RED, (position with { BlueStones = 0b1011 & ~1u }).Winner);
     }
 
     [Fact]
     public void A_turn_that_closes_a_mill_is_listed_once_for_each_stone_to_take()
     {
         MillMove[] moves = new MillMove[MillPosition.MaxNumberOfMoves];
-        MillPosition position = new(RedStones: 0b11, BlueStones: 1u << 20 | 1u << 12, 7, 7, Red);
+        MillPosition position = new(RedStones: 0b11, BlueStones: 1u << 20 | 1u << 12, 7, 7, RED);
 
         int count = position.GenerateMoves(moves);
 
@@ -60,8 +60,8 @@ public class MillTests
     [Fact]
     public async Task Bot_closes_its_mill_or_prevents_the_opponents()
     {
-        MillBot bot = new(MillBot.Iterations(BotLevel.Hard), new(1));
-        MillPosition position = new(RedStones: 0b11, BlueStones: 1u << 16 | 1u << 17, 7, 7, Blue);
+        MillBot bot = new(MillBot.Iterations(Difficulty.Hard), new(1));
+        MillPosition position = new(RedStones: 0b11, BlueStones: 1u << 16 | 1u << 17, 7, 7, BLUE);
 
         Assert.Equal(18, (await bot.CalculateMove(position)).To);
         Assert.Equal(2, (await bot.CalculateMove(position with { BlueStones = 1u << 16 | 1u << 11 })).To);

@@ -15,7 +15,7 @@ public class BotMatchTests
     {
         foreach (var level in Enum.GetValues<Difficulty>())
         {
-            Assert.True(Tournament.Play(arena, level, level, matches: 10, seed: 100, new()).AverageMoves > 5);
+            Assert.True(Tournament.Play(arena, level, level, matches: 10, seed: 100).AverageMoves > 5);
         }
     }
 
@@ -24,7 +24,7 @@ public class BotMatchTests
     public void A_harder_bot_wins_more_often(IArena arena)
     {
         var shares = new[] { Difficulty.Easy, Difficulty.Medium, Difficulty.Hard }
-            .Select(level => Tournament.Play(arena, Contestant.SimplePlayer, level, matches: 150, seed: 1, new()).BlueShare)
+            .Select(level => Tournament.Play(arena, Contestant.SimplePlayer, level, matches: 150, seed: 1).BlueShare)
             .ToArray();
 
         Assert.Equal(shares.Order(), shares);

@@ -2,6 +2,8 @@ using Harrowmint.NPlayers.Mancala;
 
 namespace Doravix.Games.Grid.Tests;
 
+using Board = Harrowmint.NPlayers.Mancala.Board;
+
 public class MancalaTests
 {
     [Theory]

@@ -1,30 +1,35 @@
-using Harrowmint.NPlayers;
+using System.Numerics;
+using Harrowmint.Doravix;
 
 namespace Doravix.Bots;
 
-/// <summary>The strength that a level gives its bot: it follows the score over the level's interval, and online it
-/// stays near a value drawn at the start.</summary>
-public sealed class LevelStrength(Difficulty level, Interval interval, Random random)
+/// <summary>The strength that a level gives its bot, reckoned as in a match.</summary>
+public sealed class LevelStrength
 {
-    private const int LeadForExtreme = 5;
-    private const float OnlineVariation = 0.2f;
+    private readonly BotStrength _strength = new();
+    private readonly Difficulty _level;
+    private readonly Vector2 _interval;
+    private readonly Random _random;
 
-    private readonly float _start = interval.Draw(random);
-
-    public static Interval DefaultInterval(Difficulty level) => level switch
+    public LevelStrength(Difficulty level, Vector2 interval, Random random)
     {
-        Difficulty.Easy => new(0.1f, 0.4f),
-        Difficulty.Medium => new(0.5f, 0.75f),
-        Difficulty.Online => new(0.35f, 0.85f),
-        _ => new(0.75f, 1),
-    };
+        (_level, _interval, _random) = (level, interval, random);
+        _strength.Begin(interval, random);
+    }
+
+    /// <summary>For games that have no interval of their own.</summary>
+    public LevelStrength(Difficulty level, Random random)
+        : this(level, DefaultInterval(level), random)
+    {
+    }
+
+    public static Vector2 DefaultInterval(Difficulty level) =>
+        new BotStrength { Online = new(0.35f, 0.85f) }.IntervalOf(level == Difficulty.ExtraHard ? Difficulty.Hard : level);
 
     /// <summary>The strength while the opponent leads by so many points.</summary>
     public float Get(int opponentsLead)
     {
-        var lead = Math.Clamp(opponentsLead / (float)LeadForExtreme, -1, 1);
-        return level == Difficulty.Online
-            ? Math.Clamp(_start + OnlineVariation * lead, interval.Min, interval.Max)
-            : interval.At((lead + 1) / 2);
+        _strength.Update(DifficultyCalculationType.Variable, _interval, opponentsLead, _random);
+        return _level == Difficulty.Online ? _strength.Drifting : _strength.Value;
     }
 }

@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 
 namespace Doravix.Bots;
 

@@ -13,6 +13,7 @@ const int Seed = 1;
 IArena[] arenas =
 [
     new SeaBattleArena(), new FiveDiceArena(), new LudoArena(), new MancalaArena(), new FourInARowArena(), new DotsAndBoxesArena(),
+    new ChessArena(), new KingChessArena(), new DraughtsArena(), new BackgammonArena(), new MillArena(),
 ];
 
 var words = new Queue<string>(args);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Harrowmint.NPlayers;
 
 namespace Doravix.Bots;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Harrowmint.NPlayers;
 
 namespace Doravix.Bots;
 
@@ -20,7 +19,7 @@ public static class StrengthTable
                 output.WriteLine(string.Create(CultureInfo.InvariantCulture,
                     $"{arena.Name,-13} {level,-9} {simple.BlueShare,10:P1} {easy.BlueShare,12:P1} {self.BlueShare,10:P1} {simple.DrawShare,7:P1} {simple.AverageMoves,6:F0}"));
 
-                SeriesResult Play(Contestant red) => Tournament.Play(arena, red, level, matches, seed, new());
+                SeriesResult Play(Contestant red) => Tournament.Play(arena, red, level, matches, seed);
             }
         }
     }

@@ -14,7 +14,7 @@ internal static class ChessBench
         "3r1rk1/1pq2pp1/p1n1p2p/2ppP3/5B2/2PP1Q2/PP3PPP/R3R1K1 w - - 0 18",
     ];
 
-    public static void Run(int rounds)
+    public static int Run(int rounds)
     {
         AlphaBeta2 single = new(1), parallel = new();
         Board[] boards = [.. positions.Select(text => new Board(PositionText.Read(text)))];
@@ -40,6 +40,7 @@ internal static class ChessBench
         }
 
         Console.WriteLine($"chess: {bestSpeed / 1e6:F2} Mnodes/s on one thread, speed-up {bestSpeedUp:F2}, slowest answer {slowest} ms, {garbage / 1024} KiB garbage a search");
+        return 0;
     }
 
     private static (double Seconds, long SlowestAnswer) Search(AlphaBeta2 search, Board[] boards)

@@ -8,9 +8,8 @@ int Number(int index, int otherwise) => args.Length > index ? int.Parse(args[ind
 return args.FirstOrDefault() switch
 {
     "perft" => PerftCommand.Run(Number(1, 5)),
-    "bots" => BotsCommand.Run(Number(1, 1000), args.ElementAtOrDefault(2)),
     "uci" => new UciCommand(Console.In, Console.Out).Run(),
-    "bench" => BenchCommand.Run(Number(1, 5)),
+    "bench" => ChessBench.Run(Number(1, 5)),
     _ => Usage(),
 };
 
@@ -18,8 +17,7 @@ static int Usage()
 {
     Console.WriteLine("""
         perft [depth]            compares the chess move generator with known counts
-        bench [rounds]           measures how fast the bots answer
-        bots [matches] [game]    shows how the bots' wins rise with the difficulty
+        bench [rounds]           measures how fast the search is
         uci                      plays chess against other engines
         """);
     return 1;

@@ -1,5 +1,3 @@
-using Doravix.Games.Board;
-
 namespace Harrowmint.NPlayers.Backgammon;
 
 /// <summary>
@@ -10,13 +8,11 @@ namespace Harrowmint.NPlayers.Backgammon;
 /// <param name="strength">The chance, 0 to 1, that a play is judged with all of them.</param>
 public sealed class BackgammonBot(int level, float strength, Random random)
 {
-    public static readonly BotTuning Tuning = BotTuning.Default;
-
     /// <summary>How many features the bot knows at a difficulty.</summary>
-    public static int Level(BotLevel level) => level switch
+    public static int Level(Difficulty level) => level switch
     {
-        BotLevel.Easy => 1,
-        BotLevel.Medium or BotLevel.Online => 2,
+        Difficulty.Easy => 1,
+        Difficulty.Medium or Difficulty.Online => 2,
         _ => 3,
     };
 
@@ -33,7 +29,7 @@ public sealed class BackgammonBot(int level, float strength, Random random)
 
     private static int DistanceFromHome(BackgammonPosition position, BackgammonPlay play) =>
         play.IsFromBar ? 0
-        : position.CurrentPlayer == Seat.Blue ? play.OriginIndex
+        : position.CurrentPlayer == Player.BLUE ? play.OriginIndex
         : BackgammonPosition.Mirror(play.OriginIndex);
 
     private int GetPlayScore(BackgammonPosition position, BackgammonPlay play)

@@ -23,27 +23,27 @@ public sealed class BackgammonPosition
     private readonly Stack<(BackgammonPlay Play, int[] Hits)> playsMadeThisTurn = [];
 
     public BackgammonPosition()
-        : this(startPosition.SelectMany(start => new[] { (Seat.Red, start.Pilon, start.Count), (Seat.Blue, Mirror(start.Pilon), start.Count) }))
+        : this(startPosition.SelectMany(start => new[] { (Player.RED, start.Pilon, start.Count), (Player.BLUE, Mirror(start.Pilon), start.Count) }))
     {
     }
 
     /// <summary>A position with pieces on the given points; a side's other pieces are borne off.</summary>
-    public BackgammonPosition(IEnumerable<(Seat Player, int Pilon, int Count)> pieces)
+    public BackgammonPosition(IEnumerable<(Player Player, int Pilon, int Count)> pieces)
     {
-        (borneOff[(int)Seat.Red], borneOff[(int)Seat.Blue]) = (PiecesPerPlayer, PiecesPerPlayer);
-        foreach ((Seat player, int pilon, int count) in pieces)
+        (borneOff[(int)Player.RED], borneOff[(int)Player.BLUE]) = (PiecesPerPlayer, PiecesPerPlayer);
+        foreach ((Player player, int pilon, int count) in pieces)
         {
             pilons[pilon] = count * player.Direction();
             borneOff[(int)player] -= count;
         }
     }
 
-    public Seat CurrentPlayer { get; private set; } = Seat.Red;
+    public Player CurrentPlayer { get; private set; } = Player.RED;
 
     public BackgammonRoll Roll { get; private set; } = new(1, 2);
 
     /// <summary>Where the current player's pieces enter from the bar.</summary>
-    public int BarIndex => CurrentPlayer == Seat.Red ? -1 : NumberOfPilons;
+    public int BarIndex => CurrentPlayer == Player.RED ? -1 : NumberOfPilons;
 
     public bool HasPieceOnBar => bar[(int)CurrentPlayer] > 0;
 
@@ -53,17 +53,17 @@ public sealed class BackgammonPosition
     public static int Mirror(int pilon) => NumberOfPilons - 1 - pilon;
 
     /// <summary>The pieces of a side on a point.</summary>
-    public int Count(int pilon, Seat player) => Math.Max(0, pilons[pilon] * player.Direction());
+    public int Count(int pilon, Player player) => Math.Max(0, pilons[pilon] * player.Direction());
 
-    public int CountOnBar(Seat player) => bar[(int)player];
+    public int CountOnBar(Player player) => bar[(int)player];
 
-    public int CountBorneOff(Seat player) => borneOff[(int)player];
+    public int CountBorneOff(Player player) => borneOff[(int)player];
 
     /// <summary>Whether a side has borne off all its pieces and so won.</summary>
-    public bool IsBoardEmptyByPlayer(Seat player) => borneOff[(int)player] == PiecesPerPlayer;
+    public bool IsBoardEmptyByPlayer(Player player) => borneOff[(int)player] == PiecesPerPlayer;
 
     /// <summary>Whether all of a side's pieces on the points stand in its home.</summary>
-    public bool IsBoardReadyToClearForPlayer(Seat player)
+    public bool IsBoardReadyToClearForPlayer(Player player)
     {
         for (int pilon = 0; pilon < NumberOfPilons; pilon++)
             if (Count(pilon, player) > 0 && DistanceToClear(pilon, player) > HomeSize)
@@ -72,7 +72,7 @@ public sealed class BackgammonPosition
     }
 
     /// <summary>Gives the turn to a side. What was played before can no longer be undone.</summary>
-    public void StartTurn(Seat player, int dice1, int dice2)
+    public void StartTurn(Player player, int dice1, int dice2)
     {
         CurrentPlayer = player;
         Roll = new(dice1, dice2);
@@ -107,7 +107,7 @@ public sealed class BackgammonPosition
         int[] hits = [.. play.Steps.Skip(1).Where(IsPilonAvailableForStealing)];
         foreach (int hit in hits)
             pilons[hit] = 0;
-        bar[(int)CurrentPlayer.Opponent()] += hits.Length;
+        bar[(int)CurrentPlayer.Invert()] += hits.Length;
 
         if (play.IsBearOff)
             borneOff[(int)CurrentPlayer]++;
@@ -133,7 +133,7 @@ public sealed class BackgammonPosition
 
         foreach (int hit in last.Hits)
             pilons[hit] = -direction;
-        bar[(int)CurrentPlayer.Opponent()] -= last.Hits.Length;
+        bar[(int)CurrentPlayer.Invert()] -= last.Hits.Length;
 
         if (last.Play.IsFromBar)
             bar[(int)CurrentPlayer]++;
@@ -145,12 +145,12 @@ public sealed class BackgammonPosition
     }
 
     /// <summary>Whether the current player may stop on a point: not where two or more opposing pieces stand.</summary>
-    public bool IsPilonAvailableForMovement(int index) => IsPilonIndexValid(index) && Count(index, CurrentPlayer.Opponent()) < 2;
+    public bool IsPilonAvailableForMovement(int index) => IsPilonIndexValid(index) && Count(index, CurrentPlayer.Invert()) < 2;
 
     /// <summary>Whether an opposing piece stands alone on a point.</summary>
-    public bool IsPilonAvailableForStealing(int index) => IsPilonIndexValid(index) && Count(index, CurrentPlayer.Opponent()) == 1;
+    public bool IsPilonAvailableForStealing(int index) => IsPilonIndexValid(index) && Count(index, CurrentPlayer.Invert()) == 1;
 
-    private static int DistanceToClear(int pilon, Seat player) => player == Seat.Red ? NumberOfPilons - pilon : pilon + 1;
+    private static int DistanceToClear(int pilon, Player player) => player == Player.RED ? NumberOfPilons - pilon : pilon + 1;
 
     private List<BackgammonPlay> LoadPlaysNormalMode(int origin, int distance)
     {

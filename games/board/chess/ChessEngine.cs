@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Games.Board;
 using Harrowmint.Doravix.Chess2.Engine;
 
 namespace Harrowmint.Doravix.Chess2;
@@ -10,9 +9,6 @@ namespace Harrowmint.Doravix.Chess2;
 /// </summary>
 public sealed class ChessEngine : Engine.EventHandler, IDisposable
 {
-    /// <summary>Already the second-best moves lose quickly, so the intervals lie close to the best.</summary>
-    public static readonly BotTuning Tuning = new(new(0.9f, 0.95f), new(0.94f, 0.975f), new(0.985f, 1), new(0.95f, 0.99f));
-
     private const int SlowSearchInMilliseconds = 5000;
 
     private readonly IChessMatch match;
@@ -39,6 +35,15 @@ public sealed class ChessEngine : Engine.EventHandler, IDisposable
 
     private ChessEngine(IChessMatch match, AlphaBeta2 alphaBeta2)
         : this(match, alphaBeta2.IDASParallel) => match.LogInfo($"AlphaBeta2 using {alphaBeta2.Threads} processor cores.");
+
+    /// <summary>The range of the bot's strength. Already the second-best moves lose quickly, so it lies close to the best.</summary>
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
+    {
+        Difficulty.Easy => new(0.9f, 0.95f),
+        Difficulty.Medium => new(0.94f, 0.975f),
+        Difficulty.Online => new(0.95f, 0.99f),
+        _ => new(0.985f, 1),
+    };
 
     /// <summary>Whether the side to move is in check; known before the events of the last move arrive.</summary>
     public bool IsInCheck => isInCheck;

@@ -1,34 +1,43 @@
+using System.Numerics;
 using Doravix.Games.Board;
 
 namespace Harrowmint.Doravix.Dama;
 
 /// <summary>
-/// Plays at random among what the rules allow, but likes to keep its back row, and with a chance of
-/// <paramref name="strength"/> (0 to 1) sees a man that is one step from its crown.
+/// With a chance of <paramref name="strength"/> (0 to 1) looks a few moves ahead. Else it plays at random among what the
+/// rules allow, but likes to keep its back row, and with the same chance sees a man that is one step from its crown.
 /// </summary>
 public sealed class DraughtsBot(float strength, Random random)
 {
-    /// <summary>The strength changes little, so the difficulties use the whole of its range.</summary>
-    public static readonly BotTuning Tuning = new(new(0, 0.1f), new(0.45f, 0.55f), new(0.95f, 1), new(0.35f, 0.85f));
-
-    /// <summary>The next step of the side to move, which must have one.</summary>
-    public (Cell From, Cell To) ScegliMossa(DraughtsPosition position)
+    /// <summary>The range of the bot's strength.</summary>
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
-        List<Cell> eligible = position.PrendiPezziEligible();
-        Cell piece = ChoosePiece(position, eligible);
+        Difficulty.Easy => new(0.6f, 0.7f),
+        Difficulty.Medium => new(0.76f, 0.84f),
+        Difficulty.Online => new(0.6f, 0.9f),
+        _ => new(0.87f, 0.95f),
+    };
+
+    /// <summary>The next move of the side to move, which must have one.</summary>
+    public DraughtsMove ScegliMossa(DraughtsPosition position)
+    {
+        if (random.NextSingle() < strength)
+            return DraughtsSearch.FindBest(position.Board, random);
+
+        Cell piece = ChoosePiece(position, position.PrendiPezziEligible());
         List<Cell> targets = position.PrendiCaselleInCuiPuoMuoversi(piece);
-        return (piece, targets[random.Next(targets.Count)]);
+        return new(piece, targets[random.Next(targets.Count)]);
     }
 
     private Cell ChoosePiece(DraughtsPosition position, List<Cell> eligible)
     {
-        (int backRow, int rowBeforeCrown) = position.Turno == Seat.Blue ? (7, 1) : (0, 6);
+        (int backRow, int rowBeforeCrown) = position.Turno == Player.BLUE ? (7, 1) : (0, 6);
         Cell choice = eligible[random.Next(eligible.Count)];
         if (choice.Y == backRow)
             choice = eligible[random.Next(eligible.Count)];
 
         foreach (Cell piece in eligible)
-            if (random.NextSingle() < strength && piece.Y == rowBeforeCrown && !position[piece].IsKing)
+            if (random.NextSingle() < strength && piece.Y == rowBeforeCrown && position[piece] is { IsKing: false })
                 choice = piece;
         return choice;
     }

@@ -1,6 +1,4 @@
-using Doravix.Games.Board;
-
 namespace Harrowmint.Doravix.Dama;
 
-/// <summary>What stands on a cell.</summary>
-public readonly record struct DraughtsPiece(Seat Player, bool IsKing = false);
+/// <summary>What stands on an occupied cell.</summary>
+public readonly record struct DraughtsPiece(Player Player, bool IsKing = false);

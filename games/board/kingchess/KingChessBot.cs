@@ -8,14 +8,12 @@ namespace Harrowmint.Doravix.Scacchi;
 /// </summary>
 public sealed class KingChessBot(float strength, Random random)
 {
-    public static readonly BotTuning Tuning = BotTuning.Default;
-
     private const int MaxTries = 500;
 
     /// <summary>The bot's move, or none when it passes.</summary>
-    public KingChessMove? ScegliMossa(KingChessPosition position, Seat giocatore)
+    public KingChessMove? ScegliMossa(KingChessPosition position, Giocatore giocatore)
     {
-        Seat nemico = giocatore.Opponent();
+        Giocatore nemico = giocatore.Inverso();
         Cell reNemico = position.PrendiCasellaRe(nemico)!.Value;
         return TakeAt(position, reNemico, giocatore)
             ?? SaveKing(position, giocatore)
@@ -23,37 +21,37 @@ public sealed class KingChessBot(float strength, Random random)
             ?? Approach(position, giocatore, reNemico);
     }
 
-    private static KingChessMove? TakeAt(KingChessPosition position, Cell casella, Seat giocatore) =>
+    private static KingChessMove? TakeAt(KingChessPosition position, Cell casella, Giocatore giocatore) =>
         position.TrovaAttaccante(casella, giocatore) is { } attaccante
             ? position.TrovaCaselleDovePossoMuovermi(attaccante, attacco: true).Find(mossa => mossa.Destinazione == casella)
             : null;
 
-    private static KingChessMove? SaveKing(KingChessPosition position, Seat giocatore)
+    private static KingChessMove? SaveKing(KingChessPosition position, Giocatore giocatore)
     {
         Cell re = position.PrendiCasellaRe(giocatore)!.Value;
-        return position.IsCasellaSottoAttacco(re, giocatore.Opponent())
+        return position.IsCasellaSottoAttacco(re, giocatore.Inverso())
             ? SafeMoves(position, position.PezzoSopra(re)!).FirstOrDefault()
             : null;
     }
 
-    private static KingChessMove? TakeFirst(KingChessPosition position, Seat giocatore) =>
-        position.PrendiPezziViviGiocatore(giocatore.Opponent())
+    private static KingChessMove? TakeFirst(KingChessPosition position, Giocatore giocatore) =>
+        position.PrendiPezziViviGiocatore(giocatore.Inverso())
             .Select(pezzo => TakeAt(position, pezzo.Casella, giocatore))
             .FirstOrDefault(mossa => mossa is not null);
 
     private static IEnumerable<KingChessMove> SafeMoves(KingChessPosition position, KingChessPiece pezzo) =>
         position.TrovaCaselleDovePossoMuovermi(pezzo)
-            .Where(mossa => !position.IsCasellaSottoAttacco(mossa.Destinazione, pezzo.Giocatore.Opponent()));
+            .Where(mossa => !position.IsCasellaSottoAttacco(mossa.Destinazione, pezzo.Giocatore.Inverso()));
 
-    private KingChessMove? SaveFirst(KingChessPosition position, Seat giocatore) =>
+    private KingChessMove? SaveFirst(KingChessPosition position, Giocatore giocatore) =>
         position.PrendiPezziViviGiocatore(giocatore)
-            .Where(pezzo => position.IsCasellaSottoAttacco(pezzo.Casella, giocatore.Opponent()))
+            .Where(pezzo => position.IsCasellaSottoAttacco(pezzo.Casella, giocatore.Inverso()))
             .Select(pezzo => SafeMoves(position, pezzo).ToArray())
             .Where(mosse => mosse.Length > 0)
             .Select(mosse => mosse[random.Next(mosse.Length)])
             .FirstOrDefault();
 
-    private KingChessMove? Approach(KingChessPosition position, Seat giocatore, Cell reNemico)
+    private KingChessMove? Approach(KingChessPosition position, Giocatore giocatore, Cell reNemico)
     {
         List<KingChessPiece> pezzi = position.PrendiPezziViviGiocatore(giocatore);
         for (int i = 0; i < MaxTries; i++)

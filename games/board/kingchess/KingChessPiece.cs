@@ -3,9 +3,9 @@ using Doravix.Games.Board;
 namespace Harrowmint.Doravix.Scacchi;
 
 /// <summary>One piece of a match. Only its <see cref="KingChessPosition"/> changes it.</summary>
-public sealed class KingChessPiece(Seat giocatore, TipoPezzo tipoPezzo, Cell casella)
+public sealed class KingChessPiece(Giocatore giocatore, TipoPezzo tipoPezzo, Cell casella)
 {
-    public Seat Giocatore { get; } = giocatore;
+    public Giocatore Giocatore { get; } = giocatore;
 
     public TipoPezzo TipoPezzo { get; internal set; } = tipoPezzo;
 

@@ -22,13 +22,13 @@ public sealed class KingChessPosition
     private static readonly (int X, int Y)[] knightJumps = [(1, 2), (-1, 2), (2, 1), (2, -1), (-1, -2), (1, -2), (-2, -1), (-2, 1)];
 
     private readonly KingChessPiece?[,] scacchiera = new KingChessPiece?[Cell.BoardSize, Cell.BoardSize];
-    private readonly KingChessPiece?[] ultimoPezzoMosso = new KingChessPiece?[3];
+    private readonly KingChessPiece?[] ultimoPezzoMosso = new KingChessPiece?[2];
 
     public KingChessPosition()
         : this(Enumerable.Range(0, Cell.BoardSize).SelectMany(x => new KingChessPiece[]
         {
-            new(Seat.Red, backRow[x], new(x, 0)), new(Seat.Red, TipoPezzo.Pedone, new(x, 1)),
-            new(Seat.Blue, TipoPezzo.Pedone, new(x, 6)), new(Seat.Blue, backRow[x], new(x, 7)),
+            new(Giocatore.ROSSO, backRow[x], new(x, 0)), new(Giocatore.ROSSO, TipoPezzo.Pedone, new(x, 1)),
+            new(Giocatore.BLU, TipoPezzo.Pedone, new(x, 6)), new(Giocatore.BLU, backRow[x], new(x, 7)),
         }))
     {
     }
@@ -43,7 +43,7 @@ public sealed class KingChessPosition
     public KingChessPiece? PezzoSopra(Cell casella) => casella.IsOnBoard ? scacchiera[casella.X, casella.Y] : null;
 
     /// <summary>A side's pieces in the order of the cells.</summary>
-    public List<KingChessPiece> PrendiPezziViviGiocatore(Seat giocatore)
+    public List<KingChessPiece> PrendiPezziViviGiocatore(Giocatore giocatore)
     {
         List<KingChessPiece> pezzi = [];
         foreach (KingChessPiece? pezzo in scacchiera)
@@ -53,20 +53,20 @@ public sealed class KingChessPosition
     }
 
     /// <summary>Where a side's king stands; nowhere once it is taken.</summary>
-    public Cell? PrendiCasellaRe(Seat giocatore) =>
+    public Cell? PrendiCasellaRe(Giocatore giocatore) =>
         PrendiPezziViviGiocatore(giocatore).Find(pezzo => pezzo.TipoPezzo == TipoPezzo.Re)?.Casella;
 
-    public bool IsReVivo(Seat giocatore) => PrendiCasellaRe(giocatore) is not null;
+    public bool IsReVivo(Giocatore giocatore) => PrendiCasellaRe(giocatore) is not null;
 
     /// <summary>
     /// The first piece of a side that could go to a cell, if any. A pawn thus attacks the empty cell ahead of it,
     /// and not the empty ones beside that.
     /// </summary>
-    public KingChessPiece? TrovaAttaccante(Cell casella, Seat giocatoreCheAttacca) =>
+    public KingChessPiece? TrovaAttaccante(Cell casella, Giocatore giocatoreCheAttacca) =>
         PrendiPezziViviGiocatore(giocatoreCheAttacca).Find(pezzo =>
             TrovaCaselleDovePossoMuovermi(pezzo, attacco: true).Exists(mossa => mossa.Destinazione == casella));
 
-    public bool IsCasellaSottoAttacco(Cell casella, Seat giocatoreCheAttacca) => TrovaAttaccante(casella, giocatoreCheAttacca) is not null;
+    public bool IsCasellaSottoAttacco(Cell casella, Giocatore giocatoreCheAttacca) => TrovaAttaccante(casella, giocatoreCheAttacca) is not null;
 
     /// <summary>A piece's moves. Castling is left out of what counts as an attack.</summary>
     public List<KingChessMove> TrovaCaselleDovePossoMuovermi(KingChessPiece pezzo, bool attacco = false)
@@ -114,13 +114,13 @@ public sealed class KingChessPosition
         Sposta(pezzo, mossa.Destinazione);
         ultimoPezzoMosso[(int)pezzo.Giocatore] = pezzo;
 
-        bool isPromoted = isPawn && pezzo.Casella.Y == BackRowOf(pezzo.Giocatore.Opponent());
+        bool isPromoted = isPawn && pezzo.Casella.Y == BackRowOf(pezzo.Giocatore.Inverso());
         if (isPromoted)
             pezzo.TipoPezzo = TipoPezzo.Regina;
         return isPromoted;
     }
 
-    private static int BackRowOf(Seat giocatore) => giocatore == Seat.Red ? 0 : Cell.BoardSize - 1;
+    private static int BackRowOf(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 0 : Cell.BoardSize - 1;
 
     private void Sposta(KingChessPiece pezzo, Cell destinazione)
     {
@@ -169,12 +169,12 @@ public sealed class KingChessPosition
     private KingChessPiece? EnPassantVictim(KingChessPiece pedone, int side)
     {
         KingChessPiece? beside = PezzoSopra(pedone.Casella.Offset(side, 0));
-        return beside is { AvanzatoDiDueCase: true } && beside == ultimoPezzoMosso[(int)pedone.Giocatore.Opponent()] ? beside : null;
+        return beside is { AvanzatoDiDueCase: true } && beside == ultimoPezzoMosso[(int)pedone.Giocatore.Inverso()] ? beside : null;
     }
 
     private void AddCastlings(List<KingChessMove> mosse, KingChessPiece re)
     {
-        if (!re.MaiMosso || IsCasellaSottoAttacco(re.Casella, re.Giocatore.Opponent()))
+        if (!re.MaiMosso || IsCasellaSottoAttacco(re.Casella, re.Giocatore.Inverso()))
             return;
 
         AddCastling(mosse, re, rookColumn: 7, destinationColumn: 6, between: [5, 6]);
@@ -186,7 +186,7 @@ public sealed class KingChessPosition
         int row = re.Casella.Y;
         KingChessPiece? torre = PezzoSopra(new(rookColumn, row));
         if (torre is { TipoPezzo: TipoPezzo.Torre, MaiMosso: true } && torre.Giocatore == re.Giocatore
-            && Array.TrueForAll(between, x => PezzoSopra(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), re.Giocatore.Opponent())))
+            && Array.TrueForAll(between, x => PezzoSopra(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), re.Giocatore.Inverso())))
             mosse.Add(new(re, new(destinationColumn, row), TorreArrocco: torre));
     }
 }

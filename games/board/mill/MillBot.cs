@@ -1,5 +1,3 @@
-using Doravix.Games.Board;
-
 namespace Harrowmint.NPlayers.Mill;
 
 /// <summary>
@@ -16,11 +14,11 @@ public sealed class MillBot(int iterationNumber, Random random)
     private int nodeCount;
 
     /// <summary>The iterations for a difficulty.</summary>
-    public static int Iterations(BotLevel level) => level switch
+    public static int Iterations(Difficulty level) => level switch
     {
-        BotLevel.Easy => 3,
-        BotLevel.Medium => 100,
-        BotLevel.Online => 1000,
+        Difficulty.Easy => 3,
+        Difficulty.Medium => 100,
+        Difficulty.Online => 1000,
         _ => 10_000,
     };
 
@@ -49,7 +47,7 @@ public sealed class MillBot(int iterationNumber, Random random)
             path.Add(node);
         }
 
-        if (nodes[node].Position.Winner == Seat.None)
+        if (nodes[node].Position.Winner is null)
         {
             Expand(node);
             node = Select(node);
@@ -61,7 +59,7 @@ public sealed class MillBot(int iterationNumber, Random random)
         foreach (int visited in path)
         {
             nodes[visited].Visits++;
-            nodes[visited].TotalValue += end.Value(nodes[visited].Position.CurrentPlayer.Opponent());
+            nodes[visited].TotalValue += end.Value(nodes[visited].Position.CurrentPlayer.Invert());
         }
     }
 
@@ -104,7 +102,7 @@ public sealed class MillBot(int iterationNumber, Random random)
     /// <summary>Plays on for a few turns and returns where that led.</summary>
     private MillPosition Simulate(MillPosition position)
     {
-        for (int ply = 0; ply < RolloutPlies && position.Winner == Seat.None; ply++)
+        for (int ply = 0; ply < RolloutPlies && position.Winner is null; ply++)
             position = position.After(moves[random.Next(GenerateCandidates(position))]);
         return position;
     }
@@ -114,7 +112,7 @@ public sealed class MillBot(int iterationNumber, Random random)
     {
         int count = position.GenerateMoves(moves, position.MillPoints(position.CurrentPlayer));
         if (count == 0)
-            count = position.GenerateMoves(moves, position.MillPoints(position.CurrentPlayer.Opponent()));
+            count = position.GenerateMoves(moves, position.MillPoints(position.CurrentPlayer.Invert()));
         return count > 0 ? count : position.GenerateMoves(moves);
     }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Games.Board;
 
 namespace Harrowmint.NPlayers.Mill;
 
@@ -7,14 +6,14 @@ namespace Harrowmint.NPlayers.Mill;
 /// A mill match step by step: a stone is placed or moved, a mill lets its owner take a stone, and the turn passes.
 /// Steps that the rules forbid are refused and change nothing.
 /// </summary>
-public sealed class MillGame(Seat startingPlayer)
+public sealed class MillGame(Player startingPlayer)
 {
     private int redMills;
     private int blueMills;
 
     public MillPosition Position { get; private set; } = MillPosition.Start(startingPlayer);
 
-    public Seat CurrentPlayer => Position.CurrentPlayer;
+    public Player CurrentPlayer => Position.CurrentPlayer;
 
     /// <summary>The current player has closed a mill and must take a stone.</summary>
     public bool RemoveMode { get; private set; }
@@ -22,10 +21,10 @@ public sealed class MillGame(Seat startingPlayer)
     public bool IsFinished { get; private set; }
 
     /// <summary>The winner of a finished match; nobody when neither side could move.</summary>
-    public Seat Winner { get; private set; }
+    public Player? Winner { get; private set; }
 
     /// <summary>Mills closed so far, the score that is shown.</summary>
-    public int MillsMade(Seat player) => player == Seat.Red ? redMills : blueMills;
+    public int MillsMade(Player player) => player == Player.RED ? redMills : blueMills;
 
     public bool Place(int to) =>
         !IsFinished && !RemoveMode && Position.InHand(CurrentPlayer) > 0 && IsIn(Position.EmptyPoints, to) && PutStone(new((sbyte)to));
@@ -37,12 +36,12 @@ public sealed class MillGame(Seat startingPlayer)
     /// <summary>Takes an opposing stone that stands outside every mill.</summary>
     public bool Remove(int point)
     {
-        Seat opponent = CurrentPlayer.Opponent();
+        Player opponent = CurrentPlayer.Invert();
         if (!RemoveMode || !IsIn(Position.RemovableStones(opponent), point))
             return false;
 
         uint stones = Position.Stones(opponent) & ~(1u << point);
-        Position = opponent == Seat.Red ? Position with { RedStones = stones } : Position with { BlueStones = stones };
+        Position = opponent == Player.RED ? Position with { RedStones = stones } : Position with { BlueStones = stones };
         RemoveMode = false;
         EndTurn();
         return true;
@@ -57,15 +56,15 @@ public sealed class MillGame(Seat startingPlayer)
     private bool PutStone(MillMove move)
     {
         // The turn passes only when a mill has had its effect.
-        Seat player = CurrentPlayer;
+        Player player = CurrentPlayer;
         Position = Position.After(move) with { CurrentPlayer = player };
         if (IsIn(MillLayout.StonesInMills(Position.Stones(player)), move.To))
         {
-            if (player == Seat.Red)
+            if (player == Player.RED)
                 redMills++;
             else
                 blueMills++;
-            RemoveMode = Position.RemovableStones(player.Opponent()) != 0;
+            RemoveMode = Position.RemovableStones(player.Invert()) != 0;
         }
 
         if (!RemoveMode)
@@ -77,20 +76,20 @@ public sealed class MillGame(Seat startingPlayer)
     {
         CheckEndGame();
         if (!IsFinished)
-            Position = Position with { CurrentPlayer = CurrentPlayer.Opponent() };
+            Position = Position with { CurrentPlayer = CurrentPlayer.Invert() };
     }
 
     /// <summary>Once all stones are placed, a player who cannot move has lost, also by a turn of their own.</summary>
     private void CheckEndGame()
     {
-        bool redPlays = HasAvailableMoves(Seat.Red), bluePlays = HasAvailableMoves(Seat.Blue);
+        bool redPlays = HasAvailableMoves(Player.RED), bluePlays = HasAvailableMoves(Player.BLUE);
         if (Position.IsPlacing || redPlays && bluePlays)
             return;
 
         IsFinished = true;
-        Winner = redPlays ? Seat.Red : bluePlays ? Seat.Blue : Seat.None;
+        Winner = redPlays ? Player.RED : bluePlays ? Player.BLUE : null;
     }
 
-    private bool HasAvailableMoves(Seat player) =>
+    private bool HasAvailableMoves(Player player) =>
         BitOperations.PopCount(Position.Stones(player)) >= MillPosition.FewestStones && Position.CanMoveStones(player);
 }

@@ -1,11 +1,10 @@
 using System.Numerics;
-using Doravix.Games.Board;
 using static Harrowmint.NPlayers.Mill.MillLayout;
 
 namespace Harrowmint.NPlayers.Mill;
 
 /// <summary>The stones of a mill match between two turns, and the turns that they allow. A small value, cheap to copy.</summary>
-public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte RedInHand, byte BlueInHand, Seat CurrentPlayer)
+public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte RedInHand, byte BlueInHand, Player CurrentPlayer)
 {
     public const int StonesPerPlayer = 9;
 
@@ -17,33 +16,33 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
 
     private const int NoStone = -1;
 
-    public static MillPosition Start(Seat player) => new(0, 0, StonesPerPlayer, StonesPerPlayer, player);
+    public static MillPosition Start(Player player) => new(0, 0, StonesPerPlayer, StonesPerPlayer, player);
 
     public uint EmptyPoints => AllPoints & ~(RedStones | BlueStones);
 
     public bool IsPlacing => RedInHand + BlueInHand > 0;
 
-    public Seat Winner => !IsGameOver ? Seat.None
-        : !HasMove ? CurrentPlayer.Opponent()
-        : Total(Seat.Blue) < Total(Seat.Red) ? Seat.Red : Seat.Blue;
+    public Player? Winner => !IsGameOver ? null
+        : !HasMove ? CurrentPlayer.Invert()
+        : Total(Player.BLUE) < Total(Player.RED) ? Player.RED : Player.BLUE;
 
     private bool IsGameOver =>
         !HasMove || !IsPlacing && Math.Min(BitOperations.PopCount(RedStones), BitOperations.PopCount(BlueStones)) < FewestStones;
 
     private bool HasMove => InHand(CurrentPlayer) > 0 || CanMoveStones(CurrentPlayer);
 
-    public uint Stones(Seat player) => player == Seat.Red ? RedStones : BlueStones;
+    public uint Stones(Player player) => player == Player.RED ? RedStones : BlueStones;
 
-    public int InHand(Seat player) => player == Seat.Red ? RedInHand : BlueInHand;
+    public int InHand(Player player) => player == Player.RED ? RedInHand : BlueInHand;
 
     /// <summary>Whether a player may move a stone to any empty point.</summary>
-    public bool CanFly(Seat player) => InHand(player) == 0 && BitOperations.PopCount(Stones(player)) <= FewestStones;
+    public bool CanFly(Player player) => InHand(player) == 0 && BitOperations.PopCount(Stones(player)) <= FewestStones;
 
     /// <summary>The empty points that a player's stone could move to from a point.</summary>
-    public uint Targets(int from, Seat player) => EmptyPoints & (CanFly(player) ? AllPoints : Adjacent(from));
+    public uint Targets(int from, Player player) => EmptyPoints & (CanFly(player) ? AllPoints : Adjacent(from));
 
     /// <summary>Whether any stone of a player on the board could move.</summary>
-    public bool CanMoveStones(Seat player)
+    public bool CanMoveStones(Player player)
     {
         for (uint stones = Stones(player); stones != 0;)
             if (Targets(TakeLowest(ref stones), player) != 0)
@@ -52,10 +51,10 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
     }
 
     /// <summary>The stones of a player that may be taken: those outside every mill.</summary>
-    public uint RemovableStones(Seat player) => Stones(player) & ~StonesInMills(Stones(player));
+    public uint RemovableStones(Player player) => Stones(player) & ~StonesInMills(Stones(player));
 
     /// <summary>The empty points on which a stone of a player would complete a line, wherever it came from.</summary>
-    public uint MillPoints(Seat player)
+    public uint MillPoints(Player player)
     {
         uint points = 0, stones = Stones(player);
         for (uint empty = EmptyPoints; empty != 0;)
@@ -72,7 +71,7 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
     public int GenerateMoves(Span<MillMove> moves, uint targets = AllPoints)
     {
         int count = 0;
-        uint own = Stones(CurrentPlayer), removable = RemovableStones(CurrentPlayer.Opponent());
+        uint own = Stones(CurrentPlayer), removable = RemovableStones(CurrentPlayer.Invert());
         bool places = InHand(CurrentPlayer) > 0, flies = CanFly(CurrentPlayer);
         for (targets &= EmptyPoints; targets != 0;)
         {
@@ -96,21 +95,21 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
     /// <summary>The position after a generated turn.</summary>
     public MillPosition After(MillMove move)
     {
-        uint own = Stones(CurrentPlayer) | 1u << move.To, other = Stones(CurrentPlayer.Opponent());
+        uint own = Stones(CurrentPlayer) | 1u << move.To, other = Stones(CurrentPlayer.Invert());
         int placed = move.From == NoStone ? 1 : 0;
         if (move.From != NoStone)
             own &= ~(1u << move.From);
         if (move.Remove != NoStone)
             other &= ~(1u << move.Remove);
-        return CurrentPlayer == Seat.Red
-            ? new(own, other, (byte)(RedInHand - placed), BlueInHand, Seat.Blue)
-            : new(other, own, RedInHand, (byte)(BlueInHand - placed), Seat.Red);
+        return CurrentPlayer == Player.RED
+            ? new(own, other, (byte)(RedInHand - placed), BlueInHand, Player.BLUE)
+            : new(other, own, RedInHand, (byte)(BlueInHand - placed), Player.RED);
     }
 
     /// <summary>How a player stands: 1 when they have won, -1 when they have lost, between them by their lead in stones.</summary>
-    public float Value(Seat player) => Winner is var winner && winner != Seat.None
+    public float Value(Player player) => Winner is { } winner
         ? winner == player ? 1 : -1
-        : 0.1f * (Total(player) - Total(player.Opponent()));
+        : 0.1f * (Total(player) - Total(player.Invert()));
 
     private static void AddMoves(Span<MillMove> moves, ref int count, int to, int from, uint own, uint removable)
     {
@@ -124,5 +123,5 @@ public readonly record struct MillPosition(uint RedStones, uint BlueStones, byte
             moves[count++] = new((sbyte)to, (sbyte)from, (sbyte)TakeLowest(ref removable));
     }
 
-    private int Total(Seat player) => InHand(player) + BitOperations.PopCount(Stones(player));
+    private int Total(Player player) => InHand(player) + BitOperations.PopCount(Stones(player));
 }

@@ -13,8 +13,8 @@ public readonly record struct DotsBoxesChances(float FindThreeLiner, float Avoid
         Difficulty.Easy => new(0.8f, 0.7f),
         Difficulty.Medium => new(0.9f, 0.85f),
         Difficulty.Online => new(
-            new Interval(WeakestOnline.FindThreeLiner, StrongestOnline.FindThreeLiner).At(strength),
-            new Interval(WeakestOnline.AvoidTwoLiner, StrongestOnline.AvoidTwoLiner).At(strength)),
+            float.Lerp(WeakestOnline.FindThreeLiner, StrongestOnline.FindThreeLiner, Math.Clamp(strength, 0, 1)),
+            float.Lerp(WeakestOnline.AvoidTwoLiner, StrongestOnline.AvoidTwoLiner, Math.Clamp(strength, 0, 1))),
         _ => new(0.98f, 0.98f),
     };
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Harrowmint.NPlayers.Battleship;
 
 /// <summary>The waters, the fleet, and what makes the opponent easier or harder.</summary>
@@ -11,7 +13,7 @@ public static class BattleshipTuning
 
     /// <summary>The range of the bot's chance of aiming at a ship; it rises while the person leads. From medium on the
     /// bot also follows its hits, so that a little aiming goes a long way.</summary>
-    public static Interval StrengthInterval(Difficulty difficulty) => difficulty switch
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
         Difficulty.Easy => new(0.15f, 0.4f),
         Difficulty.Medium => new(0.1f, 0.3f),

@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.DotsBoxes;
 
 namespace Doravix.Bots.Arenas;
@@ -34,7 +33,7 @@ public sealed class DotsAndBoxesArena : IArena
 
     private static DotsBoxesChances? GetChances(Contestant contestant, Random random) =>
         contestant.Level is { } level
-            ? DotsBoxesChances.For(level, new LevelStrength(level, LevelStrength.DefaultInterval(level), random).Get(0))
+            ? DotsBoxesChances.For(level, new LevelStrength(level, random).Get(0))
             : null;
 
     /// <summary>Takes a box when one is open, else draws anywhere.</summary>

@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.FiveDice;
 
 namespace Doravix.Bots.Arenas;
@@ -30,7 +29,8 @@ public sealed class FiveDiceArena : IArena
 
     private static void PlayBot(MatchSetup setup, FiveDiceMatch match, Difficulty level)
     {
-        var strength = FiveDiceTuning.StrengthCurve(LevelStrength.DefaultInterval(level).Draw(setup.Random));
+        var lead = match.Sheet.GetTotal(match.CurrentPlayer.Invert()) - match.Sheet.GetTotal(match.CurrentPlayer);
+        var strength = FiveDiceTuning.StrengthCurve(new LevelStrength(level, setup.Random).Get(lead));
         var available = match.Sheet.GetAvailable(match.CurrentPlayer);
         var plan = setup.Clock.Measure(() => FiveDiceBot.PlanTurn(available, strength, setup.Random));
         match.Turn.Show(plan.Target);

@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.FourInARow;
 
 namespace Doravix.Bots.Arenas;
@@ -34,7 +33,7 @@ public sealed class FourInARowArena : IArena
         if (setup[player].Level is not { } level) return ChooseSimply(board, (int)player, setup.Random);
 
         var seen = player == Player.BLUE ? board.Copy() : SwapCoins(board);
-        var depth = Ai.DepthFor(LevelStrength.DefaultInterval(level).Max);
+        var depth = Ai.DepthFor(LevelStrength.DefaultInterval(level).Y);
         return setup.Clock.Measure(() => Ai.ChooseColumn(seen, depth, setup.Random))
             ?? throw new InvalidOperationException("The bot has no move!");
     }

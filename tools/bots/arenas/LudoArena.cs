@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.Ludo;
 
 namespace Doravix.Bots.Arenas;

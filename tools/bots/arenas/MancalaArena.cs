@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.Mancala;
 
 namespace Doravix.Bots.Arenas;

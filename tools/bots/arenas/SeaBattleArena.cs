@@ -1,4 +1,3 @@
-using Harrowmint.NPlayers;
 using Harrowmint.NPlayers.Battleship;
 
 namespace Doravix.Bots.Arenas;
