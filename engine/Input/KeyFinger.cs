@@ -8,12 +8,15 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Units of the screen per second: slow enough to aim at first, then fast enough to cross the screen.</summary>
     private const float SlowPointer = 420, FastPointer = 1500, SecondsToFast = .45f;
 
+    /// <summary>After this time without a key, a pointer that presses by itself leaves its place to other fingers.</summary>
+    private const float SecondsToLift = 1;
+
     /// <summary>Nobody lifts two fingers at the same instant: a stick keeps its slant for so many frames after the first key went up.</summary>
     private const int FramesOfGrace = 3;
 
     private Finger? finger;
     private Vector2 deflection;
-    private float secondsMoving;
+    private float secondsMoving, secondsResting;
     private int grace;
 
     public Vector2 Position { get; private set; }
@@ -55,11 +58,13 @@ internal sealed class KeyFinger(SeatControl control)
     private void Lead(InputStream input, Vector2 way, bool presses)
     {
         if (!WasUsed) Position = control.ScreenPosition;
+        if (finger is null && control.LedPosition is { } led) Position = led;
         bool moves = way != Vector2.Zero;
         secondsMoving = moves ? secondsMoving + Clock.FrameLength : 0;
-        float speed = float.Lerp(SlowPointer, FastPointer, MathF.Min(secondsMoving / SecondsToFast, 1));
+        secondsResting = moves ? 0 : secondsResting + Clock.FrameLength;
+        float speed = control.Quickness * float.Lerp(SlowPointer, FastPointer, MathF.Min(control.Quickness * secondsMoving / SecondsToFast, 1));
         WasUsed |= moves || presses;
-        Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed));
+        Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed && secondsResting < SecondsToLift));
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

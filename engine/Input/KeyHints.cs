@@ -36,7 +36,7 @@ internal sealed class KeyHints : Component
     }
 
     private static bool ShowsCaps(SeatControl control, InputStream input) => control.ShowKeys || input.ShowsKeys;
-    private static bool ShowsPointer(SeatControl control) => control.Kind == ControlKind.Pointer && control.WasUsed;
+    private static bool ShowsPointer(SeatControl control) => control is { Kind: ControlKind.Pointer, AlwaysPresses: false, WasUsed: true };
 
     private void ShowCaps(SeatControl control)
     {
@@ -53,7 +53,7 @@ internal sealed class KeyHints : Component
             Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
             Put(right, middle + new Vector2(reach, 0));
         }
-        if (control.Kind == ControlKind.Stick || control.Index >= keys.Buttons.Length) return;
+        if (control.Kind == ControlKind.Stick || control.AlwaysPresses || control.Index >= keys.Buttons.Length) return;
         bool isButton = control.Kind == ControlKind.Button;
         Put(keys.Buttons[control.Index], middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
     }

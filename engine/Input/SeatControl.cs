@@ -31,8 +31,17 @@ public sealed class SeatControl : Component
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
     public Vector2 Start { get; set; }
 
-    /// <summary>A pointer that presses from its first move on: for paddles and blades.</summary>
+    /// <summary>
+    /// A pointer that presses as soon as it moves, and lifts when it has rested for a while: for paddles and blades. It is not drawn: what
+    /// it leads shows where it is.
+    /// </summary>
     public bool AlwaysPresses { get; set; }
+
+    /// <summary>What such a pointer leads: each of its presses begins there, whoever moved the thing meanwhile.</summary>
+    public Transform? Leads { get; init; }
+
+    /// <summary>How many times faster than usual the keys lead a pointer: more than 1 for games of reflexes.</summary>
+    public float Quickness { get; set; } = 1;
 
     /// <summary>Shows the keys beside the control even without a countdown.</summary>
     public bool ShowKeys { get; set; }
@@ -54,15 +63,21 @@ public sealed class SeatControl : Component
     internal bool WasUsed => hand.WasUsed;
     internal bool IsPressed => hand.IsPressed;
 
+    /// <summary>Lifts what the keys press. They press again at once if they are still held: for a thing that was put elsewhere.</summary>
+    public void LetGo() => hand.LetGo(World.Input);
+
     protected internal override void OnEnabled() => World.Input.Seats.Add(this);
 
     protected internal override void OnDisabled()
     {
         World.Input.Seats.Remove(this);
-        hand.LetGo(World.Input);
+        LetGo();
     }
 
     internal void FollowKeys(KeyboardSeats seats, InputStream input) => hand.Follow(seats, input);
+
+    /// <summary>Where a new press of the pointer begins, if it leads something.</summary>
+    internal Vector2? LedPosition => Leads is { GameObject.IsAlive: true } thing ? View?.ToScreen(thing.Position) : null;
 
     /// <summary>Brings a point of the screen back into the pointer's region.</summary>
     internal Vector2 Confine(Vector2 screen)
