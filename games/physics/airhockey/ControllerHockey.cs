@@ -1,0 +1,81 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.AirHockey;
+
+/// <summary>
+/// Two people, each with a paddle in the own half of the table, and one puck. Whoever has enough goals wins. The bot begins every rally at the
+/// top of its strength and tires with every hard hit, so that long rallies find an end.
+/// </summary>
+public sealed class ControllerHockey : ControllerLivello
+{
+    /// <summary>Seconds from a goal to the next serve.</summary>
+    private const float SecondsToReset = 1;
+
+    // The paddles ask who plays when they start.
+    public ControllerHockey() => StartOrder = -1;
+
+    /// <summary>Who serves.</summary>
+    public Giocatore turno { get; private set; }
+
+    /// <summary>Marks of the table: its upper, right, lower and left edge, and the middle line.</summary>
+    public required IReadOnlyList<Transform> limitiCampo { get; init; }
+    public required Transform posizioneTurnoGiocatoreRosso { get; init; }
+    public required Transform posizioneTurnoGiocatoreBlu { get; init; }
+    public required Transform posizionePaddleRossoIniziale { get; init; }
+    public required Transform posizionePaddleBluIniziale { get; init; }
+    public Sound suonoFischio { get; init; } = Sounds.Whistle;
+    public required Puck puck { get; init; }
+
+    /// <summary>Hard hits in the present rally, up to one less than it takes to tire the bot out.</summary>
+    public int collisioniMatch { get; private set; }
+
+    /// <summary>Hard hits over which the bot's strength falls from the top of its interval to the bottom.</summary>
+    public required int collisioniMatchPerDifficoltaMinima { get; init; }
+    public required HockeyPaddle paddleRosso { get; init; }
+    public required HockeyPaddle paddleBlu { get; init; }
+
+    /// <summary>A paddle hit the puck hard.</summary>
+    public void PuckCollisione()
+    {
+        collisioniMatch = Math.Min(collisioniMatch + 1, collisioniMatchPerDifficoltaMinima - 1);
+        Vector2 interval = PrendiIntervalloDifficolta();
+        float tired = Math.Clamp((float)collisioniMatch / collisioniMatchPerDifficoltaMinima, 0, 1);
+        ImpostaDifficolta(float.Lerp(interval.Y, interval.X, tired));
+    }
+
+    public void Punto(Giocatore giocatore)
+    {
+        canTap = false;
+        suonoFischio.Play();
+        paddleRosso.Esulta(giocatore);
+        paddleBlu.Esulta(giocatore);
+        if (!AumentaPunteggioGiocatore(giocatore, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno)) VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        RiposaCPU();
+        turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        ResetPuckPosition();
+    }
+
+    private void Resetta()
+    {
+        RiposaCPU();
+        turno = turno.Inverso();
+        ResetPuckPosition();
+        paddleRosso.Riparti(posizionePaddleRossoIniziale.Position2);
+        paddleBlu.Riparti(posizionePaddleBluIniziale.Position2);
+        canTap = true;
+    }
+
+    private void ResetPuckPosition() => puck.Servi((turno == Giocatore.BLU ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso).Position2);
+
+    private void RiposaCPU()
+    {
+        collisioniMatch = 0;
+        ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
+    }
+}

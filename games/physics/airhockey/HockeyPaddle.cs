@@ -1,0 +1,121 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.AirHockey;
+
+/// <summary>Follows the finger that holds it, or as the bot's the puck, and never leaves its half. It is heavy: it needs a moment to get going.</summary>
+public sealed class HockeyPaddle : Component
+{
+    public const string Tag = "Player";
+
+    /// <summary>Where the bot waits while the puck is in the other half.</summary>
+    private const float LineaCPU = 8.5f;
+
+    /// <summary>How far from the middle line its centre has to stay, in radii.</summary>
+    private const float Distacco = 1.5f;
+
+    private Transform? puck;
+    private float velocita;
+    private bool raggiunto, inGioco;
+
+    public required Giocatore giocatore { get; init; }
+    public required float raggioPaddle { get; init; }
+
+    /// <summary>The part of the way to its target that it makes in a physics step.</summary>
+    public required float velocitaLerp { get; set; }
+
+    /// <summary>The same for the bot at full strength.</summary>
+    public float modificatoreLerpCPU { get; init; } = .2f;
+
+    /// <summary>Units a second, and what it can gain of them in a second.</summary>
+    public required float velocitaMassima { get; init; }
+    public required float slancio { get; init; }
+
+    /// <summary>Its speed until it has come to its finger: nobody shoots by touching the screen behind the puck.</summary>
+    public required float velocitaRincorsa { get; init; }
+
+    public ControllerHockey controllerLivello { get; set; } = null!;
+    public required Body2D myRigidbody { get; init; }
+    public required HockeyFace faccia { get; init; }
+
+    /// <summary>What lets the keys hold it.</summary>
+    public SeatControl comando { get; set; } = null!;
+
+    /// <summary>A finger holds it.</summary>
+    public bool preso { get; private set; }
+    public Tocco? toccoCheHaPremuto { get; private set; }
+
+    private bool IsCPU => puck is not null;
+
+    public void OnPress(Tocco tocco)
+    {
+        if (preso) return;
+        (preso, toccoCheHaPremuto, raggiunto) = (true, tocco, false);
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || IsCPU) return;
+        // Where the finger is, even if that is beyond the own half.
+        Vector2 dito = Camera.Main(World)!.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
+        raggiunto |= Vector2.Distance(Limita(dito), myRigidbody.Position) < raggioPaddle;
+        Muovi(dito, raggiunto ? velocitaMassima : velocitaRincorsa);
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco == toccoCheHaPremuto) (preso, toccoCheHaPremuto) = (false, null);
+    }
+
+    /// <summary>Puts it back for the next serve.</summary>
+    public void Riparti(Vector2 place)
+    {
+        myRigidbody.Position = place;
+        GameObject.Get<TrailRenderer>()?.Clear();
+    }
+
+    /// <summary>Somebody scored.</summary>
+    public void Esulta(Giocatore scorer) => faccia.Senti(scorer == giocatore ? Mood.Joy : Mood.Shocked);
+
+    protected override void Started()
+    {
+        if (giocatore == Giocatore.BLU && controllerLivello.CPU) puck = controllerLivello.puck.Transform;
+    }
+
+    protected override void PhysicsStep()
+    {
+        // Nobody holds it, but it does not slide about either.
+        myRigidbody.Velocity = Vector2.Zero;
+        if (controllerLivello.canTap != inGioco) Ricomincia();
+        if (puck is null || !inGioco) return;
+        velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
+        Vector2 at = puck.Position2;
+        Muovi(new(at.X, at.Y > 0 ? at.Y + raggioPaddle - .1f : LineaCPU), velocitaMassima);
+    }
+
+    /// <summary>Fingers and keys may have gone anywhere while nothing moved.</summary>
+    private void Ricomincia()
+    {
+        (inGioco, velocita, raggiunto) = (!inGioco, 0, false);
+        comando.LetGo();
+    }
+
+    private void Muovi(Vector2 target, float fastest)
+    {
+        float seconds = World.Clock.PhysicsStep;
+        Vector2 from = myRigidbody.Position, way = (target - from) * Math.Clamp(velocitaLerp, 0, 1);
+        float longest = MathF.Min(velocita + slancio * seconds, fastest) * seconds;
+        if (way.Length() > longest) way *= longest / way.Length();
+        Vector2 to = Limita(from + way);
+        velocita = Vector2.Distance(from, to) / seconds;
+        myRigidbody.MoveTo(to);
+    }
+
+    private Vector2 Limita(Vector2 place)
+    {
+        IReadOnlyList<Transform> marks = controllerLivello.limitiCampo;
+        float r = raggioPaddle, middle = marks[4].Position.Y;
+        (float low, float high) = giocatore == Giocatore.BLU ? (middle + Distacco * r, marks[0].Position.Y - r) : (marks[2].Position.Y + r, middle - Distacco * r);
+        return Vector2.Clamp(place, new(marks[3].Position.X + r, low), new(marks[1].Position.X - r, high));
+    }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Doravix.Engine;
+using static Harrowmint.Doravix.AirHockey.HockeyTable;
+
+namespace Harrowmint.Doravix.AirHockey;
+
+/// <summary>Lays out the table and tunes how everything on it moves.</summary>
+internal static class HockeyTemplate
+{
+    private const int GoalsToWin = 7;
+
+    /// <summary>What the camera shows: the table with its goals.</summary>
+    private static readonly Vector2 field = new(12.3f, 21.8f);
+
+    // Distances of red's places from the middle; blue's lie opposite.
+    private const float PaddleStart = 6.6f, ServeSpot = 3.3f;
+
+    /// <summary>How deep in its goal a puck has to be to count, in units from the edge of the table to its middle.</summary>
+    private const float GoalLine = .35f;
+
+    private const float PuckMass = .5f, PuckDrag = .25f, PuckSpinDrag = .8f, PuckTopSpeed = 34;
+    private const float PuckBounciness = .9f, PaddleBounciness = .6f;
+    private const float PaddleMass = 8;
+
+    /// <summary>Keys have to keep up with a mouse.</summary>
+    private const float KeyQuickness = 1.6f;
+    private const float HandSpeed = 45, ApproachSpeed = 12, HandPower = 450, HandLerp = .6f;
+
+    /// <summary>Bursts are at 500: they flash behind the pieces and hide none of them.</summary>
+    private const int PuckOrder = 510, PaddleOrder = 520;
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Shapes, .08f);
+        game.Child("Table").Add(new SpriteRenderer { Picture = HockeyArt.Table, Size = 100 / HockeyArt.Unit, Order = -10 });
+        AddWalls(game);
+
+        Puck puck = AddPuck(game, camera.GameObject.Add(new Shaker()));
+        HockeyPaddle red = AddPaddle(game, Giocatore.ROSSO, puck), blue = AddPaddle(game, Giocatore.BLU, puck);
+        var level = new ControllerHockey
+        {
+            punteggioPerVincere = GoalsToWin,
+            limitiCampo = [AddMark(game, "Top", 0, HalfHeight), AddMark(game, "Right", HalfWidth, 0), AddMark(game, "Bottom", 0, -HalfHeight), AddMark(game, "Left", -HalfWidth, 0), AddMark(game, "Middle", 0, 0)],
+            posizioneTurnoGiocatoreRosso = AddMark(game, "Red serves", 0, -ServeSpot),
+            posizioneTurnoGiocatoreBlu = AddMark(game, "Blue serves", 0, ServeSpot),
+            posizionePaddleRossoIniziale = AddMark(game, "Red start", 0, -PaddleStart),
+            posizionePaddleBluIniziale = AddMark(game, "Blue start", 0, PaddleStart),
+            puck = puck,
+            paddleRosso = red,
+            paddleBlu = blue,
+            controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
+            collisioniMatchPerDifficoltaMinima = 8,
+            intervalloDifficoltaEasy = new(.1f, .24f),
+            intervalloDifficoltaMedium = new(.16f, .32f),
+            intervalloDifficoltaHard = new(.25f, .5f),
+            intervalloDifficoltaOnline = new(.16f, .4f),
+        };
+        AddHalf(game, Giocatore.ROSSO, red);
+        (puck.controllerLivello, red.controllerLivello, blue.controllerLivello) = (level, level, level);
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.55f, -2.1f), 3.1f);
+    }
+
+    private static void AddWalls(GameObject game)
+    {
+        IReadOnlyList<Vector2> right = RightWall();
+        foreach (IReadOnlyList<Vector2> points in new[] { right, [.. right.Select(p => p with { X = -p.X })] })
+            game.Child("Wall").Add(new EdgeCollider { Points = points, Bounciness = PuckBounciness, Friction = 0 });
+        foreach (int end in new[] { -1, 1 })
+        {
+            GameObject goal = game.Child("Goal");
+            goal.Tag = Puck.Porta;
+            goal.Transform.Position2 = new(0, end * (HalfHeight + GoalLine + PuckRadius + GoalDepth / 2));
+            goal.Add(new BoxCollider { Size = new(GoalHalfWidth * 2, GoalDepth), IsTrigger = true });
+        }
+    }
+
+    private static Puck AddPuck(GameObject game, Shaker shaker)
+    {
+        GameObject thing = game.Child("Puck");
+        thing.Add(new CircleCollider { Radius = PuckRadius, Bounciness = PuckBounciness, Friction = .1f });
+        GameObject look = thing.Child("Look");
+        look.Add(new SpriteRenderer { Picture = HockeyArt.Puck, Size = PuckRadius / HockeyArt.PuckRadius, Order = PuckOrder });
+        return thing.Add(new Puck
+        {
+            velocitaSuono = 2,
+            velocitaVFX = 14,
+            velocitaMassima = PuckTopSpeed,
+            staccoSponda = .25f,
+            myRigidbody = thing.Add(new Body2D { Mass = PuckMass, Drag = PuckDrag, AngularDrag = PuckSpinDrag, IsBullet = true, CanSleep = false }),
+            aspetto = look,
+            telecamera = shaker,
+            trailRenderer = thing.Add(new TrailRenderer
+            {
+                Time = .22f,
+                StartWidth = PuckRadius * 1.6f,
+                StartColor = ((Color)Palette.Orange).WithAlpha(.75f),
+                EndColor = ((Color)Palette.Orange).WithAlpha(0),
+                Order = 2,
+            }),
+        });
+    }
+
+    private static HockeyPaddle AddPaddle(GameObject game, Giocatore side, Puck puck)
+    {
+        Color team = side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+        GameObject thing = game.Child($"Paddle {side}");
+        thing.Tag = HockeyPaddle.Tag;
+        thing.Transform.Position2 = new(0, side == Giocatore.ROSSO ? -PaddleStart : PaddleStart);
+        Body2D body = thing.Add(new Body2D { Mass = PaddleMass, FreezeRotation = true, IsBullet = true, CanSleep = false });
+        thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
+        thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 });
+
+        const float size = PaddleRadius / HockeyArt.MalletRadius;
+        thing.Child("Look").Add(new SpriteRenderer { Picture = HockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
+        GameObject eyes = thing.Child("Eyes");
+        eyes.Transform.LocalPosition = new(0, size * .05f, 0);
+        eyes.Add(new SpriteRenderer { Size = size * HockeyArt.EyesOnMallet, Order = PaddleOrder + 1 });
+        return thing.Add(new HockeyPaddle
+        {
+            giocatore = side,
+            raggioPaddle = PaddleRadius,
+            velocitaLerp = HandLerp,
+            velocitaMassima = HandSpeed,
+            slancio = HandPower,
+            velocitaRincorsa = ApproachSpeed,
+            myRigidbody = body,
+            faccia = eyes.Add(new HockeyFace { giocatore = side, puck = puck.Transform }),
+        });
+    }
+
+    /// <summary>A person may touch anywhere in the own half to take the paddle.</summary>
+    private static GameObject AddHalf(GameObject game, Giocatore side, HockeyPaddle paddle)
+    {
+        const float near = PaddleRadius * 1.5f, far = HalfHeight - PaddleRadius;
+        int end = side == Giocatore.ROSSO ? -1 : 1;
+        GameObject half = game.Child($"Half {side}");
+        half.Transform.Position2 = new(0, end * field.Y / 2);
+        half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
+        var touchable = half.Add(new Touchable { runOnPhysicsStep = true, tocchiMassimiConsentiti = 10 });
+        touchable.eventiTocco.onPress.Wire(paddle.OnPress);
+        touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
+        touchable.eventiTocco.onRelease.Wire(paddle.OnRelease);
+        touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
+        paddle.comando = half.Add(new SeatControl
+        {
+            Seat = side.ToSeat(),
+            Kind = ControlKind.Pointer,
+            AlwaysPresses = true,
+            Leads = paddle.Transform,
+            Quickness = KeyQuickness,
+            Offset = new(0, end * ((near + far) / 2 - field.Y / 2)),
+            Start = new(0, end * (PaddleStart - (near + far) / 2)),
+            Area = new((HalfWidth - PaddleRadius) * 2, far - near),
+        });
+        return half;
+    }
+
+    private static Transform AddMark(GameObject game, string name, float x, float y)
+    {
+        GameObject mark = game.Child(name);
+        mark.Transform.Position2 = new(x, y);
+        return mark.Transform;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.AirHockey;
+
+/// <summary>What both want in the other's goal.</summary>
+public sealed class Puck : Component, IContacts2D, ITriggers2D
+{
+    public const string Porta = "Porta";
+
+    /// <summary>Seconds after a serve until it leaves a trail again: it was carried there, not shot.</summary>
+    private const float SecondsToTrail = .1f;
+    private const float FallSeconds = .16f, ArriveSeconds = .26f;
+    private const float SmallestBurst = .3f, LargestBurst = .75f, HardestShake = .5f, ShakeSeconds = .15f;
+    private const int BurstOrder = 500;
+
+    /// <summary>Speed of an impact, in units a second, from which it is heard.</summary>
+    public required float velocitaSuono { get; init; }
+
+    /// <summary>And from which it sparks and, from a paddle, counts as a hard hit.</summary>
+    public required float velocitaVFX { get; init; }
+    public required float velocitaMassima { get; init; }
+
+    /// <summary>The part of its speed with which it leaves a wall at least.</summary>
+    public required float staccoSponda { get; init; }
+    public ControllerHockey controllerLivello { get; set; } = null!;
+    public Sound[] suono { get; init; } = [Sounds.PuckHit];
+    public required TrailRenderer trailRenderer { get; init; }
+    public required Body2D myRigidbody { get; init; }
+
+    /// <summary>What is seen of it: it falls into goals, the body does not.</summary>
+    public required GameObject aspetto { get; init; }
+
+    /// <summary>Shakes with hard hits.</summary>
+    public required Shaker telecamera { get; init; }
+
+    /// <summary>Lies down for the next serve.</summary>
+    public void Servi(Vector2 place)
+    {
+        (myRigidbody.Position, myRigidbody.Velocity, myRigidbody.AngularVelocity) = (place, Vector2.Zero, 0);
+        VelmaroTween.Scala(aspetto, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = true, SecondsToTrail);
+    }
+
+    public void ContactStay(in Contact2D contact) => Stacca(contact);
+
+    public void ContactEnter(in Contact2D contact)
+    {
+        Stacca(contact);
+        if (contact.Speed > velocitaSuono) suono.Play(1, .1f, .5f);
+        if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
+        float force = Math.Clamp((contact.Speed - velocitaVFX) / (velocitaMassima - velocitaVFX), 0, 1);
+        VFXManager.Instance.Esplosione(
+            TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), float.Lerp(SmallestBurst, LargestBurst, force), BurstOrder);
+        telecamera.OneShot(force * HardestShake, ShakeSeconds);
+        controllerLivello.PuckCollisione();
+    }
+
+    public void TriggerEnter(Collider2D own, Collider2D other)
+    {
+        if (other.GameObject.Tag != Porta || !controllerLivello.canTap) return;
+        myRigidbody.Velocity = Vector2.Zero;
+        trailRenderer.Clear();
+        trailRenderer.IsEmitting = false;
+        VelmaroTween.Scala(aspetto, 0, FallSeconds);
+        controllerLivello.Punto(Transform.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+    }
+
+    /// <summary>A puck that went along a wall for good would be out of everybody's reach: the cushions push it off.</summary>
+    private void Stacca(in Contact2D contact)
+    {
+        if (contact.Other.GameObject.Tag == HockeyPaddle.Tag) return;
+        Vector2 velocity = myRigidbody.Velocity;
+        float missing = velocity.Length() * staccoSponda - Vector2.Dot(velocity, contact.Normal);
+        if (missing > 0) myRigidbody.Velocity += contact.Normal * missing;
+    }
+
+    protected override void PhysicsStep()
+    {
+        Vector2 velocity = myRigidbody.Velocity;
+        if (velocity.Length() > velocitaMassima) myRigidbody.Velocity = Vector2.Normalize(velocity) * velocitaMassima;
+    }
+}
