@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Sumo;
 
 namespace Doravix.Games;
@@ -8,5 +9,6 @@ public static class PhysicsGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         SumoDuel.Gioco,
+        AirHockeyDuel.Gioco,
     ];
 }

@@ -10,6 +10,7 @@ public static class AirHockeyDuel
         template = HockeyTemplate.Build,
         supportsOnlineMode = true,
         immagineHeader = HockeyArt.Header,
+        tutorial = HockeyTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
         postazioni = SeatStyle.Ground,
         musica = Music.Duel,

@@ -25,6 +25,7 @@ public sealed class ControllerHockey : ControllerLivello
     public required Transform posizionePaddleRossoIniziale { get; init; }
     public required Transform posizionePaddleBluIniziale { get; init; }
     public Sound suonoFischio { get; init; } = Sounds.Whistle;
+    public required Shout grido { get; init; }
     public required Puck puck { get; init; }
 
     /// <summary>Hard hits in the present rally, up to one less than it takes to tire the bot out.</summary>
@@ -48,6 +49,7 @@ public sealed class ControllerHockey : ControllerLivello
     {
         canTap = false;
         suonoFischio.Play();
+        grido.Say(controller.giocoSelezionato!.Testo("goal").GetStringaTradotta());
         paddleRosso.Esulta(giocatore);
         paddleBlu.Esulta(giocatore);
         if (!AumentaPunteggioGiocatore(giocatore, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno)) VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.AirHockey;
 /// <summary>Keeps a finger on the paddle: waits before the goal, goes behind the puck when it comes, and then through it.</summary>
 internal sealed class HockeyPerson : ScriptedPerson
 {
-    private const float HandSpeed = 16, StrikeSpeed = 24, Home = 8.2f, Error = .5f;
+    private const float HandSpeed = 18, StrikeSpeed = 24, Home = 8.2f, Error = .5f;
     private const float Behind = PaddleRadius + PuckRadius + .3f;
     private ControllerHockey game = null!;
     private Finger? finger;

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.AirHockey;
 /// <summary>Lays out the table and tunes how everything on it moves.</summary>
 internal static class HockeyTemplate
 {
-    private const int GoalsToWin = 7;
+    public const int GoalsToWin = 7;
 
     /// <summary>What the camera shows: the table with its goals.</summary>
     private static readonly Vector2 field = new(12.3f, 21.8f);
@@ -19,12 +19,13 @@ internal static class HockeyTemplate
     private const float GoalLine = .35f;
 
     private const float PuckMass = .5f, PuckDrag = .25f, PuckSpinDrag = .8f, PuckTopSpeed = 34;
-    private const float PuckBounciness = .9f, PaddleBounciness = .6f;
+    private const float ShadowDepth = .13f;
+    private const float WallBounciness = .9f, PaddleBounciness = .8f;
     private const float PaddleMass = 8;
 
     /// <summary>Keys have to keep up with a mouse.</summary>
     private const float KeyQuickness = 1.6f;
-    private const float HandSpeed = 45, ApproachSpeed = 12, HandPower = 450, HandLerp = .6f;
+    private const float HandSpeed = 40, ApproachSpeed = 12, HandPower = 450, HandLerp = .6f;
 
     /// <summary>Bursts are at 500: they flash behind the pieces and hide none of them.</summary>
     private const int PuckOrder = 510, PaddleOrder = 520;
@@ -48,14 +49,15 @@ internal static class HockeyTemplate
             posizionePaddleRossoIniziale = AddMark(game, "Red start", 0, -PaddleStart),
             posizionePaddleBluIniziale = AddMark(game, "Blue start", 0, PaddleStart),
             puck = puck,
+            grido = Shout.Add(game, 2.6f, HalfWidth * 2),
             paddleRosso = red,
             paddleBlu = blue,
             controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
-            collisioniMatchPerDifficoltaMinima = 8,
-            intervalloDifficoltaEasy = new(.1f, .24f),
-            intervalloDifficoltaMedium = new(.16f, .32f),
-            intervalloDifficoltaHard = new(.25f, .5f),
-            intervalloDifficoltaOnline = new(.16f, .4f),
+            collisioniMatchPerDifficoltaMinima = 13,
+            intervalloDifficoltaEasy = new(.09f, .49f),
+            intervalloDifficoltaMedium = new(.12f, .69f),
+            intervalloDifficoltaHard = new(.14f, .94f),
+            intervalloDifficoltaOnline = new(.12f, .72f),
         };
         AddHalf(game, Giocatore.ROSSO, red);
         (puck.controllerLivello, red.controllerLivello, blue.controllerLivello) = (level, level, level);
@@ -67,7 +69,7 @@ internal static class HockeyTemplate
     {
         IReadOnlyList<Vector2> right = RightWall();
         foreach (IReadOnlyList<Vector2> points in new[] { right, [.. right.Select(p => p with { X = -p.X })] })
-            game.Child("Wall").Add(new EdgeCollider { Points = points, Bounciness = PuckBounciness, Friction = 0 });
+            game.Child("Wall").Add(new EdgeCollider { Points = points, Bounciness = WallBounciness, Friction = 0 });
         foreach (int end in new[] { -1, 1 })
         {
             GameObject goal = game.Child("Goal");
@@ -80,22 +82,26 @@ internal static class HockeyTemplate
     private static Puck AddPuck(GameObject game, Shaker shaker)
     {
         GameObject thing = game.Child("Puck");
-        thing.Add(new CircleCollider { Radius = PuckRadius, Bounciness = PuckBounciness, Friction = .1f });
-        GameObject look = thing.Child("Look");
+        thing.Add(new CircleCollider { Radius = PuckRadius, Friction = .1f });
+        thing.Add(new LimitaVelocita { velocitaMassima = PuckTopSpeed });
+        GameObject look = thing.Child("Look"), shadow = look.Child("Shadow");
+        shadow.Transform.LocalPosition = new(0, -ShadowDepth, 0);
+        shadow.Add(new SpriteRenderer { Picture = HockeyArt.Shadow, Size = PuckRadius / HockeyArt.PuckRadius, Order = 3 });
+        shadow.Add(new Segui { target = thing.Transform, isShadow = true });
         look.Add(new SpriteRenderer { Picture = HockeyArt.Puck, Size = PuckRadius / HockeyArt.PuckRadius, Order = PuckOrder });
         return thing.Add(new Puck
         {
             velocitaSuono = 2,
             velocitaVFX = 14,
-            velocitaMassima = PuckTopSpeed,
+            velocitaBotto = PuckTopSpeed,
             staccoSponda = .25f,
             myRigidbody = thing.Add(new Body2D { Mass = PuckMass, Drag = PuckDrag, AngularDrag = PuckSpinDrag, IsBullet = true, CanSleep = false }),
             aspetto = look,
             telecamera = shaker,
             trailRenderer = thing.Add(new TrailRenderer
             {
-                Time = .22f,
-                StartWidth = PuckRadius * 1.6f,
+                Time = .26f,
+                StartWidth = PuckRadius * 1.7f,
                 StartColor = ((Color)Palette.Orange).WithAlpha(.75f),
                 EndColor = ((Color)Palette.Orange).WithAlpha(0),
                 Order = 2,

@@ -20,7 +20,9 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
 
     /// <summary>And from which it sparks and, from a paddle, counts as a hard hit.</summary>
     public required float velocitaVFX { get; init; }
-    public required float velocitaMassima { get; init; }
+
+    /// <summary>The speed of an impact that makes the largest burst.</summary>
+    public required float velocitaBotto { get; init; }
 
     /// <summary>The part of its speed with which it leaves a wall at least.</summary>
     public required float staccoSponda { get; init; }
@@ -50,7 +52,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         Stacca(contact);
         if (contact.Speed > velocitaSuono) suono.Play(1, .1f, .5f);
         if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
-        float force = Math.Clamp((contact.Speed - velocitaVFX) / (velocitaMassima - velocitaVFX), 0, 1);
+        float force = Math.Clamp((contact.Speed - velocitaVFX) / (velocitaBotto - velocitaVFX), 0, 1);
         VFXManager.Instance.Esplosione(
             TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), float.Lerp(SmallestBurst, LargestBurst, force), BurstOrder);
         telecamera.OneShot(force * HardestShake, ShakeSeconds);
@@ -74,11 +76,5 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         Vector2 velocity = myRigidbody.Velocity;
         float missing = velocity.Length() * staccoSponda - Vector2.Dot(velocity, contact.Normal);
         if (missing > 0) myRigidbody.Velocity += contact.Normal * missing;
-    }
-
-    protected override void PhysicsStep()
-    {
-        Vector2 velocity = myRigidbody.Velocity;
-        if (velocity.Length() > velocitaMassima) myRigidbody.Velocity = Vector2.Normalize(velocity) * velocitaMassima;
     }
 }
