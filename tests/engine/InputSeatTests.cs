@@ -59,6 +59,22 @@ public class InputSeatTests
     }
 
     [Fact]
+    public void APointerThatLeadsAThingTakesItWhereItIsAndLeavesItAfterARest()
+    {
+        var paddle = new GameObject("paddle");
+        paddle.Transform.Position2 = new(2, -4);
+        Control("half", new(0, -4), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, AlwaysPresses = true, Leads = paddle.Transform, Area = new(8, 8) });
+        world.Input.Press(Key.A);
+        Step(2);
+        Assert.InRange(Only(Seat.Red).Start.X, 720, 740);
+        world.Input.Release(Key.A);
+        Step(30);
+        Assert.True(Only(Seat.Red).IsDown);
+        Step(40);
+        Assert.DoesNotContain(world.Input.Fingers.ToArray(), f => f.IsDown);
+    }
+
+    [Fact]
     public void WhoPlaysAloneMayUseAllKeysAndARemovedControlLetsGo()
     {
         GameObject button = Control("button", Vector2.Zero, new() { Seat = Seat.Red });

@@ -14,6 +14,7 @@ public sealed class HockeyPaddle : Component
     /// <summary>How far from the middle line its centre has to stay, in radii.</summary>
     private const float Distacco = 1.5f;
 
+    /// <summary>What the bot follows; a person has a finger for that.</summary>
     private Transform? puck;
     private float velocita;
     private bool raggiunto, inGioco;
@@ -37,6 +38,8 @@ public sealed class HockeyPaddle : Component
     public ControllerHockey controllerLivello { get; set; } = null!;
     public required Body2D myRigidbody { get; init; }
     public required HockeyFace faccia { get; init; }
+    public required Camera telecamera { get; init; }
+    public required TrailRenderer trailRenderer { get; init; }
 
     /// <summary>What lets the keys hold it.</summary>
     public SeatControl comando { get; set; } = null!;
@@ -44,8 +47,6 @@ public sealed class HockeyPaddle : Component
     /// <summary>A finger holds it.</summary>
     public bool preso { get; private set; }
     public Tocco? toccoCheHaPremuto { get; private set; }
-
-    private bool IsCPU => puck is not null;
 
     public void OnPress(Tocco tocco)
     {
@@ -55,9 +56,9 @@ public sealed class HockeyPaddle : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || IsCPU) return;
+        if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || puck is not null) return;
         // Where the finger is, even if that is beyond the own half.
-        Vector2 dito = Camera.Main(World)!.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
+        Vector2 dito = telecamera.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
         raggiunto |= Vector2.Distance(Limita(dito), myRigidbody.Position) < raggioPaddle;
         Muovi(dito, raggiunto ? velocitaMassima : velocitaRincorsa);
     }
@@ -71,7 +72,7 @@ public sealed class HockeyPaddle : Component
     public void Riparti(Vector2 place)
     {
         myRigidbody.Position = place;
-        GameObject.Get<TrailRenderer>()?.Clear();
+        trailRenderer.Clear();
     }
 
     /// <summary>Somebody scored.</summary>
@@ -103,12 +104,10 @@ public sealed class HockeyPaddle : Component
     private void Muovi(Vector2 target, float fastest)
     {
         float seconds = World.Clock.PhysicsStep;
-        Vector2 from = myRigidbody.Position, way = (target - from) * Math.Clamp(velocitaLerp, 0, 1);
-        float longest = MathF.Min(velocita + slancio * seconds, fastest) * seconds;
-        if (way.Length() > longest) way *= longest / way.Length();
-        Vector2 to = Limita(from + way);
-        velocita = Vector2.Distance(from, to) / seconds;
-        myRigidbody.MoveTo(to);
+        Vector2 from = myRigidbody.Position, way = Limita(Vector2.Lerp(from, target, Math.Clamp(velocitaLerp, 0, 1))) - from;
+        float wanted = way.Length() / seconds;
+        velocita = MathF.Min(wanted, MathF.Min(velocita + slancio * seconds, fastest));
+        myRigidbody.MoveTo(wanted > 0 ? from + way * (velocita / wanted) : from);
     }
 
     private Vector2 Limita(Vector2 place)

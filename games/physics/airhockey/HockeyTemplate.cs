@@ -39,22 +39,29 @@ internal static class HockeyTemplate
         AddWalls(game);
 
         Puck puck = AddPuck(game, camera.GameObject.Add(new Shaker()));
-        HockeyPaddle red = AddPaddle(game, Giocatore.ROSSO, puck), blue = AddPaddle(game, Giocatore.BLU, puck);
+        HockeyPaddle red = AddPaddle(game, Giocatore.ROSSO, puck, camera), blue = AddPaddle(game, Giocatore.BLU, puck, camera);
         var level = new ControllerHockey
         {
             punteggioPerVincere = GoalsToWin,
-            limitiCampo = [AddMark(game, "Top", 0, HalfHeight), AddMark(game, "Right", HalfWidth, 0), AddMark(game, "Bottom", 0, -HalfHeight), AddMark(game, "Left", -HalfWidth, 0), AddMark(game, "Middle", 0, 0)],
+            limitiCampo =
+            [
+                AddMark(game, "Top", 0, HalfHeight),
+                AddMark(game, "Right", HalfWidth, 0),
+                AddMark(game, "Bottom", 0, -HalfHeight),
+                AddMark(game, "Left", -HalfWidth, 0),
+                AddMark(game, "Middle", 0, 0),
+            ],
             posizioneTurnoGiocatoreRosso = AddMark(game, "Red serves", 0, -ServeSpot),
             posizioneTurnoGiocatoreBlu = AddMark(game, "Blue serves", 0, ServeSpot),
             posizionePaddleRossoIniziale = AddMark(game, "Red start", 0, -PaddleStart),
             posizionePaddleBluIniziale = AddMark(game, "Blue start", 0, PaddleStart),
             puck = puck,
-            grido = Shout.Add(game, 2.6f, HalfWidth * 2),
+            grido = Shout.Add(game, 2.2f, HalfWidth * 1.7f),
             paddleRosso = red,
             paddleBlu = blue,
             controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
             collisioniMatchPerDifficoltaMinima = 13,
-            intervalloDifficoltaEasy = new(.09f, .49f),
+            intervalloDifficoltaEasy = new(.1f, .51f),
             intervalloDifficoltaMedium = new(.12f, .69f),
             intervalloDifficoltaHard = new(.14f, .94f),
             intervalloDifficoltaOnline = new(.12f, .72f),
@@ -100,7 +107,7 @@ internal static class HockeyTemplate
             telecamera = shaker,
             trailRenderer = thing.Add(new TrailRenderer
             {
-                Time = .26f,
+                Time = .3f,
                 StartWidth = PuckRadius * 1.7f,
                 StartColor = ((Color)Palette.Orange).WithAlpha(.75f),
                 EndColor = ((Color)Palette.Orange).WithAlpha(0),
@@ -109,7 +116,7 @@ internal static class HockeyTemplate
         });
     }
 
-    private static HockeyPaddle AddPaddle(GameObject game, Giocatore side, Puck puck)
+    private static HockeyPaddle AddPaddle(GameObject game, Giocatore side, Puck puck, Camera camera)
     {
         Color team = side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
         GameObject thing = game.Child($"Paddle {side}");
@@ -117,7 +124,6 @@ internal static class HockeyTemplate
         thing.Transform.Position2 = new(0, side == Giocatore.ROSSO ? -PaddleStart : PaddleStart);
         Body2D body = thing.Add(new Body2D { Mass = PaddleMass, FreezeRotation = true, IsBullet = true, CanSleep = false });
         thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
-        thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 });
 
         const float size = PaddleRadius / HockeyArt.MalletRadius;
         thing.Child("Look").Add(new SpriteRenderer { Picture = HockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
@@ -133,6 +139,8 @@ internal static class HockeyTemplate
             slancio = HandPower,
             velocitaRincorsa = ApproachSpeed,
             myRigidbody = body,
+            telecamera = camera,
+            trailRenderer = thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
             faccia = eyes.Add(new HockeyFace { giocatore = side, puck = puck.Transform }),
         });
     }

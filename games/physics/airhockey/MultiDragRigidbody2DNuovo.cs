@@ -77,7 +77,8 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         if (World.Physics2D.OverlapPoint(point, layerMask)?.Body is not { Kind: not BodyKind.Kinematic } body) return;
 
         SpringJoint2D joint = springJoints[slot];
-        joint.Transform.Position = new(point, 0);
+        // Put there, not moved: the way to the finger must not tear at anything.
+        joint.GameObject.Need<Body2D>().Position = point;
         (joint.Connected, joint.ConnectedAnchor) = (body, centerOfMass ? body.CenterOfMass : body.Transform.ToLocal(new(point, 0)).AsVector2());
         (joint.Distance, joint.Damping, joint.Frequency, joint.Enabled) = (distance, dampingRatio, frequency, true);
         prese[slot] = new(finger, body, way, forzaValoriDrag ? dragNormale : body.Drag, forzaValoriDrag ? angularDragNormale : body.AngularDrag);

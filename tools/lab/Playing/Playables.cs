@@ -1,12 +1,11 @@
 using Doravix.Games;
-using Doravix.Lab.Toys;
 
 namespace Doravix.Lab.Playing;
 
 /// <summary>Everything that the lab can start.</summary>
 internal static class Playables
 {
-    public static IReadOnlyList<IPlayable> All { get; } = [new ToyTable(), .. GameCollection.All.Select(game => new HubGame(game))];
+    public static IReadOnlyList<IPlayable> All { get; } = [.. GameCollection.All.Select(game => new HubGame(game))];
 
     /// <summary>By id, whole or its number, or by a part of its name, in any case.</summary>
     public static IPlayable Find(string id) =>

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.AirHockey;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class HockeyTests
+{
+    private static readonly Vector2 middleOfRed = new(0, -6), middleOfBlue = new(0, 6);
+    private readonly World world = new(1);
+    private readonly Controller hub;
+    private ControllerHockey game = null!;
+
+    public HockeyTests()
+    {
+        ThreadUtil.Initialize();
+        hub = HubTemplate.Create();
+        hub.giocoSelezionato = AirHockeyDuel.Gioco;
+    }
+
+    [Fact]
+    public void Two_play_at_once_with_a_mouse_and_keys_and_stay_in_their_halves()
+    {
+        Play();
+        Finger mouse = world.Input.Press(At(middleOfRed), FingerSource.Mouse);
+        world.Input.Move(mouse, At(new(3, 8)));
+        world.Input.Press(Key.Left);
+        world.Input.Press(Key.Down);
+        Wait(1.5f);
+        Vector2 red = game.paddleRosso.myRigidbody.Position, blue = game.paddleBlu.myRigidbody.Position;
+        float border = game.paddleRosso.raggioPaddle * 1.5f;
+        Assert.Equal(3, red.X, .05f);
+        Assert.Equal(-border, red.Y, .05f);
+        Assert.True(blue.X < -3);
+        Assert.Equal(border, blue.Y, .05f);
+    }
+
+    [Fact]
+    public void A_paddle_obeys_its_first_finger_until_that_lifts()
+    {
+        Play();
+        Finger first = world.Input.Press(At(new(-2, -6)), FingerSource.Touch);
+        Wait(.5f);
+        world.Input.Press(At(new(3, -6)), FingerSource.Touch);
+        Wait(.5f);
+        Assert.Equal(-2, game.paddleRosso.myRigidbody.Position.X, .05f);
+        world.Input.Release(first);
+        Wait(.1f);
+        world.Input.Press(At(new(2, -6)), FingerSource.Touch);
+        Wait(.7f);
+        Assert.Equal(2, game.paddleRosso.myRigidbody.Position.X, .05f);
+    }
+
+    [Fact]
+    public void Touching_the_screen_behind_the_puck_is_no_shot()
+    {
+        Play(Difficolta.Easy);
+        world.Input.Press(At(new(0, -2.1f)), FingerSource.Touch);
+        Until(() => game.puck.myRigidbody.Velocity != Vector2.Zero);
+        Wait(.1f);
+        Assert.InRange(game.puck.myRigidbody.Velocity.Length(), 1, 25);
+        Assert.Equal(0, game.collisioniMatch);
+    }
+
+    [Fact]
+    public void A_goal_counts_for_the_other_side_and_the_serve_goes_round()
+    {
+        Play();
+        Giocatore server = game.turno;
+        for (int goal = 1; goal <= 2; goal++)
+        {
+            game.puck.myRigidbody.Position = new(0, 9);
+            game.puck.myRigidbody.Velocity = new(0, 20);
+            game.paddleBlu.myRigidbody.Position = new(3, 6);
+            Until(() => !game.canTap);
+            Assert.Equal((goal, 0), (game.punteggioRosso, game.punteggioBlu));
+            Until(() => game.canTap);
+            server = server.Inverso();
+            Assert.Equal(server, game.turno);
+            Assert.Equal(server == Giocatore.BLU, game.puck.myRigidbody.Position.Y > 0);
+            Assert.Equal(0, game.paddleBlu.myRigidbody.Position.X);
+        }
+    }
+
+    [Fact]
+    public void Hard_hits_tire_the_bot_and_a_goal_wakes_it()
+    {
+        Play(Difficolta.Hard);
+        Vector2 interval = game.PrendiIntervalloDifficolta();
+        int most = game.collisioniMatchPerDifficoltaMinima;
+        Assert.Equal(Giocatore.ROSSO, game.turno);
+        Assert.Equal(interval.Y, game.difficoltaCalcolata);
+        for (int i = 0; i < most * 2; i++) game.PuckCollisione();
+        Assert.Equal(interval.X + (interval.Y - interval.X) / most, game.difficoltaCalcolata, 4);
+        game.Punto(Giocatore.BLU);
+        Until(() => game.canTap);
+        Assert.Equal(interval.Y, game.difficoltaCalcolata);
+    }
+
+    [Theory]
+    [InlineData(30, 1)]
+    [InlineData(8, 0)]
+    public void Only_hard_hits_of_a_paddle_count(float speed, int hits)
+    {
+        Play();
+        game.puck.myRigidbody.Position = new(0, -2);
+        game.puck.myRigidbody.Velocity = new(0, -speed);
+        Until(() => game.puck.myRigidbody.Velocity.Y > 0);
+        Assert.Equal(hits, game.collisioniMatch);
+        // And none of the walls'.
+        game.puck.myRigidbody.Position = new(3, -5);
+        game.puck.myRigidbody.Velocity = new(30, 0);
+        Until(() => game.puck.myRigidbody.Velocity.X < 0);
+        Assert.Equal(hits, game.collisioniMatch);
+    }
+
+    /// <summary>Hands that squeeze it into walls and corners as hard as they can.</summary>
+    [Fact]
+    public void The_puck_never_leaves_the_table()
+    {
+        Play();
+        var random = new Random(1);
+        Finger red = world.Input.Press(At(middleOfRed), FingerSource.Touch), blue = world.Input.Press(At(middleOfBlue), FingerSource.Touch);
+        for (int i = 0; i < 1500 && hub.esito is null; i++)
+        {
+            Vector2 puck = game.puck.myRigidbody.Position;
+            foreach (Finger finger in new[] { red, blue }) world.Input.Move(finger, At(puck * random.Between(.8f, 1.4f)));
+            Wait(.1f);
+            bool isInGoal = MathF.Abs(puck.X) < 2.2f;
+            Assert.True(MathF.Abs(puck.X) < 5.3f && (isInGoal || MathF.Abs(puck.Y) < 9.85f), $"{puck}");
+        }
+    }
+
+    private void Play(Difficolta? against = null)
+    {
+        if (against is { } difficulty) hub.GiocoPlayerVSCPU(difficulty);
+        else hub.GiocoPlayerVSPlayer();
+        Until(() => hub.cooldown.isPlaying);
+        game = hub.scenaAttiva!.Need<ControllerHockey>();
+        Until(() => game.canTap);
+    }
+
+    private Vector2 At(Vector2 place) => Camera.Main(world)!.ToScreen(place);
+    private void Wait(float seconds) => HeadlessHost.Run(world, seconds);
+    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
+}
