@@ -44,6 +44,9 @@ internal sealed class Pair2D
         (Touching, HasMet, IsAnnounced, IsTold) = (0, false, false, false);
     }
 
+    /// <summary>Lets go of both, which may be gone for good while this waits to be used again.</summary>
+    public void Forget() => (A, B, SolidA, SolidB) = (null!, null!, null!, null!);
+
     /// <summary>Notes a touch. Of several within one step the first counts.</summary>
     public void Meet(Vector2 point, Vector2 normal, Vector2 velocity)
     {

@@ -25,7 +25,11 @@ internal sealed class Pairs2D
     public void Report(News2D news)
     {
         // What left with the last report was read out by now.
-        while (leaving.TryPop(out Pair2D? free)) spare.Push(free);
+        while (leaving.TryPop(out Pair2D? free))
+        {
+            free.Forget();
+            spare.Push(free);
+        }
         int kept = 0;
         for (int i = 0; i < all.Count; i++)
         {

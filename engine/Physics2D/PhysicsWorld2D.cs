@@ -191,6 +191,8 @@ public sealed partial class PhysicsWorld2D
     private void Remove(Solid solid)
     {
         raw.Remove(solid.Raw);
+        // The library keeps a few old bodies in its work lists.
+        solid.Raw.Tag = null;
         solids[solid.Index] = solids[^1];
         solids[solid.Index].Index = solid.Index;
         solids.RemoveAt(solids.Count - 1);

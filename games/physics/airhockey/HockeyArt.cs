@@ -31,11 +31,10 @@ internal static class HockeyArt
 
     public static void Header(ArtKit k)
     {
-        k.Trail(0, -20, -26, 40, 22, Palette.Orange, .8f);
-        k.Burst(4, -24, 26, Palette.Sun, 13);
-        k.Figure(-48, 10, 92, () => k.Mallet(Palette.Red, Mood.Cheeky, .8f, -.6f));
-        k.Figure(48, -10, 92, () => k.Mallet(Palette.Blue, Mood.Shocked, -.8f, .2f));
-        k.Figure(0, -20, 38, () => k.Puck(), 14);
+        k.Burst(0, -14, 38, Palette.Sun, 13);
+        k.Figure(-50, 10, 84, () => k.Mallet(Palette.Red, Mood.Cheeky, .8f, -.6f));
+        k.Figure(50, -10, 84, () => k.Mallet(Palette.Blue, Mood.Shocked, -.8f, .2f));
+        k.Figure(0, -14, 36, () => k.Puck(), 14);
     }
 
     private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;

@@ -15,11 +15,16 @@ internal static class HockeyTutorial
         },
         k =>
         {
-            k.Trail(8, -14, -40, 16, 26, Palette.Orange, .8f);
-            k.Figure(-48, 18, 66, () => k.Mallet(Palette.Red, Mood.Cheeky, .8f, -.6f));
-            k.Figure(8, -14, 32, () => k.Puck());
-            k.Arrow(28, -22, 62, -36);
-            k.Figure(58, 20, 58, () => k.Mallet(Palette.Blue, Mood.Shocked, -.8f, -.6f));
+            k.Figure(38, -36, 100, () =>
+            {
+                k.Body(Shape.Box(0, 0, 76, 20, 9), Palette.Blue, 2);
+                k.Fill(Shape.Box(0, 0, 64, 10, 5), Palette.Ink);
+            });
+            k.Trail(-14, 2, -50, 24, 26, Palette.Orange, .8f);
+            k.Figure(-56, 22, 56, () => k.Mallet(Palette.Red, Mood.Cheeky, .8f, -.6f));
+            k.Figure(-14, 2, 30, () => k.Puck());
+            k.Arrow(4, -8, 32, -24);
+            k.Figure(60, 14, 56, () => k.Mallet(Palette.Blue, Mood.Shocked, -.8f, -.6f));
         },
         k =>
         {

@@ -15,6 +15,10 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     private const float SmallestBurst = .3f, LargestBurst = .75f, HardestShake = .5f, ShakeSeconds = .15f;
     private const int BurstOrder = 500;
 
+    /// <summary>A puck that rattles between a paddle and a wall should not vanish in its own splinters.</summary>
+    private const double BurstPause = .1;
+    private double prossimoBotto;
+
     /// <summary>Speed of an impact, in units a second, from which it is heard.</summary>
     public required float velocitaSuono { get; init; }
 
@@ -52,11 +56,8 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         Stacca(contact);
         if (contact.Speed > velocitaSuono) suono.Play(1, .1f, .5f);
         if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
-        float force = Math.Clamp((contact.Speed - velocitaVFX) / (velocitaBotto - velocitaVFX), 0, 1);
-        VFXManager.Instance.Esplosione(
-            TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), float.Lerp(SmallestBurst, LargestBurst, force), BurstOrder);
-        telecamera.OneShot(force * HardestShake, ShakeSeconds);
         controllerLivello.PuckCollisione();
+        if (World.Clock.Time >= prossimoBotto) Scintilla(contact.Speed);
     }
 
     public void TriggerEnter(Collider2D own, Collider2D other)
@@ -67,6 +68,15 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         trailRenderer.IsEmitting = false;
         VelmaroTween.Scala(aspetto, 0, FallSeconds);
         controllerLivello.Punto(Transform.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+    }
+
+    private void Scintilla(float speed)
+    {
+        prossimoBotto = World.Clock.Time + BurstPause;
+        float force = Math.Clamp((speed - velocitaVFX) / (velocitaBotto - velocitaVFX), 0, 1);
+        VFXManager.Instance.Esplosione(
+            TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), float.Lerp(SmallestBurst, LargestBurst, force), BurstOrder);
+        telecamera.OneShot(force * HardestShake, ShakeSeconds);
     }
 
     /// <summary>A puck that went along a wall for good would be out of everybody's reach: the cushions push it off.</summary>
