@@ -24,10 +24,12 @@ public sealed class GameCamera : Component
     }
 
     /// <summary>Half the height that a camera must show.</summary>
-    public static float HalfHeightFor(Screen screen, Vector2 field, SeatStyle seats)
+    /// <param name="part">Shares of the screen's width and height that the camera draws on; all of it without them.</param>
+    public static float HalfHeightFor(Screen screen, Vector2 field, SeatStyle seats, Vector2? part = null)
     {
-        float free = seats == SeatStyle.Bars ? screen.Height - 2 * BarSeats.Reach(screen.Height) : screen.Height;
-        return MathF.Max(field.Y * screen.Height / free, field.X * screen.Height / Screen.Width) / 2;
+        Vector2 view = screen.Size * (part ?? Vector2.One);
+        float free = seats == SeatStyle.Bars ? view.Y - 2 * BarSeats.Reach(screen.Height) : view.Y;
+        return MathF.Max(field.Y * view.Y / free, field.X * view.Y / view.X) / 2;
     }
 
     protected override void Created() => Fit();
@@ -40,7 +42,7 @@ public sealed class GameCamera : Component
     private void Fit()
     {
         view ??= GameObject.Need<Camera>();
-        view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats);
+        view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size);
         screenVersion = World.Screen.Version;
     }
 }

@@ -1,0 +1,12 @@
+using Harrowmint.NPlayers.StackJump;
+
+namespace Doravix.Games;
+
+/// <summary>Real-time games for any number of seats.</summary>
+public static class NPlayersGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+        StackJumpDuel.Gioco,
+    ];
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Model;
+
+namespace Harrowmint.NPlayers.StackJump;
+
+/// <summary>Lays out one lane: stump, bird, and the view that climbs with it. The middle of the stump's top is the lane's origin.</summary>
+internal static class LaneTemplate
+{
+    private const string GroundLayer = "Bricks", TapLayer = "Taps";
+
+    /// <summary>Bricks start that far from the middle, beyond the edge of the widest view.</summary>
+    public const float BrickStart = 6.4f;
+    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.9f, SeamWidth = .07f;
+    private const int StumpOrder = 5, SeamOrder = 90;
+    private static readonly Vector2 field = new(7.4f, 6.6f), tapArea = new(14, 9), scorePlace = new(-2.65f, 1.95f), keyPlace = new(-2.4f, -2.1f);
+
+    public static StackJump Build(GameObject root, Player player, Bounds part)
+    {
+        int ground = root.World.Layers[GroundLayer], taps = root.World.Layers[TapLayer];
+        for (int layer = 0; layer <= taps; layer++) root.World.Physics2D.SetCollides(taps, layer, false);
+        AddStump(root, ground);
+        CharacterStackJump bird = BirdTemplate.Build(root.Child("Bird"), player, whatIsGround: 1 << ground);
+
+        GameObject view = root.Child("View");
+        view.Transform.Position2 = bird.Transform.Position2;
+        Camera camera = AddCamera(view, player, part);
+        SkyTemplate.Build(root, view.Transform);
+        GameObject tap = view.Child("Taps");
+        var lane = new StackJump
+        {
+            player = player,
+            character = bird,
+            cpu = root.Add(new StackJumpCpu { cpuJumpDistance = StackJumpTemplate.CpuJumpDistance, cpuSpamProtectTime = StackJumpTemplate.CpuSpamProtectTime }),
+            gameCamera = camera,
+            shaker = camera.GameObject.Add<Shaker>(),
+            view = view,
+            touchInput = tap,
+            screenCenter = AddMark(root, "Middle", Vector2.Zero),
+            leftBrickPos = AddMark(root, "Left bricks", new(-BrickStart, StackJumpTemplate.BrickHeight / 2)),
+            rightBrickPos = AddMark(root, "Right bricks", new(BrickStart, StackJumpTemplate.BrickHeight / 2)),
+            leftBirdRespawnPos = AddMark(view, "Left return", new(-BirdReturn, BirdReturnHeight)),
+            rightBirdRespawnPos = AddMark(view, "Right return", new(BirdReturn, BirdReturnHeight)),
+            brick = (thing, size) => BrickTemplate.Build(thing, player, size, ground),
+            cameraMovementTempo = .3f,
+            respawnTime = .9f,
+            perfectScoreDistance = StackJumpTemplate.PerfectScoreDistance,
+            scorepitchIncreaseRatio = StackJumpSounds.PitchStep,
+            jumpSound = Sounds.Pop,
+            landSound = Sounds.WoodPlace,
+            scoreSound = StackJumpSounds.Perfect,
+            deathSound = StackJumpSounds.Bonk,
+        };
+        tap.Layer = taps;
+        tap.Add(new BoxCollider { Size = tapArea, IsTrigger = true });
+        tap.Add(new SeatControl { Seat = player.ToGiocatore().ToSeat(), Offset = keyPlace, Radius = .1f, Camera = camera });
+        tap.Add(new Touchable { telecamera = camera }).eventiTocco.onPress.Wire(_ => lane.controller.Jump((int)player));
+        return root.Add(lane);
+    }
+
+    private static Camera AddCamera(GameObject view, Player player, Bounds part)
+    {
+        Camera camera = GameCamera.Add(view, field, player.GetBackgroundColor());
+        camera.Viewport = part;
+        // The upper half belongs to somebody who sits at the upper edge.
+        if (part.Min.Y > 0) camera.Transform.LocalAngle = 180;
+        GameGround.Add(camera, Pattern.Plain);
+        GroundScore.Add(camera.GameObject, player.ToGiocatore(), scorePlace, ScoreSize);
+        GameObject seam = view.Child("Seam");
+        seam.Add(new SpriteRenderer { Area = new(tapArea.X, SeamWidth), Color = Color.White.WithAlpha(.85f), Order = SeamOrder });
+        seam.Add(new AncoraAiBordi { telecamera = camera, up = part.Min.Y == 0, down = part.Min.Y > 0 });
+        return camera;
+    }
+
+    private static void AddStump(GameObject root, int ground)
+    {
+        GameObject stump = root.Child("Stump");
+        stump.Layer = ground;
+        stump.Add(new SpriteRenderer { Picture = SkyArt.Stump, Size = 1, Pivot = new(.5f, 1), Order = StumpOrder });
+        stump.Add(new BoxCollider { Size = new(2.3f, 1), Offset = new(0, -.5f), Friction = 0 });
+    }
+
+    private static Transform AddMark(GameObject parent, string name, Vector2 place)
+    {
+        GameObject mark = parent.Child(name);
+        mark.Transform.LocalPosition = new(place, 0);
+        return mark.Transform;
+    }
+}

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.StackJump;
+
+public static class StackJumpDuel
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "69_STACKJUMP",
+        template = StackJumpTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = StackJumpTutorial.Header,
+        tutorial = StackJumpTutorial.Steps,
+        coloreSfondoGioco = Palette.Frost,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new StackJumpPerson(),
+    };
+}
