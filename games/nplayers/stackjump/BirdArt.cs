@@ -19,7 +19,7 @@ internal static class BirdArt
     public static Picture Standing(Player player, Mood mood) => Picture.Figure($"stackjump/standing-{player}-{mood}", k =>
     {
         SKColor c = ColorOf(player);
-        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(s * 33, -6, s * 46, 4, s * 44, 20, s * 32, 24), c.Shade(.14f), 3);
+        k.Wings(c, raised: false);
         k.Bird(c, mood, .8f, mood == Mood.Joy);
     });
 
@@ -34,9 +34,20 @@ internal static class BirdArt
     public static Picture Hit(Player player) => Picture.Figure($"stackjump/hit-{player}", k =>
     {
         SKColor c = ColorOf(player);
-        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(s * 24, -14, s * 42, -36, s * 52, -30, s * 50, -12, s * 34, 6), c.Shade(.14f), 3);
+        k.Wings(c, raised: true);
         k.Bird(c, Mood.Dizzy, 0, open: true, spread: 9);
     }, spins: true);
+
+    public static void Wings(this ArtKit k, SKColor c, bool raised)
+    {
+        foreach (int s in new[] { -1, 1 })
+        {
+            SKPath wing = raised
+                ? Shape.Blob(s * 24, -14, s * 42, -36, s * 52, -30, s * 50, -12, s * 34, 6)
+                : Shape.Blob(s * 33, -6, s * 46, 4, s * 44, 20, s * 32, 24);
+            k.Body(wing, c.Shade(.14f), 3);
+        }
+    }
 
     public static void Bird(this ArtKit k, SKColor c, Mood mood, float look = 0, bool open = false, float spread = 0)
     {

@@ -26,6 +26,11 @@ public sealed class BirdLook : Component
 
     protected override void Frame()
     {
+        if (lane.controller.gameWon)
+        {
+            Feel(lane.hasWon ? Mood.Joy : Mood.Sad);
+            return;
+        }
         if (lane.lastBrick is not { } brick) return;
         float way = brick.Transform.Position2.X - Transform.Position2.X;
         bool comes = !brick.scoreCalculated;

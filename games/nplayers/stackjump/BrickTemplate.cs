@@ -15,7 +15,7 @@ internal static class BrickTemplate
         Pictures = [Picture.Figure("stackjump/spark", k => k.Body(Shape.Star(0, 0, 44), Palette.Sun, 6), spins: true)],
         Burst = 12,
         Life = (.4f, .7f),
-        Size = (.2f, .42f),
+        Size = (.28f, .55f),
         Speed = (2, 5.5f),
         Spread = 120,
         Drag = 3,

@@ -12,9 +12,28 @@ internal static class LaneTemplate
 
     /// <summary>Bricks start that far from the middle, beyond the edge of the widest view.</summary>
     public const float BrickStart = 6.4f;
-    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.9f, SeamWidth = .07f;
-    private const int StumpOrder = 5, SeamOrder = 90;
-    private static readonly Vector2 field = new(7.4f, 6.6f), tapArea = new(14, 9), scorePlace = new(-2.65f, 1.95f), keyPlace = new(-2.4f, -2.1f);
+    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.7f, SeamWidth = .07f;
+    private const int StumpOrder = 5, SeamOrder = 90, ConfettiOrder = 80;
+    private static readonly Vector2 field = new(7.4f, 6.6f), tapArea = new(14, 9), scorePlace = new(-2.4f, 1.85f), keyPlace = new(-2.4f, -2.1f);
+
+    private static readonly Particles confetti = new()
+    {
+        Pictures = [new("stackjump/confetti", 100, 60, k => k.Fill(Shape.Box(0, 0, 100, 60, 12), Palette.White))],
+        Colors = [Palette.Sun, Palette.White, Palette.Pink, Palette.Lime, Palette.Aqua],
+        Burst = 40,
+        Rate = 60,
+        Life = (1.2f, 2),
+        Size = (.16f, .3f),
+        EndSize = 1,
+        Speed = (1, 5),
+        Direction = -90,
+        Spread = 50,
+        Drag = 1,
+        Gravity = new(0, -3),
+        Box = new(field.X, 0),
+        Angle = (0, 360),
+        Spin = (-400, 400),
+    };
 
     public static StackJump Build(GameObject root, Player player, Bounds part)
     {
@@ -26,7 +45,6 @@ internal static class LaneTemplate
         GameObject view = root.Child("View");
         view.Transform.Position2 = bird.Transform.Position2;
         Camera camera = AddCamera(view, player, part);
-        SkyTemplate.Build(root, view.Transform);
         GameObject tap = view.Child("Taps");
         var lane = new StackJump
         {
@@ -34,8 +52,10 @@ internal static class LaneTemplate
             character = bird,
             cpu = root.Add(new StackJumpCpu { cpuJumpDistance = StackJumpTemplate.CpuJumpDistance, cpuSpamProtectTime = StackJumpTemplate.CpuSpamProtectTime }),
             gameCamera = camera,
+            confetti = AddConfetti(view),
             shaker = camera.GameObject.Add<Shaker>(),
             view = view,
+            sky = SkyTemplate.Build(root, view, camera),
             touchInput = tap,
             screenCenter = AddMark(root, "Middle", Vector2.Zero),
             leftBrickPos = AddMark(root, "Left bricks", new(-BrickStart, StackJumpTemplate.BrickHeight / 2)),
@@ -51,6 +71,7 @@ internal static class LaneTemplate
             landSound = Sounds.WoodPlace,
             scoreSound = StackJumpSounds.Perfect,
             deathSound = StackJumpSounds.Bonk,
+            tensionSound = StackJumpSounds.Roll,
         };
         tap.Layer = taps;
         tap.Add(new BoxCollider { Size = tapArea, IsTrigger = true });
@@ -71,6 +92,13 @@ internal static class LaneTemplate
         seam.Add(new SpriteRenderer { Area = new(tapArea.X, SeamWidth), Color = Color.White.WithAlpha(.85f), Order = SeamOrder });
         seam.Add(new AncoraAiBordi { telecamera = camera, up = part.Min.Y == 0, down = part.Min.Y > 0 });
         return camera;
+    }
+
+    private static ParticleEmitter AddConfetti(GameObject view)
+    {
+        GameObject above = view.Child("Confetti");
+        above.Transform.LocalPosition = new(0, field.Y / 2 + .4f, 0);
+        return above.Add(new ParticleEmitter { Particles = confetti, Order = ConfettiOrder });
     }
 
     private static void AddStump(GameObject root, int ground)

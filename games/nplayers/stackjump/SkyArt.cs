@@ -3,15 +3,13 @@ using SkiaSharp;
 
 namespace Harrowmint.NPlayers.StackJump;
 
-/// <summary>What a tower grows past, tone on tone: hills, clouds, and at last the stars. All of it takes its colour from the lane.</summary>
+/// <summary>What a tower grows past, tone on tone: hills, clouds and stars. White lets the lane shine through.</summary>
 internal static class SkyArt
 {
     public static readonly Picture Cloud = new("stackjump/cloud", 300, 130, k =>
         k.Fill(Shape.Circle(-70, 20, 42).Plus(Shape.Circle(0, -8, 56)).Plus(Shape.Circle(72, 16, 46)).Plus(Shape.Box(0, 40, 240, 46, 23)), Palette.White));
 
     public static readonly Picture Star = new("stackjump/star", 100, 100, k => k.Fill(Shape.Star(0, 0, 46, .45f), Palette.White));
-
-    public static readonly Picture Moon = new("stackjump/moon", 200, 200, k => k.Fill(Shape.Circle(0, 0, 95).Minus(Shape.Circle(42, -28, 80)), Palette.White));
 
     public static readonly Picture Hills = new("stackjump/hills", 1800, 700, k =>
     {

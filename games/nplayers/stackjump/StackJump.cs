@@ -16,6 +16,8 @@ public sealed class StackJump : Component
 
     // From the middle of a brick to the place above it where a bird comes back, in heights of a brick.
     private const float Above = 1.3f;
+    // The last landing deserves a look before the result covers it.
+    private const float VictorySeconds = 1.1f;
     private const float FlightSeconds = 1, TiltSeconds = .5f, Tilt = 15;
 
     private float jumpPower, brickSpawnOffset;
@@ -62,9 +64,16 @@ public sealed class StackJump : Component
     public required Sound landSound { get; init; }
     public required Sound scoreSound { get; init; }
     public required Sound deathSound { get; init; }
+    public required Sound tensionSound { get; init; }
     public required Shaker shaker { get; init; }
+    public required EveningSky sky { get; init; }
+
+    /// <summary>Rains down on the winner.</summary>
+    public required ParticleEmitter confetti { get; init; }
 
     public Vector2 brickSize { get; private set; }
+
+    public bool hasWon => controller.scores.Get(player) >= controller.scoreToWin;
 
     /// <summary>The bird was knocked off and is not back yet.</summary>
     public bool isDead { get; private set; }
@@ -74,7 +83,7 @@ public sealed class StackJump : Component
     {
         (this.brickSize, this.jumpPower) = (brickSize, jumpPower);
         character.body.GravityScale = fallSpeed;
-        gameCamera.Background = player.GetBackgroundColor();
+        sky.Show(player.GetBackgroundColor());
         touchInput.SetActive(!isCpu);
         cpu.Enabled = isCpu;
     }
@@ -89,11 +98,13 @@ public sealed class StackJump : Component
         BrickStackJump next = brick(thing, brickSize);
         next.speed = movementSpeed;
         if (isDoubleBrick) next.LieOn(lastBrick!);
-        if (Decides(isDoubleBrick ? 2 : 1)) next.TurnToGold();
+        bool isDecisive = Decides(isDoubleBrick ? 2 : 1);
+        if (isDecisive) next.TurnToGold();
         thing.SetActive(true);
         next.Slide(screenCenter.Position2.X);
         brickSpawnOffset += brickSize.Y;
         lastBrick = next;
+        if (isDecisive) tensionSound.Play(1, 0, 1, Channel);
     }
 
     public void Jump()
@@ -152,7 +163,12 @@ public sealed class StackJump : Component
         AddPoint();
     }
 
-    private void AddPoint() => controller.IncreasePlayerScore(player, 1, victoryScreenDelay: 0);
+    private void AddPoint()
+    {
+        if (controller.gameWon) return;
+        if (controller.IncreasePlayerScore(player, 1, victoryScreenDelay: VictorySeconds)) confetti.Play();
+        sky.Darken((float)controller.scores.Get(player) / controller.scoreToWin);
+    }
 
     /// <summary>The bird flies back onto the tower, from the side to which it was thrown.</summary>
     private void Respawn(float side)

@@ -30,19 +30,23 @@ internal static class StackJumpTutorial
             Brick(k, 10, 36, Palette.Red);
             Brick(k, 20, 16, Palette.Tan, Mood.Joy);
             k.Burst(-20, 6, 20, Palette.Sun);
-            k.Figure(-46, -14, 60, () => k.Bird(Palette.Red, Mood.Dizzy, open: true, spread: 9), -32);
+            Bird(k, -46, -14, 60, Palette.Red, Mood.Dizzy, -32);
         },
     ];
 
     public static void Header(ArtKit k)
     {
-        Brick(k, -38, 40, Palette.Red);
-        Brick(k, 44, 42, Palette.Blue);
-        Bird(k, -38, -6, 84, Palette.Red, Mood.Joy);
-        Bird(k, 44, -2, 76, Palette.Blue, Mood.Shocked);
+        Brick(k, 56, 44, Palette.Blue);
+        Bird(k, 54, -4, 84, Palette.Blue, Mood.Shocked);
+        Bird(k, -38, -16, 88, Palette.Red, Mood.Joy);
+        Brick(k, -34, 37, Palette.Sun, Mood.Cheeky);
     }
 
-    private static void Bird(ArtKit k, float x, float y, float size, SKColor c, Mood mood) => k.Figure(x, y, size, () => k.Bird(c, mood));
+    private static void Bird(ArtKit k, float x, float y, float size, SKColor c, Mood mood, float turn = 0) => k.Figure(x, y, size, () =>
+    {
+        k.Wings(c, raised: mood is Mood.Joy or Mood.Dizzy);
+        k.Bird(c, mood, open: mood == Mood.Dizzy, spread: mood == Mood.Dizzy ? 9 : 0);
+    }, turn);
 
     private static void Brick(ArtKit k, float x, float y, SKColor c, Mood? mood = null) => k.Figure(x, y, 90, () =>
     {
