@@ -1,4 +1,3 @@
-using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.NPlayers.StackJump;
@@ -68,6 +67,7 @@ internal static class BirdTemplate
         figure.Transform.LocalPosition = new(0, -Height / 2, 0);
         GameObject standing = AddState(figure, "Standing", BirdArt.Standing(player, Mood.Happy));
         GameObject jumping = AddState(figure, "Jumping", BirdArt.Flying(player)), hit = AddState(figure, "Hit", BirdArt.Hit(player));
+        standing.Add(new Scala { tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(1, 1.03f, 1), velocita = .5f, offsetAnimazione = player == Player.RED ? 0 : .4f });
         foreach (int side in new[] { -1, 1 }) AddWing(jumping, player, side);
         hit.Add(new Rotazione { rotazione = new(0, 0, 9), timeIndipendent = false });
         hit.Add<TowardsViewer>();

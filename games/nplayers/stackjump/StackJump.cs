@@ -20,6 +20,9 @@ public sealed class StackJump : Component
     private const float VictorySeconds = 1.1f;
     private const float FlightSeconds = 1, TiltSeconds = .5f, Tilt = 15;
 
+    // Bricks further down are out of every view.
+    private const int KeptBricks = 14;
+    private readonly Queue<BrickStackJump> tower = [];
     private float jumpPower, brickSpawnOffset;
     private int scorePitchMultiplier;
 
@@ -104,6 +107,8 @@ public sealed class StackJump : Component
         next.Slide(screenCenter.Position2.X);
         brickSpawnOffset += brickSize.Y;
         lastBrick = next;
+        tower.Enqueue(next);
+        if (tower.Count > KeptBricks) tower.Dequeue().GameObject.Destroy();
         if (isDecisive) tensionSound.Play(1, 0, 1, Channel);
     }
 

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.NPlayers.StackJump;
+using Harrowmint.Shared.NPlayers;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Games.NPlayers.Tests;
+
+public sealed class StackJumpTests
+{
+    private World world = null!;
+    private ControllerStackJump game = null!;
+
+    private StackJump Red => game.Lanes[0];
+    private StackJump Blue => game.Lanes[1];
+
+    [Theory]
+    [InlineData(.18f, false, 1, false)]
+    [InlineData(.18f, true, 2, false)]
+    [InlineData(.45f, false, 0, false)] // too early: the brick is stopped on its way
+    [InlineData(0, false, 0, true)]
+    public void The_later_the_jump_the_better_until_it_is_too_late(float lead, bool isDouble, int points, bool falls)
+    {
+        Open();
+        Assert.Equal((points, falls), Meet(lead, isDouble, seconds: 1.4f));
+    }
+
+    [Theory]
+    [InlineData(Difficolta.Easy)]
+    [InlineData(Difficolta.Medium)]
+    [InlineData(Difficolta.Hard)]
+    public void The_slowest_and_the_fastest_brick_can_score_even_when_they_are_two(Difficolta difficulty)
+    {
+        foreach (bool slowest in new[] { true, false })
+        {
+            bool scores = false;
+            for (float lead = .1f; lead < .3f && !scores; lead += .02f)
+            {
+                Open(difficulty);
+                scores = Meet(lead, isDouble: true, slowest ? game.brickMovementTime.Y : game.brickMovementTime.X).Points == 2;
+            }
+            Assert.True(scores);
+        }
+    }
+
+    [Fact]
+    public void Who_was_knocked_off_misses_bricks_and_comes_back_to_jump_again()
+    {
+        Open();
+        Meet(lead: 0, isDouble: false, seconds: 1);
+        BrickStackJump hit = Red.lastBrick!;
+        Red.SpawnNewBrick(1, isRightSide: true, isDoubleBrick: false);
+        Assert.Same(hit, Red.lastBrick);
+
+        Until(() => !Red.isDead && Red.character.canJump);
+        Assert.True(Red.character.Transform.Position2.Y > hit.Transform.Position2.Y);
+        Assert.Equal((1, false), Meet(lead: .18f, isDouble: false, seconds: 1.4f));
+    }
+
+    [Fact]
+    public void Each_half_of_the_screen_moves_its_own_bird()
+    {
+        Open();
+        Vector2 upper = world.Screen.Size * new Vector2(.2f, .9f);
+        world.Input.Release(world.Input.Press(upper, FingerSource.Touch));
+        HeadlessHost.Run(world, .1);
+        Assert.Equal((CharacterStackJump.Standing, CharacterStackJump.Jumping), (Red.character.currentState, Blue.character.currentState));
+        // Blue sits at the upper edge: the bird jumps away from there.
+        Assert.True(Blue.gameCamera.ToScreen(Blue.character.Transform.Position2).Y < Blue.gameCamera.ToScreen(Blue.screenCenter.Position2).Y);
+    }
+
+    /// <summary>Starts a match whose bricks come only when the test sends them.</summary>
+    private void Open(Difficolta? against = null)
+    {
+        world = new(1);
+        ThreadUtil.Initialize();
+        Controller hub = HubTemplate.Create();
+        hub.giocoSelezionato = StackJumpDuel.Gioco;
+        if (against is { } difficulty) hub.GiocoPlayerVSCPU(difficulty);
+        else hub.GiocoPlayerVSPlayer();
+        Until(() => hub.cooldown.isPlaying);
+        game = hub.scenaAttiva!.Need<ControllerStackJump>();
+        Until(() => game.canTap && Red.character.canJump);
+        game.Enabled = false;
+    }
+
+    /// <summary>Sends red a brick and lets the bird jump so many seconds before it would be hit, or not at all.</summary>
+    private (long Points, bool Falls) Meet(float lead, bool isDouble, float seconds)
+    {
+        long before = game.scores.Get(Player.RED);
+        Red.SpawnNewBrick(seconds, isRightSide: true, isDoubleBrick: false);
+        if (isDouble) Red.SpawnNewBrick(seconds, isRightSide: true, isDoubleBrick: true);
+        BrickStackJump brick = Red.lastBrick!;
+        Collider2D bird = Red.character.GameObject.Need<BoxCollider>();
+        float speed = (brick.Transform.Position2.X - Red.screenCenter.Position2.X) / seconds;
+        Until(() => brick.scoreCalculated || lead > 0 && brick.leftPoint.X - bird.Bounds.Max.X <= lead * speed);
+        if (lead > 0) game.Jump((int)Player.RED);
+        Until(() => brick.scoreCalculated);
+        return (game.scores.Get(Player.RED) - before, Red.isDead);
+    }
+
+    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
+}
