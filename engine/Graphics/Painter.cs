@@ -48,8 +48,6 @@ internal sealed class Painter : IDisposable
         device.BlendState = BlendState.AlphaBlend;
         device.RasterizerState = clipped;
         device.SamplerStates[0] = SamplerState.LinearClamp;
-        // A texture that was made since the last draw took this place behind the device's back.
-        device.Textures[0] = null;
         device.DepthStencilState = DepthStencilState.None;
         (depth, depthIsFresh) = (DepthMode.Flat, false);
     }

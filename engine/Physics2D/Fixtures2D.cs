@@ -36,7 +36,12 @@ internal static class Fixtures2D
 
     public static void Remove(Solid solid, Collider2D collider)
     {
-        foreach (RawFixture fixture in collider.Fixtures) solid.Raw.Remove(fixture);
+        foreach (RawFixture fixture in collider.Fixtures)
+        {
+            solid.Raw.Remove(fixture);
+            // The library's search tree remembers fixtures that are gone. They must not keep a closed game in memory.
+            fixture.Tag = null;
+        }
         collider.Fixtures.Clear();
     }
 

@@ -15,6 +15,10 @@ internal static class BirdArt
         k.Stroke(Shape.Svg("M-44 2 Q0 -3 28 0"), Palette.Tan.Shade(.2f), 5);
     }, spins: true);
 
+    /// <summary>All that a bird of this player can look like.</summary>
+    public static IEnumerable<Picture> All(Player player) =>
+        [Flying(player), Wing(player), Hit(player), .. new[] { Mood.Happy, Mood.Shocked, Mood.Joy, Mood.Sad }.Select(mood => Standing(player, mood))];
+
     /// <summary>Wings at its sides, eyes to the right.</summary>
     public static Picture Standing(Player player, Mood mood) => Picture.Figure($"stackjump/standing-{player}-{mood}", k =>
     {

@@ -5,8 +5,9 @@ namespace Harrowmint.NPlayers.StackJump;
 /// <summary>Puts a bird together: a box that falls, feet that feel, and three looks.</summary>
 internal static class BirdTemplate
 {
-    public const float Width = .9f;
-    private const float Height = .96f, Size = 1.35f, FeetHeight = .06f, Mass = 1.1f;
+    /// <summary>Width of what bumps into things, and units that 100 of its art take.</summary>
+    public const float Width = .9f, Size = 1.35f;
+    private const float Height = .96f, FeetHeight = .06f, Mass = 1.1f;
     private const int Order = 50, EffectOrder = 60;
 
     private static readonly Particles feathers = new()

@@ -13,6 +13,10 @@ internal static class BrickArt
     // A figure is drawn in a box of 100 units, and a brick is longer than high.
     private const float Box = 300, Scale = Unit * 100 / Box;
 
+    /// <summary>All that happens to bricks of this size in a player's lane.</summary>
+    public static IEnumerable<Picture> All(Vector2 size, Player player) =>
+        [Won(size, player), Free(size, Mood.Cheeky, gold: true), .. new[] { Mood.Cheeky, Mood.Sleepy, Mood.Joy }.Select(mood => Free(size, mood, gold: false))];
+
     /// <summary>A brick that belongs to nobody.</summary>
     public static Picture Free(Vector2 size, Mood mood, bool gold) => Brick($"{mood}-{(gold ? "gold" : "clay")}", size, k =>
     {

@@ -103,6 +103,7 @@ public sealed class CharacterStackJump : Component, IContacts2D
         if (contact.Other.GameObject.Get<BrickStackJump>() is not { } brick || gameInstance.isDead) return;
         if (currentState == Jumping) look.Squash();
         SetState(Standing);
+        if (gameInstance.controller.gameWon) return;
         // The lower brick of a double one can only be met from the side.
         if (!brick.isBrickPassed || brick.brickAbove is not null)
         {

@@ -40,6 +40,13 @@ public sealed class ControllerStackJump : LevelController
         gameInstances.Find(lane => (int)lane.player == player)?.Jump();
     }
 
+    /// <summary>Nothing moves any more, so that nobody is knocked off in their hour of triumph.</summary>
+    public override void GameFinished(float victoryScreenDelay = 1)
+    {
+        base.GameFinished(victoryScreenDelay);
+        foreach (StackJump lane in gameInstances) lane.lastBrick?.Stop();
+    }
+
     protected override void Started()
     {
         base.Started();

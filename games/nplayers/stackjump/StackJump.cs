@@ -16,6 +16,7 @@ public sealed class StackJump : Component
 
     // From the middle of a brick to the place above it where a bird comes back, in heights of a brick.
     private const float Above = 1.3f;
+
     // The last landing deserves a look before the result covers it.
     private const float VictorySeconds = 1.1f;
     private const float FlightSeconds = 1, TiltSeconds = .5f, Tilt = 15;
@@ -81,6 +82,14 @@ public sealed class StackJump : Component
     /// <summary>The bird was knocked off and is not back yet.</summary>
     public bool isDead { get; private set; }
     public BrickStackJump? lastBrick { get; private set; }
+
+    protected override void Started()
+    {
+        // A bird that is hit for the first time must not wait for its own picture.
+        float unit = Screen.Width / (2 * gameCamera.HalfSize.X);
+        World.Pictures.Warm(BirdArt.All(player), BirdTemplate.Size * unit);
+        World.Pictures.Warm(BrickArt.All(brickSize, player), unit);
+    }
 
     public void Init(Vector2 brickSize, float jumpPower, float fallSpeed)
     {
