@@ -10,9 +10,12 @@ internal sealed class FiguraDavanti
     public bool Is(Touchable own, Vector2 point)
     {
         own.World.Physics2D.OverlapPoint(point, here, own.layerMask);
+        bool isFree = true;
         foreach (Collider2D other in here)
-            if (other.GameObject != own.GameObject && other.GameObject.Get<Touchable>() is { IsRunning: true } && Covers(other.GameObject, own.GameObject)) return false;
-        return true;
+            isFree &= other.GameObject == own.GameObject || other.GameObject.Get<Touchable>() is not { IsRunning: true } || !Covers(other.GameObject, own.GameObject);
+        // What was touched last must not keep a closed game in memory.
+        here.Clear();
+        return isFree;
     }
 
     private static bool Covers(GameObject upper, GameObject lower)
