@@ -61,7 +61,4 @@ internal sealed class Pair2D
     }
 
     public void Retract() => IsAnnounced = false;
-
-    /// <summary>A spare pair must not keep a closed game in memory.</summary>
-    public void Forget() => (A, B, SolidA, SolidB) = (null!, null!, null!, null!);
 }
