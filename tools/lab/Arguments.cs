@@ -1,4 +1,5 @@
 using System.Globalization;
+using Doravix.Engine;
 
 namespace Doravix.Lab;
 
@@ -34,11 +35,14 @@ internal sealed class Arguments
     public float[] Times(string name, params float[] fallback) =>
         named.TryGetValue(name, out string? text) ? [.. text.Split(',').Select(part => Parse<float>(name, part)).Order()] : fallback;
 
+    /// <summary>The size of a window, or rather of the upright screen in it: pictures leave out what lies beside that.</summary>
     public (int Width, int Height) Size(string name, int width, int height)
     {
         if (!named.TryGetValue(name, out string? text)) return (width, height);
         string[] parts = text.Split('x');
-        return parts.Length == 2 ? (Parse<int>(name, parts[0]), Parse<int>(name, parts[1])) : throw new ArgumentException($"--{name} looks like 540x960.");
+        if (parts.Length != 2) throw new ArgumentException($"--{name} looks like 540x960.");
+        var area = ScreenArea.Fit(Parse<int>(name, parts[0]), Parse<int>(name, parts[1]));
+        return (area.Width, area.Height);
     }
 
     private static T Parse<T>(string name, string text) where T : IParsable<T> =>

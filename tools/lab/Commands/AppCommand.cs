@@ -1,7 +1,6 @@
 using Doravix.App;
 using Doravix.Engine;
 using Doravix.Lab.Playing;
-using Doravix.Lab.Scripts;
 
 namespace Doravix.Lab.Commands;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
 
-namespace Doravix.Lab.Scripts;
+namespace Doravix.Lab.Commands;
 
 /// <summary>
 /// Does what a person would do at the program, line by line. Places are units of the logical screen, 1080 wide, from its upper left, or the
