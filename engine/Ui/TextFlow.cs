@@ -88,12 +88,19 @@ internal static class TextFlow
         }
     }
 
-    /// <summary>Behind the next word and the spaces that follow it, or at the next line break.</summary>
+    /// <summary>
+    /// Behind the next word and the spaces that follow it, or at the next line break. Some languages put a space before these marks, which
+    /// still belong to the word.
+    /// </summary>
     private static int WordEnd(string text, int from)
     {
         int at = from;
-        while (at < text.Length && text[at] is not (' ' or '\n')) at++;
-        while (at < text.Length && text[at] == ' ') at++;
+        do
+        {
+            while (at < text.Length && text[at] is not (' ' or '\n')) at++;
+            while (at < text.Length && text[at] == ' ') at++;
+        }
+        while (at < text.Length && text[at] is '?' or '!' or ':' or ';' or '»');
         return at;
     }
 }

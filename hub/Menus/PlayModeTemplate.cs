@@ -12,7 +12,7 @@ internal static class PlayModeTemplate
         UiBox page = MenuKit.Page(pages, isSingle ? "Game for one" : "Game for two"), column;
         GameBanner banner = BannerTemplate.Add(page, out column);
         Label title = BannerTemplate.AddTitle(column);
-        Label description = MenuKit.Text(column, MenuKit.At(110, 690, 860, 120), "", 40);
+        Label description = MenuKit.Text(column, MenuKit.At(70, 690, 940, 120), "", 40);
         banner.Words = description;
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
         Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);

@@ -29,7 +29,8 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     public override void Entra(Action? callback = null)
     {
-        versionAndUserIdText.Text = $"{World.Service<AppInfo>().Version} {User.instance.id}";
+        // The number of the installation is only for whoever asks for help.
+        versionAndUserIdText.Text = $"{World.Service<AppInfo>().Version} <size=75%><color=#FFFFFF99>\n{User.instance.id}</color></size>";
         targetedAdsWrapper.SetActive(!UMPManager.instance.umpApplies);
         umpButtonWrapper.SetActive(UMPManager.instance.umpApplies);
         ImpostaSlider();

@@ -23,10 +23,10 @@ internal static class OptionsTemplate
         Slider sound = AddSlider(panel, 0, "common.sound", Glyph.Sound, Palette.Orange, 0, 1), music = AddSlider(panel, 1, "common.music", Glyph.Music, Palette.Grape, 0, 1);
         Slider frames = AddSlider(panel, 2, "menus.framerate", Glyph.Bolt, Palette.Aqua, LeastFrameRate, 60), sharp = AddSlider(panel, 3, "menus.sharpness", Glyph.Search, Palette.Green, LeastRenderScale, 1);
 
-        UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1050, Width, 440), Palette.Cream);
+        UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1030, Width, 400), Palette.Cream);
         MenuKit.Text(languages, MenuKit.At(60, 36, 860, 60), MenuKit.Word("menus.language"), 44, TextAlign.Left, bold: true);
-        (GameObject targetedAds, GameObject consentForm) = PrivacyTemplate.Build(column, MenuKit.At(50, 1520, Width, 150));
-        Label id = MenuKit.Text(column, MenuKit.At(90, 1780, 900, 60), "", 32);
+        (GameObject targetedAds, GameObject consentForm) = PrivacyTemplate.Build(column, MenuKit.At(50, 1470, Width, 150));
+        Label id = MenuKit.Text(column, MenuKit.At(90, 1740, 900, 90), "", 36, bold: true);
         id.Color = Palette.White;
         var menu = new MenuOpzioni
         {

@@ -16,7 +16,7 @@ internal static class PrivacyTemplate
         toggle.GameObject.Add(new TargetedAdsButton { Toggle = toggle });
         UiBox service = panel.Child("service", new UiBox()).Span();
         Bottoni.Crea(service, MenuKit.At(190, 20, 600, 104), Palette.Slate, MenuKit.Caption("start.privacychoices"), onTap: static () => UMPManager.instance.ChangePrivacyOptions());
-        Label links = MenuKit.Text(column, MenuKit.At(90, 1700, 900, 70), MenuKit.Word("start.legal"), 38, bold: true);
+        Label links = MenuKit.Text(column, MenuKit.At(90, 1650, 900, 70), MenuKit.Word("start.legal"), 38, bold: true);
         links.Color = Palette.White;
         links.GameObject.Add(new TermsHyperlinkHandler());
         return (own.GameObject, service.GameObject);

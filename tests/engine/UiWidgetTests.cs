@@ -90,6 +90,17 @@ public class UiWidgetTests
     }
 
     [Fact]
+    public void AMarkBehindASpaceNeverBeginsALine()
+    {
+        Label label = canvas.Child("text", new() { Size = new(400, 400) }).GameObject.Add(new Label { Wraps = true, Size = 40, Text = "Personne d’autre ? Vraiment personne ? Alors je joue !" });
+        for (int width = 240; width < 900; width += 20)
+        {
+            label.Get<UiBox>()!.Size = new(width, 400);
+            Assert.All(label.GameObject.AllInChildren<TextRenderer>().Where(p => p.Enabled), p => Assert.True(char.IsLetter(p.Text[0]), p.Text));
+        }
+    }
+
+    [Fact]
     public void AFrameOfAnIdleInterfaceAllocatesNothing()
     {
         ScrollView list = Widgets.List(canvas, new() { Size = new(1000) });
