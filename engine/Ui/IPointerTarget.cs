@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Doravix.Engine;
 
 /// <summary>
@@ -8,6 +10,12 @@ public interface IPointerTarget
 {
     /// <summary>Drags that begin here belong to this component alone. Otherwise a scroll view around it follows them too, and no click comes.</summary>
     bool KeepsDrag => false;
+
+    /// <summary>People at the keyboard can choose it and press it.</summary>
+    bool TakesKeys => false;
+
+    /// <summary>Was chosen by keys, and a direction key goes down. True if that changed something here, instead of leading on.</summary>
+    bool Steer(Vector2 way) => false;
 
     void PointerDown(in PointerEvent e) { }
 

@@ -87,17 +87,23 @@ public sealed class ScrollView : Component, IPointerTarget
     /// <summary>A finger came down inside: what moved stands still under it.</summary>
     internal void Hold() => StopMovement();
 
+    /// <summary>Moves the content smoothly, by units of the screen.</summary>
+    internal void Raise(float up)
+    {
+        glide = Vector2.Zero;
+        GlideBy(new(0, up));
+    }
+
     internal void TurnWheel(Vector2 notches) => GlideBy(new Vector2(notches.X, -notches.Y) * Notch);
 
-    internal void FollowKeys(InputStream input)
+    internal void FollowKeys(InputStream input, bool arrows)
     {
         float page = Window.Height * .9f;
         if (input.KeyDown(Key.PageDown)) GlideBy(new(0, page));
         if (input.KeyDown(Key.PageUp)) GlideBy(new(0, -page));
         if (input.KeyDown(Key.End)) GlideBy(new(0, Inside.Height));
         if (input.KeyDown(Key.Home)) GlideBy(new(0, -Inside.Height));
-        Vector2 arrows = input.Direction(Key.Up, Key.Left, Key.Down, Key.Right);
-        if (arrows != Vector2.Zero) GlideBy(arrows * -Notch / 8);
+        if (arrows) GlideBy(input.Direction(Key.Up, Key.Left, Key.Down, Key.Right) * -Notch / 8);
     }
 
     /// <summary>The nearest scroll view around an element; with a direction, the nearest that scrolls that way.</summary>

@@ -5,6 +5,7 @@ namespace Doravix.Engine;
 /// <summary>Chooses a number by the place of a knob on a rail. The rail is the object's own box; the knob stays inside its round ends.</summary>
 public class Slider : Component, IPointerTarget
 {
+    private const int KeySteps = 10;
     private float value;
     private UiBox Rail => field ??= GameObject.Need<UiBox>();
 
@@ -25,6 +26,7 @@ public class Slider : Component, IPointerTarget
     public float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
 
     public bool KeepsDrag => true;
+    public bool TakesKeys => true;
 
     public void SetValue(float wanted, bool tells = true)
     {
@@ -33,6 +35,12 @@ public class Slider : Component, IPointerTarget
         value = wanted;
         if (GameObject is not null) Show();
         if (tells) Changed?.Invoke(value);
+    }
+
+    public virtual bool Steer(Vector2 way)
+    {
+        Value += way.X * (WholeNumbers ? MathF.Max(1, MathF.Round((Max - Min) / KeySteps)) : (Max - Min) / KeySteps);
+        return way.X != 0;
     }
 
     public virtual void PointerDown(in PointerEvent e) => Value = ValueAt(e.Position);

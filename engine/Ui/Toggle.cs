@@ -8,6 +8,7 @@ public sealed class Toggle : Component, IPointerTarget
 
     public bool IsOn { get => isOn; set => SetOn(value); }
     public bool Interactable { get; set; } = true;
+    public bool TakesKeys => Interactable;
     public ToggleGroup? Group { get; init; }
 
     /// <summary>What is only there while it is on, or off.</summary>

@@ -12,6 +12,7 @@ public sealed class UserInterface
     private readonly List<Canvas> canvases = [];
     private readonly List<Press> presses = [];
     private int screenVersion;
+    private KeyCursor? cursor;
 
     internal UserInterface(World world) => this.world = world;
 
@@ -68,12 +69,15 @@ public sealed class UserInterface
         if (Reacts(box)) presses.Add(new(finger, box));
     }
 
-    /// <summary>The wheel scrolls what lies under the mouse; keys scroll what lies in the middle of the screen.</summary>
+    /// <summary>The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen.</summary>
     private void ScrollByDevice()
     {
         InputStream input = world.Input;
         if (input.Wheel != Vector2.Zero) ScrollView.At(Hit(input.MousePosition))?.TurnWheel(input.Wheel);
-        if (Typing is null && input.Seats.IsEmpty && input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input);
+        if (Typing is not null || !input.Seats.IsEmpty) return;
+        if (!cursor.Exists() && input.AnyKeyHeld) cursor = KeyCursor.Create();
+        bool isLed = cursor.Exists() && cursor.Follow();
+        if (input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input, arrows: !isLed);
     }
 
     internal static bool Reacts(UiBox box)

@@ -51,6 +51,9 @@ public sealed partial class Bottone : IPointerTarget
         if (!ScrollAround(out _)) Racconta("OnEndDrag", callback.onEndDrag);
     }
 
+    /// <summary>What has no look of its own is a secret.</summary>
+    bool IPointerTarget.TakesKeys => interactable && elementi.Count > 0;
+
     void IPointerTarget.PointerDown(in PointerEvent e) => OnPointerDown();
     void IPointerTarget.PointerUp(in PointerEvent e) => OnPointerUp();
     void IPointerTarget.PointerExit(in PointerEvent e) => OnPointerExit();

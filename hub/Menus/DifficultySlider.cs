@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 /// <summary>
@@ -34,6 +35,13 @@ public sealed class DifficultySlider : Slider
         GlideTo(GetDifficultyStaticValue(_sliderTargetValue));
         _sliderIsPressed = false;
         OnSliderReleased?.Invoke();
+    }
+
+    /// <summary>Keys lead from stop to stop.</summary>
+    public override bool Steer(Vector2 way)
+    {
+        if (way.X != 0) GlideTo(Math.Clamp(GetDifficultyStaticValue(_updateSliderHandlePosition ? _sliderTargetValue : Value) + way.X / 2, 0, 1));
+        return way.X != 0;
     }
 
     protected override void Frame()

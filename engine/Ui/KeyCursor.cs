@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Doravix.Engine;
+
+/// <summary>
+/// Lets the keyboard work the interface while no game needs its keys: both seats' direction keys move a frame from one element to the next,
+/// Enter or Space press it. The frame leaves when somebody prefers the mouse.
+/// </summary>
+internal sealed class KeyCursor : Component
+{
+    private const int Order = 950;
+    private const float Margin = 14, Corner = 46, MouseTremble = 6;
+
+    /// <summary>Seconds until a held key moves on, and from then on between two steps.</summary>
+    private const float FirstRepeat = .42f, NextRepeat = .11f;
+
+    /// <summary>Share of the screen at both ends that a list keeps free, so that people see what comes next.</summary>
+    private const float FreeEnds = .2f;
+
+    /// <summary>What lies further aside than so many times the way ahead is in another direction.</summary>
+    private const float MostAside = 3;
+    private UiBox frame = null!;
+    private Image image = null!;
+    private UiBox? at;
+    private Finger? finger;
+    private Vector2 held, mouse;
+    private double nextStep;
+    private bool isOn;
+
+    public static KeyCursor Create()
+    {
+        Canvas canvas = Canvas.Create("key cursor", order: Order);
+        canvas.Interactable = false;
+        return canvas.GameObject.Add<KeyCursor>();
+    }
+
+    /// <summary>Does what the keys ask for. False if they found nothing to move to, so that a text may scroll instead.</summary>
+    public bool Follow()
+    {
+        InputStream input = World.Input;
+        if (Vector2.Distance(input.MousePosition, mouse) > MouseTremble) isOn = false;
+        mouse = input.MousePosition;
+        bool presses = input.IsHeld(Key.Enter) || input.IsHeld(Key.Space);
+        if (finger is not null)
+        {
+            if (!presses) input.Release(finger);
+            if (!presses || finger.End is not null) finger = null;
+            return true;
+        }
+        if (input.Blocked) return true;
+        if (at is not null && !IsReachable(at)) at = null;
+        if (isOn) at ??= Nearest(World.Screen.Center);
+        if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
+        return Steer(input);
+    }
+
+    protected internal override void Created()
+    {
+        frame = GameObject.Need<Canvas>().Child("frame", new());
+        image = frame.GameObject.Add(new Image { Enabled = false });
+        mouse = World.Input.MousePosition;
+    }
+
+    protected internal override void LateFrame()
+    {
+        image.Enabled = isOn && at is { IsRunning: true } && World.Input.Seats.IsEmpty && !World.Input.Blocked;
+        if (!image.Enabled) return;
+        (Vector2 low, Vector2 high) = Ends(Grip(at!));
+        Vector2 size = Vector2.Round(high - low) + new Vector2(2 * Margin);
+        frame.Offset = (low + high) / 2 - World.Screen.Center;
+        if (size == frame.Size) return;
+        frame.Size = size;
+        image.Picture = Frame(size);
+    }
+
+    private void Press()
+    {
+        bool knewWhere = isOn && at is not null;
+        at ??= Nearest(World.Screen.Center);
+        isOn = true;
+        // Nobody presses what they cannot see, unless there is only one thing to press.
+        if (at is null || (!knewWhere && Reachable().Count > 1)) return;
+        finger = World.Input.Press(Middle(Grip(at)), FingerSource.Key);
+    }
+
+    private bool Steer(InputStream input)
+    {
+        Vector2 way = input.Direction(Key.Up, Key.Left, Key.Down, Key.Right);
+        if (way == Vector2.Zero) way = input.Direction(Key.W, Key.A, Key.S, Key.D);
+        // Of two keys the first one counts.
+        if (way.X != 0 && way.Y != 0) way = held;
+        double now = World.Clock.UnscaledTime;
+        if (way == Vector2.Zero) held = way;
+        if (way == Vector2.Zero || (way == held && now < nextStep)) return way == held && nextStep < double.PositiveInfinity;
+        nextStep = now + (way == held ? NextRepeat : FirstRepeat);
+        held = way;
+        if (Go(way)) return true;
+        nextStep = double.PositiveInfinity;
+        return false;
+    }
+
+    private bool Go(Vector2 way)
+    {
+        if (!isOn || at is null)
+        {
+            at ??= Nearest(World.Screen.Center);
+            return isOn = at is not null;
+        }
+        foreach (Component part in at.GameObject.Components)
+            if (part is IPointerTarget target && part.IsRunning && target.Steer(way)) return true;
+        UiBox from = at;
+        if (Reachable().Where(box => Effort(from, box, way) < float.PositiveInfinity).MinBy(box => Effort(from, box, way)) is not { } next) return false;
+        at = next;
+        Reveal(next);
+        return true;
+    }
+
+    /// <summary>How far a thing is in that direction. What lies aside seems further away.</summary>
+    private static float Effort(UiBox from, UiBox to, Vector2 way)
+    {
+        ((Vector2 low, Vector2 high), (Vector2 toLow, Vector2 toHigh)) = (Ends(from), Ends(to));
+        Vector2 distance = (toLow + toHigh - low - high) / 2, aside = Vector2.Abs(new(way.Y, way.X));
+        float along = Vector2.Dot(distance, way), gap = Vector2.Dot(Vector2.Max(Vector2.Max(toLow - high, low - toHigh), Vector2.Zero), aside);
+        bool isAhead = along > Vector2.Dot(high - low, Vector2.Abs(way)) / 2 && gap < MostAside * along;
+        return isAhead ? along + 1.5f * gap + .2f * MathF.Abs(Vector2.Dot(distance, aside)) : float.PositiveInfinity;
+    }
+
+    private void Reveal(UiBox box)
+    {
+        if (ScrollView.At(box) is not { } view) return;
+        (float y, float height) = (Middle(box).Y, World.Screen.Height);
+        view.Raise(Math.Clamp(y, height * FreeEnds, height * (1 - FreeEnds)) - y);
+    }
+
+    private UiBox? Nearest(Vector2 place) => Reachable().Where(box => World.Ui.Hit(Middle(box)) == box).MinBy(box => Vector2.DistanceSquared(Middle(box), place));
+
+    private List<UiBox> Reachable()
+    {
+        var found = new List<UiBox>();
+        foreach (IPointerTarget target in World.FindAll<IPointerTarget>())
+            if (target.TakesKeys && ((Component)target).GameObject.Get<UiBox>() is { } box && IsReachable(box)) found.Add(box);
+        return found;
+    }
+
+    /// <summary>Nothing lies over it, or it is in a list that can bring it into view.</summary>
+    private bool IsReachable(UiBox box)
+    {
+        if (!box.IsAlive || !UserInterface.Reacts(box)) return false;
+        if (World.Ui.Hit(Middle(box)) == box) return true;
+        return ScrollView.At(box) is { } view && ScrollView.At(World.Ui.Hit(Middle(view.GameObject.Need<UiBox>()))) == view;
+    }
+
+    /// <summary>What people would take hold of: a slider's knob, which a press leaves where it is.</summary>
+    private static UiBox Grip(UiBox box) => box.GameObject.Get<Slider>()?.Knob ?? box;
+
+    private static Vector2 Middle(UiBox box) => box.ToScreen(box.Area.Center);
+
+    private static (Vector2 Low, Vector2 High) Ends(UiBox box)
+    {
+        (Vector2 a, Vector2 b) = (box.ToScreen(box.Area.Min), box.ToScreen(box.Area.Max));
+        return (Vector2.Min(a, b), Vector2.Max(a, b));
+    }
+
+    private static Picture Frame(Vector2 size) => new(FormattableString.Invariant($"hint/frame {size.X}x{size.Y}"), size.X, size.Y, k =>
+    {
+        SkiaSharp.SKPath path = Shape.Box(0, 0, size.X, size.Y, MathF.Min(Corner, size.Y / 2));
+        k.Stroke(path, Palette.Ink, 20);
+        k.Stroke(path, Palette.Sun, 10);
+    }, 14);
+}

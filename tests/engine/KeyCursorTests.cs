@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Doravix.Engine.Tests;
+
+/// <summary>The interface without a mouse.</summary>
+public sealed class KeyCursorTests
+{
+    private readonly World world = new();
+    private readonly Canvas canvas = Canvas.Create("canvas");
+    private readonly List<string> pressed = [];
+
+    [Fact]
+    public void KeysWalkOverAPageAndPressWhatTheyReach()
+    {
+        Add("top", 0, 600);
+        Add("left", -200, 0);
+        Add("right", 200, 0);
+        Add("below", 200, -400);
+        Add("covered", 0, -800);
+        canvas.Child("panel", new() { Offset = new(0, -800), Size = new(300), Blocks = true });
+        // The first key only shows where one is.
+        Strike(Key.Enter, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Down, Key.Space, Key.W, Key.W, Key.Enter);
+        Assert.Equal(["left", "right", "below", "top"], pressed);
+    }
+
+    [Fact]
+    public void ASliderTakesTheKeysAlongItsRail()
+    {
+        Slider slider = Widgets.Slider(canvas, new() { Size = new(500, 50) }, Palette.Green, max: 10);
+        Add("below", 0, -300);
+        Strike(Key.Down, Key.Right, Key.Right, Key.Left, Key.Right, Key.Enter, Key.Down, Key.Enter);
+        Assert.Equal(2, slider.Value, .001);
+        Assert.Equal(["below"], pressed);
+    }
+
+    [Fact]
+    public void AListBringsIntoViewWhatIsChosen()
+    {
+        ScrollView list = Widgets.List(canvas, new() { Size = new(1000, 1600) });
+        list.Content.Size = new(0, 6000);
+        for (int i = 0; i < 20; i++) Add($"{i}", 0, -150 - 300 * i, list.Content, new(.5f, 1));
+        Strike(Key.Up);
+        world.Input.Press(Key.Down);
+        HeadlessHost.Run(world, 4);
+        world.Input.Release(Key.Down);
+        HeadlessHost.Run(world, 1);
+        Strike(Key.Enter);
+        Assert.Equal(["19"], pressed);
+        Assert.Equal(0, list.NormalizedPosition.Y, .01);
+    }
+
+    private void Add(string name, float x, float y, UiBox? parent = null, Vector2? anchor = null)
+    {
+        Toggle toggle = Widgets.Toggle(parent ?? canvas, new() { Anchor = anchor ?? new(.5f), Offset = new(x, y), Size = new(200, 100) });
+        toggle.Changed += _ => pressed.Add(name);
+    }
+
+    private void Strike(params Key[] keys)
+    {
+        foreach (Key key in keys)
+        {
+            world.Input.Press(key);
+            HeadlessHost.Run(world, .05);
+            world.Input.Release(key);
+            HeadlessHost.Run(world, .1);
+        }
+    }
+}
