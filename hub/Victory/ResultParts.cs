@@ -39,10 +39,13 @@ internal static class ResultParts
         return box.GameObject.Add(new Image { Picture = picture });
     }
 
-    public static void AddTitle(UiBox parent, StringaTradotta text, Vector2 place, float size, float width, Color color, float arch = 0, float delay = 0)
+    public static void AddTitle(UiBox parent, StringaTradotta text, Vector2 place, float size, float width, Color color, float arch = 0, float delay = 0) =>
+        AddWords(parent, text.GetStringaTradotta().ToUpperInvariant(), place, size, width, color, arch, delay);
+
+    public static void AddWords(UiBox parent, string text, Vector2 place, float size, float width, Color color, float arch = 0, float delay = 0)
     {
         UiBox title = parent.Child("title", new() { Size = new(width, TitleHeight), Offset = place });
-        title.GameObject.Add(new Label { Style = TextStyle.Title, Size = size, Arch = arch, Color = color, Text = text.GetStringaTradotta().ToUpperInvariant() });
+        title.GameObject.Add(new Label { Style = TextStyle.Title, Size = size, Arch = arch, Color = color, Text = text });
         title.GameObject.Add(Transizioni.Scatto(delay, onEnable: true));
     }
 

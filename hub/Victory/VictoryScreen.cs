@@ -39,7 +39,7 @@ public sealed class VictoryScreen : Component
         shown.GameObject.Add(Transizioni.Dissolvenza(LeaveSeconds));
         composure = shown.GameObject.Add<Composure>();
         Controller hub = Controller.Instance!;
-        var result = new Result(giocatore, hub.CPU, hub.PuntiMostrati(Giocatore.ROSSO), hub.PuntiMostrati(Giocatore.BLU));
+        var result = new Result(giocatore, hub.CPU, hub.PuntiMostrati(Giocatore.ROSSO), hub.PuntiMostrati(Giocatore.BLU), hub.giocoSelezionato is { isSingle: true } ? hub.Overlay.Points[null] : null);
         if (giocatore is null) DrawScene.Build(shown, this, result, offersChoice);
         else if (showOnlineScreen) VictoryScreenOnline.Build(shown, this, offersChoice).ConfigureForPlayer(giocatore.Value);
         else WinnerScene.Build(shown, this, result, offersChoice);

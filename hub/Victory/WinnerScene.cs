@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
 
@@ -14,7 +15,9 @@ internal static class WinnerScene
 
     /// <summary>Middle of the loser's strip, from the edge of the screen.</summary>
     private const float StripMiddle = 210;
-    private static readonly string[] comforts = ["soclose", "nexttime", "wellplayed"];
+
+    /// <summary>The last one is for everything worse.</summary>
+    private static readonly string[] comforts = ["soclose", "wellplayed", "nexttime"];
 
     public static void Build(UiBox root, VictoryScreen screen, Result result, bool offersChoice)
     {
@@ -29,15 +32,17 @@ internal static class WinnerScene
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
         stage.Transform.LocalScale = new Vector3(scale * (botWins ? .88f : 1));
         if (botWins) stage.Offset = new(0, 210 * scale);
+        if (result.Alone is not null) stage.Offset = new(0, 90 * scale);
         ResultParts.Show(stage, "rays", VictoryArt.Rays, new(0, -50), 100).GameObject.Add(new Spin());
         ResultParts.Show(stage, "glow", VictoryArt.Glow, new(0, -50), 100);
 
-        AddLoser(root, screen, result, loser, scale, isBelow: botWins, offersChoice && !botLoses);
+        if (result.Alone is null) AddLoser(root, screen, result, loser, scale, isBelow: botWins, offersChoice && !botLoses);
         ResultParts.AddConfetti(stage, Design / 2 + 40);
         AddHero(stage, winner, botWins);
         string title = botWins ? "hub.botwins" : botLoses ? "hub.youwin" : winner == Giocatore.ROSSO ? "hub.redwins" : "hub.bluewins";
         ResultParts.AddTitle(stage, new(title), new(0, -450), 168, 980, Palette.Sun, arch: 34, delay: .25f);
-        ResultParts.AddScore(stage, result, -608);
+        if (result.Alone is > 0 and var points) ResultParts.AddWords(stage, points.ToString(CultureInfo.InvariantCulture), new(0, -620), 120, 800, Color.White, delay: .4f);
+        else ResultParts.AddScore(stage, result, -608);
         if (!offersChoice || botWins) return;
         ResultParts.AddAgain(stage, screen, new() { Size = new(600, 140), Offset = new(-110, -800) }, winner.ToSeat());
         ResultParts.AddHome(stage, screen, new() { Size = new(140), Offset = new(350, -800) });
@@ -66,11 +71,13 @@ internal static class WinnerScene
         seat.Transform.LocalScale = new(scale);
         if (!result.AgainstBot) seat.Transform.LocalAngle = 180;
         bool isBot = result.AgainstBot && loser == Giocatore.BLU;
-        ResultParts.Show(seat, "face", VictoryArt.Actor(loser, isBot, Mood.Sad), new(-320, -30), VictoryArt.LoserSize);
-        Image cloud = ResultParts.Show(seat, "cloud", VictoryArt.Cloud, new(-320, 142), VictoryArt.CloudSize);
+        // Upright at the upper edge, there has to be room for the cloud.
+        float sinks = isBot ? 50 : 0;
+        ResultParts.Show(seat, "face", VictoryArt.Actor(loser, isBot, Mood.Sad), new(-320, -30 - sinks), VictoryArt.LoserSize);
+        Image cloud = ResultParts.Show(seat, "cloud", VictoryArt.Cloud, new(-320, 142 - sinks), VictoryArt.CloudSize);
         cloud.GameObject.Add<Drizzle>();
         cloud.GameObject.Child("rain").Add(new ParticleEmitter { Particles = rain, PlaysAtOnce = true });
-        int word = (int)((result.Red + result.Blue) % comforts.Length);
+        int word = Math.Clamp((int)Math.Abs(result.Red - result.Blue) - 1, 0, comforts.Length - 1);
         ResultParts.AddTitle(seat, new($"hub.{comforts[word]}"), new(140, offersChoice ? 64 : 0), 96, 560, Color.White, delay: .4f);
         if (!offersChoice) return;
         ResultParts.AddAgain(seat, screen, new() { Size = new(300, 106), Offset = new(isBelow ? 80 : 140, -72) }, loser.ToSeat());
