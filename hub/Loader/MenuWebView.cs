@@ -29,5 +29,11 @@ public sealed class MenuWebView : MenuInterfaccia
 
     public override void Chiudi() => Esci(GameObject.Destroy);
 
+    /// <summary>During a first start there is nobody yet who would hear the back key.</summary>
+    protected override void Frame()
+    {
+        if (controllerMenu is null && World.Input.BackPressed) Chiudi();
+    }
+
     private static void Paper(UiBox card) => card.GameObject.Add(new Image { Picture = Skin.Panel(400, 400, Palette.Cream), Slice = 60 });
 }

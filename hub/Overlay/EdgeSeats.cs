@@ -7,27 +7,25 @@ namespace Harrowmint.Doravix;
 /// <summary>Small seats at the edge of the screen, for games that need all of it.</summary>
 internal static class EdgeSeats
 {
-    private static readonly Vector2 chip = new(84, 92);
+    private static readonly Vector2 chip = new(84, 92), wideChip = new(210, 92);
 
     public static (GameObject Scores, GameObject Exit) Build(UiBox root, Gioco gioco, bool againstBot)
     {
         UiBox scores = root.Child("Scores", new() { Size = chip }), exit = root.Child("Exit", new() { Size = chip });
-        if (gioco.isSingle) AddChip(scores, null, Palette.Slate, false);
+        // Whoever plays alone may collect thousands.
+        if (gioco.isSingle) scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, null, wideChip, Palette.Slate)] });
         else if (gioco.postazioni == SeatStyle.Edge)
-        {
-            UiBox red = AddChip(scores, Giocatore.ROSSO, Palette.Red, false), blue = AddChip(scores, Giocatore.BLU, Palette.Blue, turned: !againstBot);
-            scores.GameObject.Add(new EdgeStrip { Red = red, Blue = blue });
-        }
-        ExitButton.Build(exit, new() { Size = new(88, 96) });
+            scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue, turned: !againstBot)] });
+        ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot);
         return (scores.GameObject, exit.GameObject);
     }
 
-    private static UiBox AddChip(UiBox parent, Giocatore? side, SKColor color, bool turned)
+    private static UiBox AddChip(UiBox parent, Giocatore? side, Vector2 size, SKColor color, bool turned = false)
     {
-        UiBox box = parent.Child($"{side} score", new() { Size = chip });
-        box.GameObject.Add(new Image { Picture = Skin.Panel(chip.X, chip.Y, color, 28, 10) });
-        UiBox number = box.Child("number", new() { Size = chip - new Vector2(16, 0), Offset = new(0, 5) });
+        UiBox box = parent.Child($"{side} score", new() { Size = size });
+        box.GameObject.Add(new Image { Picture = Skin.Panel(size.X, size.Y, color, 28, 10) });
+        UiBox number = box.Child("number", new() { Size = size - new Vector2(16, 0), Offset = new(0, 5) });
         if (turned) number.Transform.LocalAngle = 180;
         number.GameObject.Add(new Label { Style = TextStyle.Title, Size = 56, Color = Color.White, Text = "0" });
         number.GameObject.Add(new ScoreText { Side = side });

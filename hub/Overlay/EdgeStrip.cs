@@ -1,20 +1,26 @@
-using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix;
 
-/// <summary>Both scores in a row, with a gap for the way out between them.</summary>
+/// <summary>The scores at one of the overlay's places. They leave room for the way out if that is there too.</summary>
 internal sealed class EdgeStrip : Component
 {
-    private const float Distance = 112;
+    private const float Distance = 54, DistanceToExit = 112, HalfExit = 44, Gap = 16;
 
-    public required UiBox Red { get; init; }
-    public required UiBox Blue { get; init; }
+    /// <summary>One, or red's and blue's.</summary>
+    public required UiBox[] Chips { get; init; }
 
     /// <param name="lies">Side by side instead of one above the other.</param>
-    public void Arrange(bool lies)
+    public void Arrange(bool lies, bool besideExit)
     {
-        Vector2 way = lies ? new(-Distance, 0) : new(0, -Distance);
-        (Red.Offset, Blue.Offset) = (way, -way);
+        if (Chips is [var only])
+        {
+            float half = only.Size.X / 2;
+            only.Offset = new(besideExit ? -half - HalfExit - Gap : lies ? 0 : HalfExit - half, 0);
+            return;
+        }
+        float way = besideExit ? DistanceToExit : Distance;
+        Chips[0].Offset = lies ? new(-way, 0) : new(0, -way);
+        Chips[1].Offset = -Chips[0].Offset;
     }
 }

@@ -7,10 +7,14 @@ public sealed class GameCloseButton : Component
 {
     private bool _pressingButton;
     private float _pressTimer;
+    private bool wasHeld;
 
     public required Bottone _closeButton { get; init; }
     public required Image _timerFill { get; init; }
     public float _pressDuration { get; init; } = 1;
+
+    /// <summary>Appears when somebody lets go too early.</summary>
+    public GameObject? Hint { get; init; }
 
     protected override void Created()
     {
@@ -30,6 +34,8 @@ public sealed class GameCloseButton : Component
     protected override void Frame()
     {
         bool isHeld = _pressingButton || World.Input.IsHeld(Key.Escape);
+        if (wasHeld && !isHeld) Hint?.Appari();
+        wasHeld = isHeld;
         if (!isHeld && _pressTimer <= 0) return;
         _pressTimer = MathF.Max(0, _pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
         _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(_pressTimer / _pressDuration, 0, 1) : 0;
@@ -41,5 +47,5 @@ public sealed class GameCloseButton : Component
     private void Press() => _pressingButton = true;
     private void Release() => _pressingButton = false;
 
-    private void Reset() => (_pressingButton, _pressTimer, _timerFill.Fill) = (false, 0, 0);
+    private void Reset() => (_pressingButton, wasHeld, _pressTimer, _timerFill.Fill) = (false, false, 0, 0);
 }

@@ -10,8 +10,8 @@ public static class HubTemplate
 {
     private const int OverlayOrder = 100, CountdownOrder = 200, VictoryOrder = 300;
 
-    /// <summary>Distance of the small seats' middle from the near edge, and from the end of that edge.</summary>
-    private const float Near = 60, End = 210;
+    /// <summary>Distance of the small seats' middle from the edge.</summary>
+    private const float Near = 60;
 
     public static Controller Create()
     {
@@ -39,9 +39,9 @@ public static class HubTemplate
             Blocker = blocker,
             Timer = AddTimer(canvas),
             Victory = results.GameObject.Add(new VictoryScreen()),
-            Top = AddPlace(canvas, "Top", new(1, 1), new(-Near, -End)),
+            Top = AddPlace(canvas, "Top", new(1, 1), new(-Near, 0)),
             Middle = AddPlace(canvas, "Middle", new(1, .5f), new(-Near, 0)),
-            Bottom = AddPlace(canvas, "Bottom", new(1, 0), new(-Near, End)),
+            Bottom = AddPlace(canvas, "Bottom", new(1, 0), new(-Near, 0)),
             TopCenter = AddPlace(canvas, "Top center", new(.5f, 1), new(0, -Near)),
             BottomCenter = AddPlace(canvas, "Bottom center", new(.5f, 0), new(0, Near)),
         });

@@ -10,6 +10,7 @@ namespace Harrowmint.Doravix;
 /// </summary>
 public sealed class MatchOverlay : Component
 {
+    private const float AlongEdge = 210, NearCorner = 84;
     private GameObject? seats;
     private bool canMove;
 
@@ -40,11 +41,12 @@ public sealed class MatchOverlay : Component
         UiBox root = Get<UiBox>()!.Child("Seats", new UiBox()).Span();
         seats = root.GameObject;
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);
-        if (canMove)
-        {
-            Place(Scores, Middle);
-            Place(Exit, Middle);
-        }
+        if (!canMove) return;
+        // One score needs less of the edge than two with the way out between them.
+        float end = gioco.isSingle ? NearCorner : AlongEdge;
+        (Top.Offset, Bottom.Offset) = (new(Top.Offset.X, -end), new(Bottom.Offset.X, end));
+        Place(Scores, Middle);
+        Place(Exit, Middle);
     }
 
     internal void Close()
@@ -61,6 +63,7 @@ public sealed class MatchOverlay : Component
         if (!canMove) return;
         group.Transform.SetParent(place.Transform, keepWorldPose: false);
         group.Transform.LocalPosition = Vector3.Zero;
-        group.Get<EdgeStrip>()?.Arrange(lies: place == TopCenter || place == BottomCenter);
+        Transform at = Scores.Transform.Parent!;
+        Scores.Get<EdgeStrip>()?.Arrange(at == TopCenter.Transform || at == BottomCenter.Transform, besideExit: at == Exit.Transform.Parent);
     }
 }

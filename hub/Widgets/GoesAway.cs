@@ -1,7 +1,7 @@
 using System.Collections;
 using Doravix.Engine;
 
-namespace Harrowmint.Doravix.Menus;
+namespace Harrowmint.Doravix;
 
 /// <summary>Takes its object away some seconds of real time after it has appeared.</summary>
 internal sealed class GoesAway : Component

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Loader;
+using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Loader;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Trackings;
@@ -20,6 +21,7 @@ public sealed class StartTests
         MenuStart welcome = Assert.Single(first.FindAll<MenuStart>());
         Assert.False(Controller.IsCreato);
         Assert.False(Cover.IsActive);
+        ReadTerms(first);
         welcome.PlayPressed();
         Assert.True(HeadlessHost.Run(first, static () => Controller.IsCreato && !Cover.IsActive, 2));
         Assert.Empty(first.FindAll<MenuStart>(includeInactive: true));
@@ -38,6 +40,18 @@ public sealed class StartTests
     }
 
     private static GameObject Cover => LoaderView.instance!.loaderCover;
+
+    /// <summary>Whoever reads the terms comes back by the back key, though there are no menus yet.</summary>
+    private static void ReadTerms(World world)
+    {
+        DoravixLoaderView.instance.OpenMenuWebViewTerms();
+        HeadlessHost.Run(world, 1);
+        Assert.Single(world.FindAll<MenuWebView>());
+        world.Input.Press(Key.Escape);
+        HeadlessHost.Run(world, 1);
+        world.Input.Release(Key.Escape);
+        Assert.Empty(world.FindAll<MenuWebView>(includeInactive: true));
+    }
 
     private World Start()
     {
