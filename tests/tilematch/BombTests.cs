@@ -71,6 +71,53 @@ public sealed class BombTests : ModelTest
     }
 
     [Fact]
+    public void A_tile_may_fall_where_a_ghost_stands()
+    {
+        Level level = Board.Create("s1 _ s2", "10s3");
+        Tile falling = level.At(1, 0, 2);
+        BombTarget target = Aim(level, "Horizontal", 2, 0);
+        target.bombTile.CreateGhostTiles(target);
+        Assert.Contains(target.ghostTiles, ghost => ghost.x == 2);
+
+        level.At(0, 0).removed = true;
+        level.TilesSolved(Level.MoveReason.NoMove);
+
+        Assert.Equal(1, falling.layer!.index);
+    }
+
+    [Theory]
+    [InlineData("Time", typeof(TimeAddOn))]
+    [InlineData("Fixer", typeof(FixerAddOn))]
+    [InlineData("Moves", typeof(MoveAddOn))]
+    public void Bombs_that_hand_something_out_only_take_tiles_that_can_carry_it(string kind, Type addOn)
+    {
+        // The floor tile lies open and is blocked, so bombs can see it.
+        Level level = Board.Create("k1 C2 m3 s4/_ s5 s6");
+        level.allTiles.Add(new FloorTile { level = level, name = "floor", y = 2, layer = level.layers[0] });
+        level.Validate();
+
+        for (int column = 0; column < 4; column++)
+        {
+            List<Tile> tiles = Aim(level, kind, column, 0).affectedTiles;
+            Assert.NotEmpty(tiles);
+            Assert.All(tiles, tile => AddOnFactory.NewInstance(addOn.Name, tile));
+        }
+    }
+
+    [Fact]
+    public void Floor_tiles_that_moved_away_are_no_targets()
+    {
+        Level level = Board.Create("s1 _ s2");
+        FloorTile floor = new LevelFloorTilesSpawner(level).SpawnOrReuseOne()!;
+        Assert.Contains(floor, Aim(level, "Breaker", 0, 0).affectedTiles);
+
+        new LevelFloorTilesSpawner(level).RespawnAll(out List<FloorTile> old, out List<FloorTile?> moved);
+
+        Assert.Equal([floor], old);
+        Assert.Equal(moved, Aim(level, "Breaker", 0, 0).affectedTiles.OfType<FloorTile>());
+    }
+
+    [Fact]
     public void Rain_adds_an_even_number_of_tiles_on_top_of_others()
     {
         Level level = Board.Create("s1 s1 s1/s1 s1 s1/s1 s1 s1");

@@ -37,8 +37,22 @@ public sealed class BoosterTests : ModelTest
         Services.Texts[FILE] = BoosterFile("Cannon");
         Assert.Equal($"Cannon is no BoosterName ({FILE}, at Cannon)", Assert.Throws<DataFileException>(Booster.FindAll).Message);
 
+        Services.Texts[FILE] = BoosterFile("Magnet", firstCards: 1);
+        Assert.Equal($"The first level must come without cards ({FILE}, at Magnet.levels)", Assert.Throws<DataFileException>(Booster.FindAll).Message);
+
         Services.Texts[FILE] = BoosterFile("Magnet");
         Assert.Single(Booster.FindAll());
+    }
+
+    [Theory]
+    [InlineData(99, 3)]
+    [InlineData(-1, 1)]
+    public void A_saved_level_that_the_file_does_not_have_is_brought_back_into_it(int saved, int level)
+    {
+        Services.Texts[FILE] = BoosterFile("Magnet");
+        Services.Preferences["Booster.Magnet.LevelNumber"] = saved;
+
+        Assert.Equal(level, Booster.FindByName(BoosterName.Magnet)!.levelNumber);
     }
 
     [Fact]
@@ -94,9 +108,9 @@ public sealed class BoosterTests : ModelTest
         Assert.Null(selector.currentPowerUp);
     }
 
-    private static string BoosterFile(string name) => $$"""
+    private static string BoosterFile(string name, int firstCards = 0) => $$"""
         { "{{name}}": {
-            "levels": [{ "cards": 0 }, { "cards": 10 }, { "cards": 30, "movesSavedCount": 4 }],
+            "levels": [{ "cards": {{firstCards}} }, { "cards": 10 }, { "cards": 30, "movesSavedCount": 4 }],
             "description": "", "unlockText": "", "reelIndex": 0, "position": 1, "friendlyName": "", "friendlyBombName": "", "unlockLevel": 5 } }
         """;
 }

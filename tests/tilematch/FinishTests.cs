@@ -112,6 +112,34 @@ public sealed class FinishTests : ModelTest
         Assert.Equal(1, Services.Preferences["101_MAHJONG.LevelProress.180.SolvedCount"]);
     }
 
+    [Fact]
+    public void A_damaged_time_allowance_does_not_lock_its_level()
+    {
+        Services.Preferences["101_MAHJONG.LevelProress.5.TotalSeconds"] = -5;
+
+        Level level = Board.Create("s1 _ s1");
+        level.Initialize();
+
+        Assert.Equal(0, level.remainingSeconds);
+    }
+
+    [Fact]
+    public void Games_that_take_turns_on_a_thread_keep_their_own_progress()
+    {
+        var otherServices = new TestServices { levelNumber = 7 };
+        ModelHost first = ModelHost.Current;
+        _ = MapModel.instance;
+        using ModelHost second = otherServices.CreateHost();
+        _ = MapModel.instance;
+
+        first.MakeCurrent();
+        Win(1);
+        second.MakeCurrent();
+        Win(7);
+
+        Assert.Equal((2, 8), (Services.levelNumber, otherServices.levelNumber));
+    }
+
     private static void Win(int number) => CreateLevel(number).TriggerFinished(Level.FinishReason.Success);
 
     private static void Lose(int number) => CreateLevel(number).TriggerFinished(Level.FinishReason.OutOfMoves);

@@ -32,6 +32,7 @@ public sealed class LevelFileTests : ModelTest
     [InlineData("""{ "layers": [""", "No valid JSON", "line 1, byte 14")]
     [InlineData("""{ "goals": [] }""", "\"layers\" is missing", "the top")]
     [InlineData("""{ "iconsCount": "many", "layers": [], "goals": [] }""", "Expected number, found string", "iconsCount")]
+    [InlineData("""{ "name": "\ud800", "layers": [], "goals": [] }""", "Cannot read incomplete UTF-16 JSON text as string with missing low surrogate.", "name")]
     [InlineData("""{ "maxIconNumber": 42, "layers": [], "goals": [] }""", "Icons are numbered 0 to 41", "maxIconNumber")]
     [InlineData("""{ "boosterName": "Cannon", "layers": [], "goals": [] }""", "Cannon is no BoosterName", "boosterName")]
     [InlineData("""{ "layers": [{ "rows": [] }, { "rows": ["s", "?"] }], "goals": [] }""", "Wrong tile format: ?", "layers[1].rows[1]")]

@@ -134,6 +134,17 @@ public sealed class SpecialTileTests : ModelTest
     }
 
     [Fact]
+    public void A_single_tile_solved_by_a_bomb_holds_the_finish_check_as_well()
+    {
+        Level level = Board.Create("s1 s2 s3");
+        new SingleTilesInitializer(level, []).SpawnSingleTiles([level.At(1, 0)])[0].Replace(true);
+
+        level.At(1, 0).Solve(new JokerBombTile());
+
+        Assert.Equal(1, level.runningSingleTileSolves);
+    }
+
+    [Fact]
     public void Partnerless_tiles_become_single_one_per_uneven_group()
     {
         Level level = Board.Create("s1 s1 s1 m2 s2 s2 s3");

@@ -135,7 +135,8 @@ public sealed class Layer(int index, Level level)
         {
             for (int y = tile.y; y < tile.y + Level.TILE_SIZE; y++)
             {
-                if (GetTileAtPosition(x, y) is { } other)
+                // Ghosts give way, so tiles may fall while a bomb is being aimed.
+                if (GetTileAtPosition(x, y) is { opaque: true } other)
                 {
                     RemoveTileFromFineMatrix(tile);
                     throw new InvalidOperationException(

@@ -104,7 +104,6 @@ public sealed partial class Level
         foreach (SingleTile tile in due)
         {
             ModelLog.Debug($"Scheduling solve of single tile: {tile}");
-            runningSingleTileSolves++;
             tile.Solve(tile);
         }
         ModelLog.Debug("SolveSingleTiles single tiles solved");

@@ -15,6 +15,7 @@ public sealed partial class Level
     /// <summary>The free ones of the remaining tiles.</summary>
     public List<Tile> accessibleTiles { get; } = [];
 
+    /// <summary>The floor as it is; tiles that a respawn took away are gone.</summary>
     public List<FloorTile> allFloorTiles { get; } = [];
 
     public int remainingLockTilesCount { get; private set; }
@@ -84,7 +85,7 @@ public sealed partial class Level
         {
             if (tile is FloorTile floorTile)
             {
-                if (floorTile.layer is not null)
+                if (floorTile is { removed: false, layer: not null })
                     allFloorTiles.Add(floorTile);
                 continue;
             }

@@ -116,7 +116,7 @@ public sealed class Booster(BoosterName name) : ModelBase(name.ToString())
     public override void Load()
     {
         cards = GetPrefInt(CARDS_PREF, CARDS_DEFAULT);
-        levelNumber = GetPrefInt(LEVEL_NUMBER_PREF, LEVEL_NUMBER_DEFAULT);
+        levelNumber = Math.Max(LEVEL_NUMBER_DEFAULT, Math.Min(MaxLevelNumber, GetPrefInt(LEVEL_NUMBER_PREF, LEVEL_NUMBER_DEFAULT)));
         isNew = GetPrefBool(IS_NEW_PREF, false);
     }
 

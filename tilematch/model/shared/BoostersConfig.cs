@@ -13,7 +13,7 @@ internal static class BoostersConfig
     {
         var booster = new Booster(node.Read(_ => EnumUtil.Parse<BoosterName>(name)))
         {
-            levels = [null, .. node["levels"].Items().Select(ReadLevel)],
+            levels = [null, .. node["levels"].Read(ReadLevels)],
             description = node["description"].AsString(),
             unlockText = node["unlockText"].AsString(),
             reelIndex = node["reelIndex"].AsInt(),
@@ -26,6 +26,12 @@ internal static class BoostersConfig
         return booster;
     }
 
-    private static BoosterLevel? ReadLevel(DataNode node) =>
+    private static List<BoosterLevel> ReadLevels(DataNode node)
+    {
+        List<BoosterLevel> levels = [.. node.Items().Select(ReadLevel)];
+        return levels is [{ cards: <= 0 }, ..] ? levels : throw new FormatException("The first level must come without cards");
+    }
+
+    private static BoosterLevel ReadLevel(DataNode node) =>
         new(node.Find("movesSavedCount")?.AsInt() ?? 0, node.Find("timeSaved")?.AsInt() ?? 0, node["cards"].AsInt());
 }

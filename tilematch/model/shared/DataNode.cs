@@ -55,7 +55,7 @@ internal sealed class DataNode
             yield return new(item, file, this, string.Create(CultureInfo.InvariantCulture, $"[{index++}]"));
     }
 
-    public string AsString() => Expect(JsonValueKind.String).element.GetString()!;
+    public string AsString() => Read(node => node.Expect(JsonValueKind.String).element.GetString()!);
 
     public int AsInt() => Expect(JsonValueKind.Number).element.TryGetInt32(out int value) ? value : throw Error("Expected a whole number");
 

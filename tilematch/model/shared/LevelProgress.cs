@@ -71,7 +71,7 @@ public sealed class LevelProgress : ModelBase
     public override void Load()
     {
         totalMovesCount = GetPrefInt(TOTAL_MOVES_COUNT_PREF, 0);
-        totalSeconds = GetPrefInt(TOTAL_SECONDS_PREF, 0);
+        totalSeconds = Math.Max(0, GetPrefInt(TOTAL_SECONDS_PREF, 0));
         startedCount = GetPrefInt(STARTED_COUNT_PREF, 0);
         playedCount = GetPrefInt(PLAYED_COUNT_PREF, 0);
         solvedCount = GetPrefInt(SOLVED_COUNT_PREF, 0);

@@ -4,7 +4,10 @@ namespace Quillster.Mahjong.Shared.Model;
 /// The life of the model: its services and all state that outlives a single level (event hubs, saved
 /// records, running numbers). Whoever opens the sub-game creates one, and disposing it leaves nothing behind.
 /// </summary>
-/// <remarks>The model runs on one thread, and every thread has a host of its own, so tests and tools can play levels side by side.</remarks>
+/// <remarks>
+/// The model runs on one thread at a time, and every thread has a host of its own, so levels can be played side by side.
+/// Views detach from the model's events when they go, so dispose the host after them.
+/// </remarks>
 public sealed class ModelHost : IDisposable
 {
     [ThreadStatic]
@@ -17,12 +20,15 @@ public sealed class ModelHost : IDisposable
     public ModelHost(ModelServices services)
     {
         Services = services;
-        current = this;
+        MakeCurrent();
     }
 
     public static ModelHost Current => current ?? throw new InvalidOperationException("The tile-match model has no host!");
 
     public ModelServices Services { get; }
+
+    /// <summary>For whoever lets several hosts take turns on a thread, or goes on with one on another thread.</summary>
+    public void MakeCurrent() => current = this;
 
     /// <summary>The host's only object of type <typeparamref name="T"/>, created on first use.</summary>
     public T Shared<T>() where T : class, new()

@@ -57,6 +57,8 @@ public sealed class SingleTile : BlockingTile
 
     public override void SolveSpecial(Tile causer)
     {
+        // Whatever solves the tile, a joker included: its controller counts down when the animation ends.
+        level.runningSingleTileSolves++;
         if (peer is not { } formerPeer)
             return;
         Unlink();

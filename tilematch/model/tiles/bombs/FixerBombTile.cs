@@ -7,6 +7,6 @@ public sealed class FixerBombTile : BombTile
 
     public override BombArea GetArea() => BOMB_AREA;
 
-    public override bool IsAffectedTile(int anchorX, int anchorY, Tile? tile) =>
-        base.IsAffectedTile(anchorX, anchorY, tile) && tile!.addOn is null;
+    /// <summary>Only plain tiles can carry a fixer.</summary>
+    public override bool IsAffectedTile(int anchorX, int anchorY, Tile? tile) => tile is StandardTile { addOn: null };
 }

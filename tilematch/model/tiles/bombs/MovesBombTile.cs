@@ -7,6 +7,7 @@ public sealed class MovesBombTile : BombTile
 
     public override BombArea GetArea() => BOMB_AREA;
 
+    /// <summary>Of the tiles that can carry a move, those that have none yet and are not hidden.</summary>
     public override bool IsAffectedTile(int anchorX, int anchorY, Tile? tile) =>
-        base.IsAffectedTile(anchorX, anchorY, tile) && tile!.addOn is not (MoveAddOn or FogAddOn);
+        tile is (StandardTile or MovesChangerTile) and { addOn: not (MoveAddOn or FogAddOn) };
 }
