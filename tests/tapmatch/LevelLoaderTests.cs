@@ -26,6 +26,8 @@ public class LevelLoaderTests
     [InlineData("""{"layers":[{"rows":["5t"]}]}""", "Unknown shortType: 5 (bad.json, layers[0].rows[0])")]
     [InlineData("""{"layers":[{"rows":["10t t"]}]}""", "Layer 0 already has a tile at 2/20: Tile_L0_Y20_X1 (Tile_L0_Y20_X2 wants to go there) (bad.json, layers[0].rows[0])")]
     [InlineData("""{"layers":[{"rows":["t t"]}]}""", "All tiles are blocked: 0 (bad.json, icons)")]
+    [InlineData("""{"layers":[{"rows":["t t t t7"]}]}""", "Icon 7 is fixed on 1 tiles, which make no triples (bad.json, icons)")]
+    [InlineData("""{"layers":[{"rows":["t99 t99 t99"]}]}""", "No icon 99 in tile set (bad.json, icons)")]
     [InlineData("{\"layers\":[\n{\"rows\":[7]}]}", "Invalid JSON (bad.json, $.layers[0].rows[0], line 2)")]
     [InlineData("""{"layers":null}""", "Invalid JSON (bad.json, $.layers, line 1)")]
     [InlineData("", "Invalid JSON (bad.json, $, line 1)")]

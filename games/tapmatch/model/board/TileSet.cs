@@ -4,4 +4,6 @@ namespace Harrowmint.Doravix.TapMatch.Levels.Model;
 public sealed record TileSet(int[] mandatoryIconNumbers, int[] otherIconNumbers)
 {
     public int totalIconsCount => mandatoryIconNumbers.Length + otherIconNumbers.Length;
+
+    public bool Contains(int iconNumber) => mandatoryIconNumbers.Contains(iconNumber) || otherIconNumbers.Contains(iconNumber);
 }

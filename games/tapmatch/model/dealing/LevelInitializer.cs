@@ -48,6 +48,7 @@ public abstract class LevelInitializer
             iconsCount = tileSet.totalIconsCount;
         }
 
+        CheckFixedIcons();
         maxStackSize = GetAdjustedMaxStackSize(level.levelJson.initializeStackSize);
         ResetState();
         triples.Draw(level.allTiles, iconsCount);
@@ -99,6 +100,18 @@ public abstract class LevelInitializer
 
     private static string ToText(List<int> iconNumbers) =>
         "[ " + string.Concat(iconNumbers.Select(icon => icon.ToString(CultureInfo.InvariantCulture) + " ")) + "]";
+
+    /// <summary>An icon that the level file fixes has to exist and to come in threes, or the board can never be cleared.</summary>
+    private void CheckFixedIcons()
+    {
+        foreach (var group in level.allTiles.Where(tile => tile.iconNumber != 0).GroupBy(tile => tile.iconNumber))
+        {
+            if (!tileSet.Contains(group.Key))
+                throw new InvalidOperationException($"No icon {group.Key} in tile set");
+            if (group.Count() % TripleOrder.TRIPLE != 0)
+                throw new InvalidOperationException($"Icon {group.Key} is fixed on {group.Count()} tiles, which make no triples");
+        }
+    }
 
     private void ResetState()
     {
