@@ -57,11 +57,14 @@ public class SudokuTests
     [InlineData("", 1)]
     [InlineData("12345678", 1)]
     [InlineData("{0}\n{1}", 2)]
+    [InlineData("{0}\n{0}\n{2}", 3)]
     public void A_damaged_list_names_the_line(string text, int line)
     {
         var sound = SudokuList.ToLine(puzzle);
+        var illegible = sound.Replace(' ', 'x')[..^1] + "g";
+        var wrongDigit = (sound[0] == '1' ? '2' : '1') + sound[1..];
 
-        var exception = Assert.Throws<InvalidDataException>(() => SudokuList.Parse(string.Format(text, sound, sound.Replace(' ', 'x')[..^1] + "g")));
+        var exception = Assert.Throws<InvalidDataException>(() => SudokuList.Parse(string.Format(text, sound, illegible, wrongDigit)));
 
         Assert.Contains($"line {line}:", exception.Message);
     }

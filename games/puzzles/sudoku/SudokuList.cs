@@ -47,6 +47,7 @@ public sealed class SudokuList
                 return null;
         }
 
-        return new(words[..SudokuPuzzle.SOLUTION_WORDS], words[SudokuPuzzle.SOLUTION_WORDS..]);
+        SudokuPuzzle puzzle = new(words[..SudokuPuzzle.SOLUTION_WORDS], words[SudokuPuzzle.SOLUTION_WORDS..]);
+        return puzzle.isSound ? puzzle : null;
     }
 }

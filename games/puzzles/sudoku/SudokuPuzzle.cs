@@ -16,6 +16,29 @@ public readonly record struct SudokuPuzzle(int[] solution, int[] given)
     private const int CELLS_PER_WORD = 8;
     private const int BITS_PER_WORD = 32;
 
+    private const int BOX_SIZE = 3;
+    private const int ALL_DIGITS = 0b11_1111_1110;
+
+    /// <summary>Every row, column and box of the solution holds each digit.</summary>
+    public bool isSound
+    {
+        get
+        {
+            Span<int> seen = stackalloc int[3 * SIZE];
+            seen.Clear();
+            for (var cell = 0; cell < SIZE * SIZE; cell++)
+            {
+                var (x, y) = (cell / SIZE, cell % SIZE);
+                var digit = 1 << GetDigit(solution, cell);
+                seen[x] |= digit;
+                seen[SIZE + y] |= digit;
+                seen[(2 * SIZE) + (x / BOX_SIZE * BOX_SIZE) + (y / BOX_SIZE)] |= digit;
+            }
+
+            return !seen.ContainsAnyExcept(ALL_DIGITS);
+        }
+    }
+
     /// <summary>Packs a solved grid and the same grid with its holes as zeros.</summary>
     public static SudokuPuzzle Pack(int[,] solved, int[,] dug) => new(GridToBits(solved), BinarizeGivens(dug));
 
@@ -23,11 +46,7 @@ public readonly record struct SudokuPuzzle(int[] solution, int[] given)
     {
         var grid = new int[SIZE, SIZE];
         for (var cell = 0; cell < grid.Length; cell++)
-        {
-            var digit = solution[cell / CELLS_PER_WORD] >> (cell % CELLS_PER_WORD * BITS_PER_CELL);
-            grid[cell / SIZE, cell % SIZE] = digit & 0xF;
-        }
-
+            grid[cell / SIZE, cell % SIZE] = GetDigit(solution, cell);
         return grid;
     }
 
@@ -57,4 +76,7 @@ public readonly record struct SudokuPuzzle(int[] solution, int[] given)
 
         return given;
     }
+
+    private static int GetDigit(ReadOnlySpan<int> solution, int cell) =>
+        (solution[cell / CELLS_PER_WORD] >> (cell % CELLS_PER_WORD * BITS_PER_CELL)) & 0xF;
 }
