@@ -53,9 +53,15 @@ public sealed class BombTests : ModelTest
         BombTarget target = Aim(level, "Breaker", 0, 0);
 
         Assert.True(target.isAffecting);
-        Assert.Equal([("IceTile", 2), ("Multi3Tile", 2), ("StandardTile", 1)], target.affectedTiles.Select(tile => tile.GetType().Name).Zip(target.affectedCounts));
+        Assert.Equal([("IceTile", 2), ("Multi3Tile", 2)], target.affectedTiles.Select(tile => tile.GetType().Name).Zip(target.affectedCounts));
         Assert.True(target.rating > Aim(level, "Breaker", 6, 0).rating);
     }
+
+    [Theory]
+    [InlineData("s1 s2 s3 _ s4 s5 s6", 4)]
+    [InlineData("s1 s2 _ s3 _", 2)]
+    public void The_breaker_leaves_an_even_number_of_tiles(string board, int hits) =>
+        Assert.Equal(hits, Aim(Board.Create(board), "Breaker", 0, 0).affectedTiles.Count);
 
     [Fact]
     public void Ghosts_stand_in_for_missing_tiles_until_the_highlight_ends()

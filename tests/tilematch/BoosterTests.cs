@@ -70,6 +70,20 @@ public sealed class BoosterTests : ModelTest
         Assert.Empty(spawner.Spawn(level.booster, null));
     }
 
+    [Theory]
+    [InlineData("s1 s2 _ s3 s1", "s3", 2)]
+    [InlineData("s1 s2", "s1", 0)]
+    [InlineData("s1 s2", "10s3/_", 0, "20s1")]
+    public void No_booster_tile_lies_on_its_partner(string ground, string above, int expected, string top = "_")
+    {
+        Level level = Board.Create(ground, above, top);
+        level.boosterName = BoosterName.Magnet;
+
+        List<TileReplacer> replacers = new BoosterTilesSpawner(level).Spawn(level.booster, null);
+
+        Assert.Equal(expected, replacers.Count);
+    }
+
     [Fact]
     public void Booster_tiles_pair_with_their_very_own_kind_only()
     {

@@ -39,7 +39,7 @@ public sealed class BoosterTilesSpawner(Level level)
 
     private Tile[]? ChooseTargets()
     {
-        PairWithRating? best = null;
+        var pairs = new List<PairWithRating>();
         foreach (IGrouping<int, StandardTile> group in
             level.remainingTiles.OfType<StandardTile>().Where(tile => tile.addOn is null).GroupBy(tile => tile.iconNumber))
         {
@@ -47,13 +47,28 @@ public sealed class BoosterTilesSpawner(Level level)
             for (int i = 0; i < tiles.Length; i++)
             {
                 for (int j = i + 1; j < tiles.Length; j++)
-                {
-                    PairWithRating pair = PairWithRating.Rate(tiles[i], tiles[j]);
-                    if (best is null || pair.rating > best.rating)
-                        best = pair;
-                }
+                    pairs.Add(PairWithRating.Rate(tiles[i], tiles[j]));
             }
         }
-        return best is null ? null : [best.pairTile1, best.pairTile2];
+        // A reshuffle leaves booster tiles in place, so one that lies on its partner would never come off.
+        return pairs.OrderByDescending(pair => pair.rating)
+            .FirstOrDefault(pair => !LiesOn(pair.pairTile1, pair.pairTile2) && !LiesOn(pair.pairTile2, pair.pairTile1)) is { } best
+            ? [best.pairTile1, best.pairTile2]
+            : null;
+    }
+
+    /// <summary>Whether the upper tile rests on the lower one, over others too, or would once those in between are gone.</summary>
+    private static bool LiesOn(Tile upper, Tile lower)
+    {
+        for (Layer? layer = lower.layer!.GetNext(); layer is not null && layer.index <= upper.layer!.index; layer = layer.GetNext())
+        {
+            for (int cell = 0; cell < Level.TILE_SIZE * Level.TILE_SIZE; cell++)
+            {
+                if (layer.GetTileAtPosition(lower.x + cell % Level.TILE_SIZE, lower.y + cell / Level.TILE_SIZE) is { } tile
+                    && (tile == upper || LiesOn(upper, tile)))
+                    return true;
+            }
+        }
+        return false;
     }
 }

@@ -57,10 +57,27 @@ public sealed class BreakerBombTile : BombTile
             remaining -= solves;
         }
 
+        KeepSolvesEven(bombTarget);
         bombTarget.isAffecting = bombTarget.affectedTiles.Count > 0;
         bombTarget.rating = RateSolves(bombTarget.affectedCounts.Sum())
             + RateNearness(bombTarget.affectedTiles.Sum(tile => DistanceToAim(bombTarget, tile)));
     }
+
+    /// <summary>Gives up the last solve of a pair tile when their number is odd: one tile of the board could never be paired.</summary>
+    private static void KeepSolvesEven(BombTarget target)
+    {
+        int solves = target.affectedTiles.Zip(target.affectedCounts).Sum(hit => TakesSolves(hit.First) ? hit.Second : 0);
+        if (solves % 2 == 0)
+            return;
+        int last = target.affectedTiles.FindLastIndex(TakesSolves);
+        if (--target.affectedCounts[last] > 0)
+            return;
+        target.affectedTiles.RemoveAt(last);
+        target.affectedCounts.RemoveAt(last);
+    }
+
+    /// <summary>Floor tiles are only opened, and ice only breaks.</summary>
+    private static bool TakesSolves(Tile tile) => tile is not (FloorTile or IceTile);
 
     public static bool IsBlockerTile(Tile? tile) => tile is MultiTile { requiredSolveCount: > 1 } or IceTile { blockCounter: not 0 };
 
