@@ -84,7 +84,7 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
             Parallel.For(0, layouts.Length, i => trials[i] = Tune(layouts[i], number));
             foreach ((LevelDesign design, _) in trials.Where(trial => trial.Error < MAX_ERROR * (attempt + 1)).OrderBy(trial => trial.Error))
             {
-                if (Measure(design, number, FINAL_GAMES).IsFair)
+                if (Measure(design, number, FINAL_GAMES).IsFairFor(number))
                     return design;
             }
         }
@@ -136,10 +136,10 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
             LevelDesign design = layout with { Settings = layout.Settings with { Icons = ICON_COUNTS[middle] } };
             Measurement measurement = Measure(design, number, TRIAL_GAMES);
             double deviation = Math.Log(measurement.Looks / TargetLooks(number));
-            double error = Math.Abs(deviation) + (measurement.IsFair ? 0 : UNFAIR);
+            double error = Math.Abs(deviation) + (measurement.IsFairFor(number) ? 0 : UNFAIR);
             if (error < best.Error)
                 best = (design, error);
-            if (deviation > 0 || !measurement.IsFair)
+            if (deviation > 0 || !measurement.IsFairFor(number))
                 high = middle - 1;
             else
                 low = middle + 1;

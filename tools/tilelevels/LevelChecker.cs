@@ -52,7 +52,7 @@ internal sealed class LevelChecker(string resources)
             };
             report.Faults.AddRange(FindBoardFaults(level));
             report.Measurement = LevelMeter.Measure(text, number, GAMES);
-            if (!report.Measurement.IsFair)
+            if (!report.Measurement.IsFairFor(number))
                 report.Faults.Add("not fair: won too rarely or reshuffled too often");
             return report;
         }

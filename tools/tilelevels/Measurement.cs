@@ -4,8 +4,14 @@ namespace Doravix.TileLevels;
 /// <param name="Looks">The difficulty: how many free tiles the player has to look at from start to end.</param>
 internal readonly record struct Measurement(double WinRate, double Reshuffles, double Looks)
 {
-    public const double MIN_WIN_RATE = 0.9;
-    public const double MAX_RESHUFFLES = 2;
+    private const double MIN_WIN_RATE = 0.9;
+    private const double MAX_RESHUFFLES = 2;
 
-    public bool IsFair => WinRate >= MIN_WIN_RATE && Reshuffles <= MAX_RESHUFFLES;
+    /// <summary>Who is still learning should not lose by bad luck.</summary>
+    private const double MIN_WIN_RATE_OF_BEGINNERS = 0.97;
+    private const int LAST_LEVEL_OF_BEGINNERS = 30;
+
+    /// <summary>Whether the level may have this number on the map.</summary>
+    public bool IsFairFor(int number) =>
+        WinRate >= (number <= LAST_LEVEL_OF_BEGINNERS ? MIN_WIN_RATE_OF_BEGINNERS : MIN_WIN_RATE) && Reshuffles <= MAX_RESHUFFLES;
 }
