@@ -1,4 +1,4 @@
 using Doravix.App;
 using Doravix.Engine;
 
-return Host.Run(Launch.Start, new() { Title = "Doravix", Keeps = "Doravix", Icon = Icon.Draw });
+return Host.Run(Launch.Start, Launch.Options);

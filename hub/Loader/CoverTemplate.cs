@@ -38,13 +38,22 @@ internal static class CoverTemplate
         Add(parent, figure, place, new(size)).Add(new Breath { Lead = isBlue ? 1.1f : 0 });
     }
 
-    public static void AddName(UiBox parent, float y) =>
-        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject.Add(new Label { Text = "DORAVIX", Style = TextStyle.Title, Size = 210, Arch = 40, Color = Palette.Sun });
+    public static void AddName(UiBox parent, float y)
+    {
+        const string Name = "DORAVIX";
+        const float Size = 205, Arch = 40;
+        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject.Add(new Label { Text = Name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
+        Prepare(parent, Picture.Text(Name, TextStyle.Title, Palette.Sun, Arch * 100 / Size), Size);
+    }
 
     private static GameObject Add(UiBox parent, Picture picture, Vector2 place, Vector2 size)
     {
         GameObject made = parent.Child(picture.Name, new() { Offset = place, Size = size }).GameObject;
         made.Add(new Image { Picture = picture });
+        Prepare(parent, picture, size.X / picture.Width * 100);
         return made;
     }
+
+    /// <summary>At the start of the program the window is still on its way: once it is there, so is the art.</summary>
+    private static void Prepare(UiBox parent, Picture picture, float size) => parent.World.Pictures.Warm([picture], size);
 }

@@ -9,10 +9,10 @@ public static class LoaderTemplate
     private const int PagesOrder = 2900;
 
     /// <param name="world">An empty one.</param>
-    /// <param name="games">What the hub offers.</param>
-    public static void Start(World world, IReadOnlyList<Gioco> games)
+    /// <param name="games">What the hub offers; asked for when the hub is loaded.</param>
+    public static void Start(World world, Func<IReadOnlyList<Gioco>> games)
     {
-        world.Templates.Register(nameof(DoravixSceneLoader.SceneName.Gioco), _ => HubMenusTemplate.Create(HubTemplate.Create(), games));
+        world.Templates.Register(nameof(DoravixSceneLoader.SceneName.Gioco), _ => HubMenusTemplate.Create(HubTemplate.Create(), games()));
         world.Scene = nameof(DoravixSceneLoader.SceneName.Loader);
         Templates.Create("Loader", Build);
     }

@@ -13,7 +13,7 @@ internal static class Hub
     {
         // Whoever has started it before is not asked anything.
         world.Preferences.SetInt(Controller.ACCENSIONI_PREF, 1);
-        LoaderTemplate.Start(world, games ?? GameCollection.All);
+        LoaderTemplate.Start(world, () => games ?? GameCollection.All);
         Assert.True(HeadlessHost.Run(world, static () => Controller.IsCreato && !LoaderView.instance!.loaderCover.IsActive, 5));
         HeadlessHost.Run(world, 1);
         return Controller.Instance!;

@@ -58,7 +58,7 @@ public sealed class StartTests
         var world = new World();
         world.Provide(disk);
         world.Provide(new Preferences(disk));
-        LoaderTemplate.Start(world, []);
+        LoaderTemplate.Start(world, static () => []);
         return world;
     }
 
