@@ -17,20 +17,21 @@ public static class Typefaces
     /// The fonts lie in the single resource of a library that is never run. It holds an index (length, version, count, then path, offset
     /// and size of each file) and the files.
     /// </summary>
-    private static SKTypeface Load(string weight)
+    private static unsafe SKTypeface Load(string weight)
     {
-        using Stream library = typeof(Typefaces).Assembly.GetManifestResourceStream(Container)!;
-        using var pe = new PEReader(library, PEStreamOptions.PrefetchEntireImage);
+        // It is part of the program's memory and stays there, so nothing needs to be copied.
+        var library = (UnmanagedMemoryStream)typeof(Typefaces).Assembly.GetManifestResourceStream(Container)!;
+        using var pe = new PEReader(library.PositionPointer, (int)library.Length);
         BlobReader blob = pe.GetSectionData(pe.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress).GetReader();
-        byte[] resource = blob.ReadBytes(blob.ReadInt32());
-        using var index = new BinaryReader(new MemoryStream(resource));
-        int files = sizeof(int) + index.ReadInt32();
+        int length = blob.ReadInt32();
+        byte* resource = blob.CurrentPointer;
+        using var index = new BinaryReader(new UnmanagedMemoryStream(resource, length));
+        byte* files = resource + sizeof(int) + index.ReadInt32();
         index.ReadInt32();
         for (int left = index.ReadInt32(); left > 0; left--)
         {
             (string path, int offset, int size) = (index.ReadString(), index.ReadInt32(), index.ReadInt32());
-            if (path.EndsWith($"-{weight}.ttf", StringComparison.Ordinal))
-                return SKTypeface.FromData(SKData.CreateCopy(resource.AsSpan(files + offset, size)));
+            if (path.EndsWith($"-{weight}.ttf", StringComparison.Ordinal)) return SKTypeface.FromData(SKData.Create((nint)(files + offset), size));
         }
         throw new FileNotFoundException($"The typeface has no weight '{weight}'.");
     }

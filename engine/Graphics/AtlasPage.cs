@@ -7,21 +7,29 @@ namespace Doravix.Engine;
 internal sealed class AtlasPage : IDisposable
 {
     public const int Side = 2048;
+
+    /// <summary>Enough for what a program shows first, and ready sooner.</summary>
+    public const int FirstSide = 1024;
     private const int WhiteSide = 4;
     private readonly ShelfPacker packer;
 
-    public AtlasPage(GraphicsDevice device, int width = Side, int height = Side)
+    /// <summary>A page for many.</summary>
+    public AtlasPage(GraphicsDevice device, int side = Side) : this(device, side, side)
+    {
+        (int x, int y) = packer.Place(WhiteSide, WhiteSide)!.Value;
+        byte[] white = new byte[WhiteSide * WhiteSide * 4];
+        Array.Fill(white, byte.MaxValue);
+        Texture.SetData(0, new(x, y, WhiteSide, WhiteSide), white, 0, white.Length);
+        White = new Vector2(x + WhiteSide / 2f, y + WhiteSide / 2f) / side;
+    }
+
+    /// <summary>A page for one large picture.</summary>
+    public AtlasPage(GraphicsDevice device, int width, int height)
     {
         Texture = new(device, width, height, false, SurfaceFormat.Color);
         // A new texture is bound behind the device's back, which would then draw the next thing with it.
         device.Textures[0] = null;
         packer = new(width, height);
-        if (width != Side || height != Side) return;
-        (int x, int y) = packer.Place(WhiteSide, WhiteSide)!.Value;
-        byte[] white = new byte[WhiteSide * WhiteSide * 4];
-        Array.Fill(white, byte.MaxValue);
-        Texture.SetData(0, new(x, y, WhiteSide, WhiteSide), white, 0, white.Length);
-        White = new Vector2(x + WhiteSide / 2f, y + WhiteSide / 2f) / Side;
     }
 
     public Texture2D Texture { get; }

@@ -34,6 +34,9 @@ internal sealed class Painter : IDisposable
     public ref readonly Sight Sight => ref sight;
     public Ribbon Ribbon { get; } = new();
 
+    /// <summary>Takes everything and draws nothing.</summary>
+    public bool IsIdle { get; set; }
+
     /// <summary>What the groups above a visual leave of it, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
@@ -123,6 +126,7 @@ internal sealed class Painter : IDisposable
 
     public void Flush()
     {
+        if (IsIdle) (vertexCount, indexCount) = (0, 0);
         if (indexCount == 0) return;
         effect.Texture = texture;
         effect.CurrentTechnique.Passes[0].Apply();

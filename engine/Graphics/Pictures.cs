@@ -25,20 +25,9 @@ public sealed class Pictures
     private RasterCache? cache;
     private GraphicsDevice? device;
     private int missing, releaseIn;
+    private bool isOpen;
 
     internal Pictures(Screen screen) => this.screen = screen;
-
-    /// <summary>Where rasterised art is kept between starts; null keeps none.</summary>
-    public string? CacheFolder
-    {
-        get;
-        set
-        {
-            field = value;
-            cache = value is null ? null : new(value);
-            if (cache is { } trimmed) workers.Add(trimmed.Trim, Ahead);
-        }
-    }
 
     /// <summary>True when everything that was visible in the last drawn frame is there, at the right size.</summary>
     public bool IsReady => missing == 0;
@@ -46,15 +35,30 @@ public sealed class Pictures
     /// <summary>Shows new art at once instead of fading it in: while pictures are taken.</summary>
     internal bool IsPatient { get; set; }
 
-    /// <summary>A page with a white spot, for plain shapes.</summary>
-    internal AtlasPage Plain => pages[0];
+    /// <summary>The first page, made when it is needed. Its white spot serves plain shapes.</summary>
+    internal AtlasPage Plain
+    {
+        get
+        {
+            if (pages.Count == 0) pages.Add(new(device!, AtlasPage.FirstSide));
+            return pages[0];
+        }
+    }
+
+    /// <summary>The world will be seen, so that its art can be prepared from now on. Call before its scene is built.</summary>
+    /// <param name="folder">Keeps rasterised art between starts, if it is on disk.</param>
+    internal void Open(AppFolder folder)
+    {
+        isOpen = true;
+        cache = folder.Location is { } path ? new(Path.Combine(path, "pictures")) : null;
+    }
 
     /// <summary>Prepares pictures before they are shown. The task ends when all of them are drawn.</summary>
     /// <param name="size">Units of the logical screen that 100 art units will take.</param>
     /// <param name="forGood">Keeps them when a game closes: for what every game may need at any moment.</param>
     public Task Warm(IEnumerable<Picture> pictures, float size, bool forGood = false)
     {
-        if (device is null) return Task.CompletedTask;
+        if (!isOpen) return Task.CompletedTask;
         var all = new List<Task>();
         foreach (Picture picture in pictures)
         {
@@ -100,12 +104,14 @@ public sealed class Pictures
     /// <summary>Brings what was drawn in the background to the graphics card. Before a frame is drawn.</summary>
     internal void BeginFrame(GraphicsDevice device)
     {
+        missing = 0;
         if (this.device is null)
         {
+            // The first frame only asks for art. Its page is made while that is on its way.
             this.device = device;
-            pages.Add(new(device));
+            return;
         }
-        missing = 0;
+        _ = Plain;
         if (releaseIn > 0 && --releaseIn == 0) Release();
         long begin = Stopwatch.GetTimestamp();
         while ((IsPatient || Stopwatch.GetElapsedTime(begin) < uploadTime) && drawn.TryDequeue(out var next)) Place(next.Image, next.Raster);
@@ -117,6 +123,7 @@ public sealed class Pictures
         pages.Clear();
         images.Clear();
         device = null;
+        isOpen = false;
     }
 
     private void Release()

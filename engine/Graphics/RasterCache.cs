@@ -8,6 +8,7 @@ internal sealed class RasterCache(string folder)
 {
     private const int Format = 0x44_56_50_31;
     private const long MostBytes = 200_000_000;
+    private bool isTrimmed;
 
     public Raster? Read(string key)
     {
@@ -48,12 +49,14 @@ internal sealed class RasterCache(string folder)
                 pixels.Write(raster.Pixels);
             }
             File.Move(draft, path, overwrite: true);
+            // A start that finds all its pictures here need not look through the folder.
+            if (!Interlocked.Exchange(ref isTrimmed, true)) Trim();
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     /// <summary>Deletes the oldest files once there are too many: earlier builds leave theirs behind.</summary>
-    public void Trim()
+    private void Trim()
     {
         try
         {

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Doravix.Engine;
 
@@ -10,6 +8,8 @@ namespace Doravix.Engine;
 /// </summary>
 public static class RasterKey
 {
+    // Of the 128 bit hash by Fowler, Noll and Vo.
+    private static readonly UInt128 basis = new(0x6c62272e07bb0142, 0x62b821756295c58d), prime = new(0x0000000001000000, 0x000000000000013b);
     private static readonly Guid kit = typeof(ArtKit).Module.ModuleVersionId;
 
     public static string Of(Picture picture, float scale, float pixelScale)
@@ -17,6 +17,9 @@ public static class RasterKey
         Guid art = picture.Draw.Method.Module.ModuleVersionId;
         string all = string.Create(
             CultureInfo.InvariantCulture, $"{picture.Name}|{picture.Width:R}|{picture.Height:R}|{picture.Overhang:R}|{scale:R}|{pixelScale:R}|{kit}|{art}");
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 16);
+        // Hashes that withstand forgers need a library that takes longer to load than the picture.
+        UInt128 hash = basis;
+        foreach (char letter in all) hash = (hash ^ letter) * prime;
+        return hash.ToString("x32", CultureInfo.InvariantCulture);
     }
 }

@@ -10,13 +10,6 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
     private readonly Painter painter = new(device);
     private GroupState[] groups = [];
 
-    /// <summary>Lets a world prepare its art before the first frame. Call before its scene is built.</summary>
-    public void Adopt(World world)
-    {
-        world.Pictures.CacheFolder = world.Files.Location is { } folder ? Path.Combine(folder, "pictures") : null;
-        world.Pictures.BeginFrame(device);
-    }
-
     public void Draw(World world)
     {
         Viewport screen = device.Viewport;
@@ -41,18 +34,21 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         device.Viewport = screen;
     }
 
-    /// <summary>Draws again and again until all art is there, or patience ends: for pictures taken of a scene, and before a window shows.</summary>
+    /// <summary>Draws once all art is there, or patience ends: for pictures taken of a scene, and before a window shows.</summary>
     public void DrawComplete(World world, TimeSpan patience)
     {
+        device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
+        // Frames that nobody will see only ask for art and let things come to rest.
+        world.Pictures.IsPatient = painter.IsIdle = true;
         long begin = Stopwatch.GetTimestamp();
-        world.Pictures.IsPatient = true;
-        for (int i = 0; Stopwatch.GetElapsedTime(begin) < patience; i++)
+        for (int i = 1; Stopwatch.GetElapsedTime(begin) < patience; i++)
         {
-            device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
             Draw(world);
-            if (world.Pictures.IsReady && i > Painter.RestFrames) break;
-            Thread.Sleep(2);
+            if (!world.Pictures.IsReady) Thread.Sleep(1);
+            else if (i > Painter.RestFrames) break;
         }
+        painter.IsIdle = false;
+        Draw(world);
         world.Pictures.IsPatient = false;
     }
 

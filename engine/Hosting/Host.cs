@@ -9,16 +9,14 @@ public static class Host
     public static int Run(Action<World> start, HostOptions? options = null)
     {
         options ??= new();
-        // The system takes its time to open a window; the first drawing costs as much again, on another processor.
-        _ = Task.Run(DrawSomething);
-        AppFolder folder = options.Keeps is { } name ? AppFolder.ForUser(name) : new();
-        using var preferences = new Preferences(folder);
+        // The disk answers while the system gets the window library ready.
+        Task<(AppFolder Folder, Preferences Preferences)> kept = Task.Run(() => ReadKept(options));
         // A request to end from outside leaves no time for anything else.
-        void Save(object? sender, EventArgs e) => preferences.Flush();
+        void Save(object? sender, EventArgs e) => kept.Result.Preferences.Flush();
         AppDomain.CurrentDomain.ProcessExit += Save;
         try
         {
-            using WindowHost? window = Open(start, options, folder, preferences);
+            using WindowHost? window = Open(start, options, kept);
             if (window is null) return NoWindow;
             window.Live();
             return Done;
@@ -28,24 +26,25 @@ public static class Host
             EngineLog.Exception(fault, "The program had to end");
             return Failed;
         }
-        finally { AppDomain.CurrentDomain.ProcessExit -= Save; }
+        finally
+        {
+            AppDomain.CurrentDomain.ProcessExit -= Save;
+            kept.Result.Preferences.Dispose();
+        }
     }
 
-    private static void DrawSomething() => Rasterizer.Draw(
-        Picture.Figure("first", k =>
-        {
-            k.Penguin(Palette.Red);
-            k.Title("A", 0, 0, 50, arch: 5);
-            k.Ground(new(-50, -50, 50, 50), Palette.Sand, Pattern.Shapes);
-        }),
-        scale: .3f, pixelScale: 1);
+    private static (AppFolder, Preferences) ReadKept(HostOptions options)
+    {
+        AppFolder folder = options.Keeps is { } name ? AppFolder.ForUser(name) : new();
+        return (folder, new(folder));
+    }
 
-    private static WindowHost? Open(Action<World> start, HostOptions options, AppFolder folder, Preferences preferences)
+    private static WindowHost? Open(Action<World> start, HostOptions options, Task<(AppFolder, Preferences)> kept)
     {
         WindowHost? window = null;
         try
         {
-            window = new(start, options, folder, preferences);
+            window = new(start, options, kept);
             if (!SdlLibrary.HasDisplay) throw new InvalidOperationException("there is no display");
             window.Prepare();
             return window;

@@ -46,14 +46,13 @@ internal static unsafe class SdlLibrary
         return found;
     }
 
-    /// <summary>Pictures a second of the monitor that shows most of the window, if it tells.</summary>
-    public static int? RefreshRate(nint window)
+    /// <summary>How the display works that shows most of a window at this place, if it tells.</summary>
+    public static DisplayMode? DisplayOf(Rectangle window)
     {
         if (!IsKnown) return null;
-        int display = ((delegate* unmanaged[Cdecl]<nint, int>)Get("SDL_GetWindowDisplayIndex"))(window);
+        int display = ((delegate* unmanaged[Cdecl]<Rectangle*, int>)Get("SDL_GetRectDisplayIndex"))(&window);
         DisplayMode mode;
-        bool isKnown = ((delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Get("SDL_GetCurrentDisplayMode"))(display, &mode) == 0;
-        return isKnown && mode.RefreshRate > 0 ? mode.RefreshRate : null;
+        return ((delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Get("SDL_GetCurrentDisplayMode"))(display, &mode) == 0 ? mode : null;
     }
 
     /// <summary>True for a screen that is touched; a touch pad is none.</summary>
@@ -66,7 +65,8 @@ internal static unsafe class SdlLibrary
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     public delegate int EventWatch(nint data, SdlEvent* happened);
 
-    private readonly struct DisplayMode
+    /// <summary>Its size in pixels, and pictures a second or 0.</summary>
+    public readonly struct DisplayMode
     {
         public readonly uint Format;
         public readonly int Width, Height, RefreshRate;

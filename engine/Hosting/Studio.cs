@@ -24,7 +24,7 @@ public sealed class Studio : IDisposable
     public void Prepare(World world, int width, int height)
     {
         ScreenArea.Fit(width, height).ApplyTo(world.Screen);
-        painter.Adopt(world);
+        world.Pictures.Open(world.Files);
     }
 
     public void Save(World world, string path, int width, int height)

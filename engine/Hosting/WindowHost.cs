@@ -19,8 +19,10 @@ internal sealed class WindowHost : Game
     private readonly WindowPlace place;
     private readonly GraphicsDeviceManager graphics;
     private readonly Rectangle first;
-    private readonly Task<byte[]>? icon;
+    private readonly SdlLibrary.DisplayMode? display;
     private readonly FramePacer pacer = new();
+    private Task<byte[]>? icon;
+    private Task<World> building = null!;
     private World world = null!;
     private Renderer renderer = null!;
     private ScreenView view = null!;
@@ -30,12 +32,15 @@ internal sealed class WindowHost : Game
     private ScreenArea area;
     private Point? shift;
     private long lastLook;
-    private bool hasBegun, isComplete, isPaused;
+    private bool isComplete, isPaused;
 
-    public WindowHost(Action<World> start, HostOptions options, AppFolder folder, Preferences preferences)
+    public WindowHost(Action<World> start, HostOptions options, Task<(AppFolder, Preferences)> kept)
     {
-        (this.start, this.options, this.folder, this.preferences, place) = (start, options, folder, preferences, new(preferences));
+        (this.start, this.options) = (start, options);
+        (folder, preferences) = kept.Result;
+        place = new(preferences);
         first = place.Find();
+        display = SdlLibrary.DisplayOf(first);
         if (options.Icon is { } sign) icon = Task.Run(() => WindowIcon.Draw(sign));
         graphics = new(this)
         {
@@ -56,22 +61,42 @@ internal sealed class WindowHost : Game
     }
 
     /// <summary>Sets the window and its graphics up. Faults in here mean that the machine cannot show the program.</summary>
-    public void Prepare() => RunOneFrame();
+    public void Prepare()
+    {
+        // The scene and the window both take their time, and neither needs the other.
+        building = Task.Factory.StartNew(Build, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+        RunOneFrame();
+    }
 
-    /// <summary>Builds the scene, shows the window and returns when it is closed.</summary>
+    /// <summary>Shows the window with the scene in it and returns when it is closed.</summary>
     public void Live()
     {
         // Only now: setting up the graphics moves the window to the middle.
         if (!place.IsFull) Window.Position = first.Location;
-        if (icon is not null) SdlLibrary.SetIcon(Window.Handle, icon.Result, WindowIcon.Side);
-        start(world);
-        hasBegun = true;
+        World built = building.GetAwaiter().GetResult();
+        built.Enter();
+        input = new(Window, built.Input, () => area);
+        Deactivated += (_, _) => input.LetGo();
+        world = built;
+        FitScreen();
         world.Step();
         renderer.DrawComplete(world, mostPatience);
-        // What sounds already joins in as soon as the card is open: pictures come first.
-        sound = Task.Run(SoundCard.Open);
-        lastLook = Stopwatch.GetTimestamp();
+        ShowSign();
         Run();
+    }
+
+    /// <summary>The world with its scene, for the size that the window should get. Runs beside the window's own thread.</summary>
+    private World Build()
+    {
+        var made = new World(Environment.TickCount);
+        made.Provide(folder);
+        made.Provide(preferences);
+        if (display is { RefreshRate: > 0 and int rate }) made.Screen.RefreshRate = rate;
+        (int width, int height) = place.IsFull && display is { } whole ? (whole.Width, whole.Height) : (first.Width, first.Height);
+        ScreenArea.Fit(width, height).ApplyTo(made.Screen);
+        made.Pictures.Open(folder);
+        start(made);
+        return made;
     }
 
     protected override void Initialize()
@@ -79,24 +104,21 @@ internal sealed class WindowHost : Game
         base.Initialize();
         WindowPlace.Limit(Window.Handle);
         (renderer, view, backdrop) = (new(GraphicsDevice), new(GraphicsDevice), new(GraphicsDevice));
-        world = new(Environment.TickCount);
-        world.Provide(folder);
-        world.Provide(preferences);
-        world.Screen.RefreshRate = SdlLibrary.RefreshRate(Window.Handle) ?? world.Screen.RefreshRate;
-        FitScreen();
-        renderer.Adopt(world);
-        input = new(Window, world.Input, () => area);
-        Deactivated += (_, _) => input.LetGo();
     }
 
     protected override void Update(GameTime time)
     {
-        if (!hasBegun)
+        if (world is null)
         {
             SuppressDraw();
             return;
         }
         if (world.IsQuitting) Exit();
+        // The first frame is ready and only has to be shown. Everything else can wait for that.
+        if (lastLook == 0) return;
+        ShowSign();
+        // What sounds already joins in as soon as the card is open.
+        sound ??= Task.Run(SoundCard.Open);
         if (sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
         {
             world.Audio.Card = card;
@@ -124,6 +146,7 @@ internal sealed class WindowHost : Game
         PresentationParameters size = GraphicsDevice.PresentationParameters;
         view.Draw(world, renderer, area);
         backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
+        if (lastLook == 0) lastLook = Stopwatch.GetTimestamp();
         if (isComplete || !world.Pictures.IsReady) return;
         isComplete = true;
         options.WhenComplete?.Invoke(world);
@@ -149,6 +172,14 @@ internal sealed class WindowHost : Game
             backdrop?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    /// <summary>Gives the window its sign once that is drawn. Nothing waits for it.</summary>
+    private void ShowSign()
+    {
+        if (icon is not { IsCompletedSuccessfully: true }) return;
+        SdlLibrary.SetIcon(Window.Handle, icon.Result, WindowIcon.Side);
+        icon = null;
     }
 
     private void RememberPlace()

@@ -17,7 +17,7 @@ public sealed class World
 
     public World(int seed = 0)
     {
-        current = latest = inherited.Value = this;
+        Enter();
         Random = new(seed);
         Routines = new(Clock);
         Loop = new(this);
@@ -82,6 +82,9 @@ public sealed class World
 
     /// <summary>Puts a prepared service in place of the one that would be made.</summary>
     public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
+
+    /// <summary>Makes it this thread's own, wherever it was built.</summary>
+    internal void Enter() => current = latest = inherited.Value = this;
 
     /// <summary>One frame: 1/60 s of game time at time scale 1.</summary>
     public void Step()
