@@ -40,14 +40,7 @@ internal sealed class KeyCursor : Component
         InputStream input = World.Input;
         if (Vector2.Distance(input.MousePosition, mouse) > MouseTremble) isOn = false;
         mouse = input.MousePosition;
-        bool presses = input.IsHeld(Key.Enter) || input.IsHeld(Key.Space);
-        if (finger is not null)
-        {
-            if (!presses) input.Release(finger);
-            if (!presses || finger.End is not null) finger = null;
-            return true;
-        }
-        if (input.Blocked) return true;
+        if (finger is not null || input.Blocked) return true;
         if (at is not null && !IsReachable(at)) at = null;
         if (isOn) at ??= Nearest(World.Screen.Center);
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
@@ -59,6 +52,14 @@ internal sealed class KeyCursor : Component
         frame = GameObject.Need<Canvas>().Child("frame", new());
         image = frame.GameObject.Add(new Image { Enabled = false });
         mouse = World.Input.MousePosition;
+    }
+
+    /// <summary>Lifts the finger with the key, whatever has become of the page by then.</summary>
+    protected internal override void Frame()
+    {
+        if (finger is null || World.Input.IsHeld(Key.Enter) || World.Input.IsHeld(Key.Space)) return;
+        World.Input.Release(finger);
+        finger = null;
     }
 
     protected internal override void LateFrame()
