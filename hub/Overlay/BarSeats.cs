@@ -53,10 +53,10 @@ internal static class BarSeats
         UiBox face = seat.Child("face", new() { Size = new(SeatArt.FaceSize), Offset = new(-380, 20) });
         face.GameObject.Add(new SeatFace { Side = side, IsBot = isBot, Face = face.GameObject.Add(new Image()) });
 
-        UiBox name = seat.Child("name", new() { Size = new(300, 100), Offset = new(-90, 4) });
+        UiBox name = seat.Child("name", new() { Size = new(260, 100), Offset = new(-110, 4) });
         string text = new StringaTradotta(isBot ? "hub.bot" : side == Giocatore.ROSSO ? "common.red" : "common.blue").GetStringaTradotta();
         name.GameObject.Add(new Label { Style = TextStyle.Title, Size = 84, Align = TextAlign.Left, Color = Color.White, Text = text.ToUpperInvariant() });
-        UiBox points = seat.Child("points", new() { Size = new(260, 80), Offset = new(isBot ? 330 : 200, 8) });
+        UiBox points = seat.Child("points", new() { Size = new(290, 80), Offset = new(isBot ? 315 : 185, 8) });
         points.GameObject.Add(new ScoreCoins { Side = side });
 
         UiBox ribbon = seat.Child("turn", new() { Size = new(400, 88), Offset = new(-40, 110) });

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix;
 internal sealed class ScoreCoins : Component
 {
     private const int MostCoins = 5;
-    private const float Step = 76, Pop = .3f;
+    private const float WidestStep = 76, Pop = .3f;
     private readonly List<GameObject> coins = [];
     private ScoreBoard? board;
     private Label? number;
@@ -39,6 +39,7 @@ internal sealed class ScoreCoins : Component
         number = null;
         UiBox box = Get<UiBox>()!;
         int goal = board!.Goal;
+        float step = MathF.Min(WidestStep, box.Size.X / Math.Max(goal, 1));
         if (goal is < 1 or > MostCoins)
         {
             UiBox text = box.Child("number", new() { Size = box.Size });
@@ -46,7 +47,7 @@ internal sealed class ScoreCoins : Component
         }
         for (int i = 0; i < goal && goal <= MostCoins; i++)
         {
-            UiBox slot = box.Child("slot", new() { Size = new(60), Offset = new(box.Size.X / 2 - (goal - i - .5f) * Step, 0) });
+            UiBox slot = box.Child("slot", new() { Size = new(60), Offset = new(box.Size.X / 2 - (goal - i - .5f) * step, 0) });
             slot.GameObject.Add(new Image { Picture = SeatArt.Slot(Side) });
             UiBox coin = slot.Child("coin", new() { Size = new(SeatArt.CoinSize) });
             coin.GameObject.Add(new Image { Picture = SeatArt.Coin });
