@@ -67,7 +67,12 @@ internal static class OptionsTemplate
         {
             (SystemLanguage lingua, string name) = Lingua.Tutte[i];
             Toggle tab = Widgets.Tab(panel, MenuKit.At(50 + i % 3 * 300, 120 + i / 3 * 130, 280, 100), name, group, on: lingua == present);
-            tab.Changed += on => { if (on) menu.SetLingua(lingua); };
+            tab.Changed += on =>
+            {
+                if (!on) return;
+                Sounds.Tap.Play();
+                menu.SetLingua(lingua);
+            };
         }
     }
 }

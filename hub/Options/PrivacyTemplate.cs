@@ -14,6 +14,7 @@ internal static class PrivacyTemplate
         MenuKit.Text(own, MenuKit.At(60, 36, 680, 72), MenuKit.Word("start.cardssuit"), 40, TextAlign.Left, bold: true);
         Toggle toggle = Widgets.Toggle(own, MenuKit.At(780, 38, 140, 68));
         toggle.GameObject.Add(new TargetedAdsButton { Toggle = toggle });
+        toggle.Changed += static on => (on ? Sounds.ToggleOn : Sounds.ToggleOff).Play();
         UiBox service = panel.Child("service", new UiBox()).Span();
         Bottoni.Crea(service, MenuKit.At(190, 20, 600, 104), Palette.Slate, MenuKit.Caption("start.privacychoices"), onTap: static () => UMPManager.instance.ChangePrivacyOptions());
         Label links = MenuKit.Text(column, MenuKit.At(90, 1650, 900, 70), MenuKit.Word("start.legal"), 38, bold: true);

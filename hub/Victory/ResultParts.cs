@@ -1,13 +1,14 @@
 using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
 
 namespace Harrowmint.Doravix.Screens;
 
 /// <summary>Pieces that several result screens are made of.</summary>
 internal static class ResultParts
 {
-    private const float TitleHeight = 220;
+    private const float TitleHeight = 220, KeySize = 62;
 
     /// <summary>Seconds until the buttons come: the joy comes first.</summary>
     private const float ButtonDelay = 1.2f;
@@ -73,7 +74,17 @@ internal static class ResultParts
         Arrive(button);
     }
 
-    public static void AddHome(UiBox parent, VictoryScreen screen, UiBox box) => Arrive(Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Home, onTap: () => screen.Press(again: false)));
+    /// <summary>Leads back to the list, as the back key does.</summary>
+    public static void AddHome(UiBox parent, VictoryScreen screen, UiBox box)
+    {
+        Bottone button = Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Home, onTap: () => screen.Press(again: false));
+        UiBox key = button.Get<UiBox>()!.Child("key", new() { Size = new(KeySize), Offset = new(0, -box.Size.Y / 2 - KeySize * .6f) });
+        // People read keys from where the keyboard is.
+        key.Transform.Angle = 0;
+        key.GameObject.Add(new Image { Picture = Skin.Keycap("Esc") });
+        key.GameObject.Add(new KeysReminder());
+        Arrive(button);
+    }
 
     private static void Arrive(Bottone button)
     {
