@@ -3,13 +3,15 @@ using System.Numerics;
 namespace Doravix.Engine;
 
 /// <summary>A solid made of triangles, clockwise as seen from outside. Its points may be moved while it is shown.</summary>
-public sealed class Mesh(MeshPoint[] points, ushort[] triangles)
+/// <param name="pictureWidth">Units that a picture's width covers where it is wrapped around the mesh: it is drawn as sharp as that needs.</param>
+public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWidth)
 {
     /// <summary>Columns and rows of the picture that wraps a box: one cell for each side.</summary>
     public const int BoxColumns = 3, BoxRows = 2;
-    private const int RoundSteps = 4, Around = 32;
+    private const int RoundSteps = 3, UsualSides = 32;
     private Vector3[]? outwards;
 
+    public float PictureWidth => pictureWidth;
     public Span<MeshPoint> Points => points;
     public ReadOnlySpan<ushort> Triangles => triangles;
 
@@ -46,7 +48,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles)
                 }
             AddGrid(triangles, first, steps, steps);
         }
-        return new([.. points], [.. triangles]);
+        return new([.. points], [.. triangles], MathF.Max(size.X, size.Z) * BoxColumns);
 
         float Extent(Vector3 direction) => MathF.Abs(Vector3.Dot(direction, size));
 
@@ -79,26 +81,32 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles)
 
     /// <summary>
     /// What a lathe makes of an outline (distance from the axis, height), given from top to bottom: balls, pins, cups. A point given twice is
-    /// a sharp edge.
+    /// a sharp edge. A picture wraps around it from top to bottom without being stretched.
     /// </summary>
-    public static Mesh Turned(params ReadOnlySpan<Vector2> outline)
+    public static Mesh Turned(params ReadOnlySpan<Vector2> outline) => Turned(outline, UsualSides);
+
+    /// <param name="sides">How many flat sides stand for the roundness: fewer for what is small and many.</param>
+    public static Mesh Turned(ReadOnlySpan<Vector2> outline, int sides)
     {
+        (float widest, float length, float way) = (0, 0, 0);
+        for (int row = 1; row < outline.Length; row++) length += Vector2.Distance(outline[row - 1], outline[row]);
         var points = new List<MeshPoint>();
         var triangles = new List<ushort>();
         for (int row = 0; row < outline.Length; row++)
         {
             Vector2 before = row > 0 ? outline[row] - outline[row - 1] : default, after = row < outline.Length - 1 ? outline[row + 1] - outline[row] : default;
             Vector2 along = Unit(before) + Unit(after), outwards = Unit(new(-along.Y, along.X));
-            for (int i = 0; i <= Around; i++)
+            (widest, way) = (MathF.Max(widest, outline[row].X), way + before.Length());
+            for (int i = 0; i <= sides; i++)
             {
-                (float sin, float cos) = MathF.SinCos(MathF.Tau * i / Around);
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * i / sides);
                 points.Add(new(
                     new(outline[row].X * sin, outline[row].Y, outline[row].X * -cos), new(outwards.X * sin, outwards.Y, outwards.X * -cos),
-                    new((float)i / Around, (float)row / (outline.Length - 1))));
+                    new((float)i / sides, way / length)));
             }
         }
-        AddGrid(triangles, 0, Around, outline.Length - 1);
-        return new([.. points], [.. triangles]);
+        AddGrid(triangles, 0, sides, outline.Length - 1);
+        return new([.. points], [.. triangles], MathF.Tau * widest);
 
         static Vector2 Unit(Vector2 v) => v == default ? default : Vector2.Normalize(v);
     }
@@ -115,7 +123,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles)
                 points.Add(new(new((at.X - .5f) * size.X, (.5f - at.Y) * size.Y, 0), -Vector3.UnitZ, at));
             }
         AddGrid(triangles, 0, columns, rows);
-        return new([.. points], [.. triangles]);
+        return new([.. points], [.. triangles], size.X);
     }
 
     /// <summary>Works out the normals anew, after points were moved.</summary>

@@ -8,7 +8,7 @@ public sealed class MeshRenderer : Visual
     // Shadows are violet in this world.
     private static readonly Vector3 shadow = new(.52f, .44f, .66f);
     private readonly PictureUse art = new();
-    private Vector3[] places = [];
+    private Vector3[] places = [], outwards = [];
     private ushort[] visible = [];
 
     public Mesh? Mesh { get; set; }
@@ -54,17 +54,17 @@ public sealed class MeshRenderer : Visual
         if (Picture is { } picture && (image = Wrapping(painter, mesh, picture)) is null) return;
         if (places.Length < mesh.Points.Length) places = new Vector3[mesh.Points.Length];
         if (visible.Length < mesh.Triangles.Length) visible = new ushort[mesh.Triangles.Length];
-        if (Contour > 0) DrawContour(painter, mesh);
+        Matrix4x4 m = Transform.Matrix;
+        for (int i = 0; i < mesh.Points.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m);
+        Quaternion turn = Transform.Rotation;
+        if (Contour > 0) DrawContour(painter, mesh, turn);
         painter.Use(DepthMode.Solid);
-        DrawSurface(painter, mesh, image);
+        DrawSurface(painter, mesh, turn, image);
         painter.Use(DepthMode.Flat);
     }
 
-    private void DrawSurface(Painter painter, Mesh mesh, PictureImage? image)
+    private void DrawSurface(Painter painter, Mesh mesh, Quaternion turn, PictureImage? image)
     {
-        Matrix4x4 m = Transform.Matrix;
-        Quaternion turn = Transform.Rotation;
-        for (int i = 0; i < mesh.Points.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m);
         ReadOnlySpan<ushort> front = Facing(painter.Sight, mesh, front: true);
         AtlasPage page = image?.Page ?? painter.Plain;
         Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, front);
@@ -80,41 +80,42 @@ public sealed class MeshRenderer : Visual
     /// <summary>
     /// The far side of a slightly larger mesh: what peeps out behind the near side is the contour. Fainter ones around it smooth its edge.
     /// </summary>
-    private void DrawContour(Painter painter, Mesh mesh)
+    private void DrawContour(Painter painter, Mesh mesh, Quaternion turn)
     {
+        ReadOnlySpan<Vector3> spread = mesh.Outwards;
+        if (outwards.Length < spread.Length) outwards = new Vector3[spread.Length];
+        for (int i = 0; i < spread.Length; i++) outwards[i] = Vector3.Transform(spread[i], turn);
+        ReadOnlySpan<ushort> back = Facing(painter.Sight, mesh, front: false, Contour);
         float pixel = 1 / painter.Sight.ScaleAt(Transform.Position);
         painter.Use(DepthMode.Shell);
-        DrawHull(painter, mesh, Contour + pixel * .5f, .3f);
-        DrawHull(painter, mesh, Contour + pixel * .2f, .5f);
+        DrawHull(painter, mesh, back, Contour + pixel * .5f, .3f);
+        DrawHull(painter, mesh, back, Contour + pixel * .2f, .5f);
         painter.Use(DepthMode.Solid);
-        DrawHull(painter, mesh, Contour - pixel * .2f, 1);
+        DrawHull(painter, mesh, back, Contour - pixel * .2f, 1);
     }
 
-    private void DrawHull(Painter painter, Mesh mesh, float grown, float strength)
+    private void DrawHull(Painter painter, Mesh mesh, ReadOnlySpan<ushort> back, float grown, float strength)
     {
-        Matrix4x4 m = Transform.Matrix;
-        Quaternion turn = Transform.Rotation;
-        ReadOnlySpan<Vector3> outwards = mesh.Outwards;
-        for (int i = 0; i < outwards.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m) + Vector3.Transform(outwards[i], turn) * grown;
-        ReadOnlySpan<ushort> back = Facing(painter.Sight, mesh, front: false);
         AtlasPage page = painter.Plain;
         uint ink = ((Color)Palette.Ink).Pack(painter.Alpha * Color.A * strength);
         Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, back);
-        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[i], ink, page.White);
+        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[i] + outwards[i] * grown, ink, page.White);
     }
 
-    private ReadOnlySpan<ushort> Facing(in Sight sight, Mesh mesh, bool front)
+    private ReadOnlySpan<ushort> Facing(in Sight sight, Mesh mesh, bool front, float grown = 0)
     {
         int count = 0;
         ReadOnlySpan<ushort> all = mesh.Triangles;
         for (int i = 0; i < all.Length; i += 3)
         {
-            Vector3 a = places[all[i]], b = places[all[i + 1]], c = places[all[i + 2]];
+            Vector3 a = At(all[i]), b = At(all[i + 1]), c = At(all[i + 2]);
             if (sight.SeesFront(a, Vector3.Cross(b - a, c - a)) != front) continue;
             all.Slice(i, 3).CopyTo(visible.AsSpan(count));
             count += 3;
         }
         return visible.AsSpan(0, count);
+
+        Vector3 At(int point) => grown == 0 ? places[point] : places[point] + outwards[point] * grown;
     }
 
     private Color Lit(Vector3 normal, bool isPlain)
@@ -128,9 +129,7 @@ public sealed class MeshRenderer : Visual
     private PictureImage? Wrapping(Painter painter, Mesh mesh, Picture picture)
     {
         // The picture is drawn as large as if the mesh were spread out flat.
-        float reach = 0;
-        foreach (MeshPoint p in mesh.Points) reach = MathF.Max(reach, p.Position.LengthSquared());
-        float unit = MathF.Sqrt(reach) * Transform.WorldScale.X * 4 / picture.Width;
+        float unit = mesh.PictureWidth * Transform.WorldScale.X / picture.Width;
         var spread = new ArtPlace(Transform.Position, new(unit, 0, 0), new(0, -unit, 0), default, 0);
         return art.Get(painter, picture, spread, Transform);
     }

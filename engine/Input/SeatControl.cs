@@ -83,7 +83,10 @@ public sealed class SeatControl : Component
     internal Vector2 Confine(Vector2 screen)
     {
         if (View is not { } view || !Matrix4x4.Invert(Transform.Matrix, out Matrix4x4 back)) return screen;
-        Vector2 local = Vector3.Transform(view.ToWorld(screen, Transform.Position.Z), back).AsVector2();
+        // The control's own plane, which may be the ground of a scene with depth.
+        Ray ray = view.RayThrough(screen);
+        if (ray.To(Transform.Position, Transform.Forward) is not { } distance) return screen;
+        Vector2 local = Vector3.Transform(ray.At(distance), back).AsVector2();
         return ToScreen(Vector2.Clamp(local, Offset - Area / 2, Offset + Area / 2));
     }
 

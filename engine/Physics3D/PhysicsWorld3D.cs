@@ -129,6 +129,7 @@ public sealed class PhysicsWorld3D
         // A body that is switched off, or not yet on, keeps its colliders out with it.
         if (body is not null && body.Solid is null) return;
         Solid3D solid = body?.Solid ?? Add(collider.Transform, null);
+        if (!collider.IsSolid) raw!.BroadPhaseFilter ??= new SolidsOnly();
         solid.Colliders.Add(collider);
         collider.Solid = solid;
         solid.Rebuild();
@@ -173,6 +174,12 @@ public sealed class PhysicsWorld3D
     private void Show(float fraction)
     {
         foreach (Solid3D solid in solids) solid.Show(fraction);
+    }
+
+    private sealed class SolidsOnly : IBroadPhaseFilter
+    {
+        public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB) => IsSolid(proxyA) && IsSolid(proxyB);
+        private static bool IsSolid(IDynamicTreeProxy proxy) => proxy is not JitterShape shape || Collider3D.Of(shape) is not { IsSolid: false };
     }
 
     private static Collider3D? Counted(IDynamicTreeProxy? proxy, int mask) =>

@@ -12,7 +12,7 @@ internal sealed class Touches3D
     private const float Swallowed = 1.3f, Threshold = .05f;
     private readonly List<Touch> all = [];
     private readonly List<(Stage Stage, Touch Touch)> news = [];
-    private readonly List<(JitterBody A, JitterBody B, Vector3 Point, Vector3 Normal, float Speed)> bounces = [];
+    private readonly List<Rebound> bounces = [];
     private readonly Action<Arbiter> begin, end;
 
     public Touches3D() => (begin, end) = (Begin, End);
@@ -33,7 +33,9 @@ internal sealed class Touches3D
     /// <summary>After each run of the solver: lets slow impacts part at the speed they deserve.</summary>
     public void Bounce()
     {
-        foreach ((JitterBody a, JitterBody b, Vector3 point, Vector3 normal, float speed) in bounces)
+        // The solver reports them in an order that changes from one start of the program to the next.
+        bounces.Sort(static (one, other) => Compare(one.Key, other.Key));
+        foreach ((_, JitterBody a, JitterBody b, Vector3 point, Vector3 normal, float speed) in bounces)
         {
             float missing = speed - Vector3.Dot(VelocityAt(a, point) - VelocityAt(b, point), normal);
             float give = Give(a, point, normal) + Give(b, point, normal);
@@ -47,6 +49,7 @@ internal sealed class Touches3D
 
     public void Tell()
     {
+        all.Sort(static (one, other) => Compare(one.Key, other.Key));
         foreach (Touch touch in all)
         {
             if (!touch.IsAnnounced) news.Add((Stage.Enter, touch));
@@ -78,8 +81,8 @@ internal sealed class Touches3D
         float approach = -Vector3.Dot(velocity, normal), restitution = arbiter.Handle.Data.Restitution;
         // There, too, it gives no bounce.
         bool isSwallowed = approach < Swallowed || bodyA.EnableCcd || bodyB.EnableCcd;
-        if (isSwallowed && approach > Threshold && restitution > 0) bounces.Add((bodyA, bodyB, point, normal, approach * restitution));
-        all.Add(new(a, b, a.Solid.Owner, b.Solid.Owner, point, normal, velocity));
+        if (isSwallowed && approach > Threshold && restitution > 0) bounces.Add(new(arbiter.Handle.Data.Key, bodyA, bodyB, point, normal, approach * restitution));
+        all.Add(new(arbiter.Handle.Data.Key, a, b, a.Solid.Owner, b.Solid.Owner, point, normal, velocity));
     }
 
     private void End(Arbiter arbiter)
@@ -134,7 +137,12 @@ internal sealed class Touches3D
         return 1 / body.Mass + Vector3.Dot(turned, lever);
     }
 
-    private sealed record Touch(Collider3D A, Collider3D B, Body3D? BodyA, Body3D? BodyB, Vector3 Point, Vector3 Normal, Vector3 Velocity)
+    /// <summary>Shapes are numbered as they are made.</summary>
+    private static int Compare(ArbiterKey one, ArbiterKey other) => one.Key1 != other.Key1 ? one.Key1.CompareTo(other.Key1) : one.Key2.CompareTo(other.Key2);
+
+    private readonly record struct Rebound(ArbiterKey Key, JitterBody A, JitterBody B, Vector3 Point, Vector3 Normal, float Speed);
+
+    private sealed record Touch(ArbiterKey Key, Collider3D A, Collider3D B, Body3D? BodyA, Body3D? BodyB, Vector3 Point, Vector3 Normal, Vector3 Velocity)
     {
         public bool Lasts { get; set; } = true;
         public bool IsAnnounced { get; set; }

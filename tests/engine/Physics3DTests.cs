@@ -53,6 +53,19 @@ public class Physics3DTests
     }
 
     [Fact]
+    public void BodiesPassThroughWhatIsOnlyThereToBeTouched()
+    {
+        Floor();
+        var area = new GameObject("area");
+        area.Transform.Position = new(0, 2, 0);
+        area.Add(new BoxCollider3D { Size = new(9, .1f, 9), IsSolid = false });
+        Body3D ball = Ball(new(0, 4, 0));
+        Assert.Equal("area", world.Physics3D.Raycast(new(new(3, 4, 0), -Vector3.UnitY), 9)?.Collider.Name);
+        Run(2);
+        Assert.Equal(.5f, ball.Position.Y, .02f);
+    }
+
+    [Fact]
     public void AToppledPinTurnsAroundItsCentreOfMass()
     {
         Floor();
