@@ -13,6 +13,9 @@ public sealed class GameCamera : Component
     public required Vector2 Field { get; set; }
     public SeatStyle Seats { get; init; }
 
+    /// <summary>How far away the field lies, for a camera with perspective.</summary>
+    public float? Distance { get; init; }
+
     /// <summary>Adds the main camera of a game.</summary>
     public static Camera Add(GameObject game, Vector2 field, Color background, SeatStyle seats = SeatStyle.Edge)
     {
@@ -20,6 +23,20 @@ public sealed class GameCamera : Component
         eye.Tag = Camera.MainTag;
         Camera camera = eye.Add(new Camera { Background = background });
         eye.Add(new GameCamera { Field = field, Seats = seats }).Fit();
+        return camera;
+    }
+
+    /// <summary>
+    /// Adds the main camera of a game in space. It looks at the place of an object from a distance, and turns with that object.
+    /// </summary>
+    /// <param name="field">Width and height that must be in view at the object's place.</param>
+    public static Camera AddInSpace(GameObject pivot, Vector2 field, float distance, Color background)
+    {
+        GameObject eye = pivot.Child("Eye");
+        eye.Tag = Camera.MainTag;
+        eye.Transform.LocalPosition = new(0, 0, -distance);
+        Camera camera = eye.Add(new Camera { Background = background, Orthographic = false, Near = distance / 10, Far = distance * 10 });
+        eye.Add(new GameCamera { Field = field, Distance = distance }).Fit();
         return camera;
     }
 
@@ -43,6 +60,7 @@ public sealed class GameCamera : Component
     {
         view ??= GameObject.Need<Camera>();
         view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size);
+        if (Distance is { } distance) view.FieldOfView = 2 * MathF.Atan(view.HalfHeight / distance) * 180 / MathF.PI;
         screenVersion = World.Screen.Version;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Shout : Component
     public static Shout Add(GameObject game, float size, float maxWidth)
     {
         GameObject place = game.Child("Shout"), sign = place.Child("Word", active: false);
-        place.Transform.Angle = Tilt;
+        place.Transform.LocalAngle = Tilt;
         TextRenderer word = sign.Add(new TextRenderer { Style = TextStyle.Title, Size = size, MaxWidth = maxWidth, Arch = size * Arch, Color = Palette.Sun, Order = Order });
         sign.Add(Transizioni.Scatto());
         return place.Add(new Shout { word = word });
