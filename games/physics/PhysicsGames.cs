@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.AirHockey;
+using Harrowmint.Doravix.Bowling;
 using Harrowmint.Doravix.Sumo;
 
 namespace Doravix.Games;
@@ -10,5 +11,6 @@ public static class PhysicsGames
     [
         SumoDuel.Gioco,
         AirHockeyDuel.Gioco,
+        BowlingDuel.Gioco,
     ];
 }

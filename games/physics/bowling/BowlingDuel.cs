@@ -1,0 +1,18 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Bowling;
+
+public static class BowlingDuel
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "16_BOWLING",
+        template = BowlingTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = BowlingArt.Header,
+        tutorial = BowlingTutorial.Steps,
+        coloreSfondoGioco = Palette.Lagoon,
+        musica = Music.Duel,
+        persona = () => new BowlingPerson(),
+    };
+}

@@ -1,0 +1,156 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Bowling;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class BowlingTests
+{
+    private readonly World world = new(1);
+    private readonly Controller hub;
+    private readonly ControllerBowling game;
+
+    public BowlingTests()
+    {
+        ThreadUtil.Initialize();
+        hub = HubTemplate.Create();
+        hub.giocoSelezionato = BowlingDuel.Gioco;
+        hub.GiocoPlayerVSPlayer();
+        Until(() => hub.scenaAttiva is not null);
+        game = hub.scenaAttiva!.Need<ControllerBowling>();
+        Until(() => game.canTap);
+    }
+
+    [Theory]
+    [InlineData(14, 10, 0)]
+    [InlineData(12, 0, 10)]
+    [InlineData(12, 7, 3)]
+    [InlineData(9, 7, 2)]
+    [InlineData(0, 0, 0)]
+    public void A_frame_counts_what_fell_and_more_if_all_did(int points, int first, int second)
+    {
+        Giocatore bowler = game.turno;
+        Throw(first);
+        if (first < 10) Throw(second);
+        Until(() => game.turno != bowler);
+        Assert.Equal((points, 1), (game.GetPunteggioGiocatore(bowler), game.match));
+        Until(() => !game.pallaLanciata);
+        Assert.Equal(10, game.NumeroBirilliInPiedi());
+    }
+
+    [Fact]
+    public void Pins_wait_without_a_stir_and_a_ball_in_the_middle_makes_them_fall()
+    {
+        HeadlessHost.Run(world, 5);
+        Assert.All(game.birilli, pin => Assert.True(Vector3.Distance(pin.myRigidbody.Position, pin.posizioneIniziale) < .02f));
+        game.Lancia(new(0, 0, 2));
+        Until(() => !game.pallaLanciata);
+        Assert.InRange(game.NumeroBirilliInPiedi(), 0, 5);
+    }
+
+    [Fact]
+    public void A_pin_pushed_far_off_its_spot_is_down_but_stays_for_the_second_ball()
+    {
+        Birillo pin = game.birilli[6];
+        pin.myRigidbody.Position += new Vector3(0, 0, -2);
+        HeadlessHost.Run(world, .5);
+        Assert.Equal(9, game.NumeroBirilliInPiedi());
+        Throw(0);
+        Assert.True(pin.GameObject.IsActive);
+    }
+
+    [Fact]
+    public void After_ten_frames_it_takes_one_of_blues_and_a_lead_to_end_the_match()
+    {
+        while (game.match < 10) Frame(0);
+        Assert.False(game.vinto);
+        while (game.turno == Giocatore.BLU) Frame(0);
+        Frame(3);
+        Assert.False(game.vinto);
+        Throw(0);
+        Throw(0);
+        Until(() => hub.esito is not null);
+        Assert.Equal(Giocatore.ROSSO, hub.vincitore);
+    }
+
+    [Fact]
+    public void A_ball_that_gets_stuck_does_not_hold_up_the_match()
+    {
+        GameObject wall = game.GameObject.Child("Wall");
+        wall.Transform.Position = new(0, 0, 5);
+        wall.Add(new BoxCollider3D { Size = new(20, 8, 1) });
+        game.Lancia(new(0, 0, 2));
+        Until(() => game.tiro == 1 && !game.pallaLanciata);
+    }
+
+    [Fact]
+    public void A_flick_over_the_line_throws_and_a_finger_from_beyond_it_does_not()
+    {
+        Flick(from: game.lineaLancio.Position + new Vector3(0, 0, 1));
+        Assert.False(game.pallaLanciata);
+        Flick(from: game.posizionePallaIniziale.Position);
+        Assert.True(game.pallaLanciata);
+        Assert.InRange(game.pallaRigid.Velocity.Z, game.intervalloPotenzaLancio.X * .9f, game.intervalloPotenzaLancio.Y);
+    }
+
+    [Fact]
+    public void Keys_aim_and_throw_for_the_one_whose_turn_it_is()
+    {
+        bool isBlue = game.turno == Giocatore.BLU;
+        // Blue sees the lane from the other end of the screen.
+        (Key aside, Key ahead) = isBlue ? (Key.Left, Key.Down) : (Key.D, Key.W);
+        Hold(isBlue ? Key.W : Key.Up, .5f);
+        Assert.False(game.pallaLanciata);
+        Hold(aside, .25f);
+        float x = game.pallaRigid.Position.X;
+        Assert.InRange(x, .3f, 2);
+        Hold(ahead, .6f);
+        Assert.True(game.pallaLanciata);
+        Assert.Equal(x, game.pallaRigid.Position.X, .5f);
+    }
+
+    private void Hold(Key key, float seconds)
+    {
+        world.Input.Press(key);
+        HeadlessHost.Run(world, seconds);
+        world.Input.Release(key);
+        world.Step();
+    }
+
+    /// <summary>Sends the ball down the gutter, and fells as many pins by hand.</summary>
+    private void Throw(int falling)
+    {
+        Until(() => !game.pallaLanciata);
+        (int throwNumber, Giocatore bowler) = (game.tiro, game.turno);
+        game.pallaRigid.Position += Vector3.UnitX * (game.fugaDestra.Position.X + .3f);
+        game.Lancia(new(0, 0, 2));
+        foreach (Birillo pin in game.PrendiBirilliInPiedi().Take(falling))
+            (pin.myRigidbody.Position, pin.myRigidbody.Rotation) = (pin.posizioneIniziale + Vector3.UnitX * 20, Rotations.FromEuler(new(0, 0, 90)));
+        Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || game.match > 0 && hub.esito is not null || !game.pallaLanciata);
+    }
+
+    private void Frame(int falling)
+    {
+        int frame = game.match;
+        Throw(falling);
+        Throw(0);
+        Until(() => game.match > frame && !game.pallaLanciata);
+    }
+
+    private void Flick(Vector3 from)
+    {
+        Camera eye = Camera.Main(world)!;
+        Finger finger = world.Input.Press(eye.ToScreen(from), FingerSource.Touch);
+        for (int i = 0; i < 12; i++)
+        {
+            world.Step();
+            world.Input.Move(finger, eye.ToScreen(from + new Vector3(0, 0, i * .3f)));
+        }
+        world.Input.Release(finger);
+        world.Step();
+    }
+
+    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
+}
