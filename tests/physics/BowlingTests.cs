@@ -128,7 +128,7 @@ public sealed class BowlingTests
         game.Lancia(new(0, 0, 2));
         foreach (Birillo pin in game.PrendiBirilliInPiedi().Take(falling))
             (pin.myRigidbody.Position, pin.myRigidbody.Rotation) = (pin.posizioneIniziale + Vector3.UnitX * 20, Rotations.FromEuler(new(0, 0, 90)));
-        Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || game.match > 0 && hub.esito is not null || !game.pallaLanciata);
+        Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || !game.pallaLanciata);
     }
 
     private void Frame(int falling)
