@@ -55,6 +55,12 @@ internal sealed class Painter : IDisposable
         (depth, depthIsFresh) = (DepthMode.Flat, false);
     }
 
+    /// <summary>Gives the whole target one colour, whatever part of it the camera has. Much cheaper than <see cref="Cover"/>.</summary>
+    public void Wipe(Color color)
+    {
+        if (!IsIdle) device.Clear(ClearOptions.Target, new Microsoft.Xna.Framework.Color { PackedValue = color.Pack() }, 1, 0);
+    }
+
     /// <summary>Paints over all that the camera can see.</summary>
     public void Cover(Color color)
     {

@@ -64,8 +64,12 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
         sight = sight with { IsStill = camera.LastView == sight.Projection };
         camera.LastView = sight.Projection;
         painter.Begin(world.Pictures, sight);
-        // Clearing would wipe the whole target, whatever part of it the camera has.
-        if (camera.Background is { } ground) painter.Cover(ground);
+        if (camera.Background is { } ground)
+        {
+            // What lies beside the logical screen is drawn after it.
+            if (area == whole && ground.A >= 1) painter.Wipe(ground);
+            else painter.Cover(ground);
+        }
         DrawList list = world.Visuals.ListOf(camera);
         Prepare(list.Groups, camera, area);
         int current = DrawGroup.None;
