@@ -26,7 +26,7 @@ internal sealed class RasterCache(string folder)
             pixels.ReadExactly(raster.Pixels);
             return raster;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException) { return null; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException or OutOfMemoryException) { return null; }
     }
 
     public void Write(string key, Raster raster)

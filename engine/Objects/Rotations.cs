@@ -20,6 +20,10 @@ public static class Rotations
         return angle < 0 ? angle + 360 : angle;
     }
 
+    /// <summary>Turns a share of the shorter way towards a direction, in degrees. Without a direction the angle stays.</summary>
+    public static float TurnTowards(float angle, Vector2 direction, float share) =>
+        direction == Vector2.Zero ? angle : angle + MathF.IEEERemainder(MathF.Atan2(direction.Y, direction.X) * Degrees - angle, 360) * share;
+
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y / Degrees, degrees.X / Degrees, degrees.Z / Degrees);
 

@@ -36,6 +36,7 @@ public sealed partial class Transizione : Component
 
     public void Appari(Action? callbackAppariRuntime = null)
     {
+        if (!GameObject.IsAlive) return;
         Inizializza();
         isDisappearing = false;
         if (isAppearing) return;
@@ -52,7 +53,7 @@ public sealed partial class Transizione : Component
     /// <param name="disattiva">Switches the object off at the end.</param>
     public void Scompari(bool disattiva = true, Action? callbackScompariRuntime = null)
     {
-        if (!GameObject.IsActive) return;
+        if (!GameObject.IsAlive || !GameObject.IsActive) return;
         Inizializza();
         isAppearing = false;
         if (isDisappearing) return;
@@ -112,8 +113,11 @@ public sealed partial class Transizione : Component
     {
         isDisappearing = false;
         animazioneUscita.eventoAnimazioneFinita.Invoke();
-        callback?.Invoke();
-        // Unless it was called back at this very moment.
-        if (disattiva && !isAppearing) GameObject.SetActive(false);
+        try { callback?.Invoke(); }
+        finally
+        {
+            // Unless it was called back at this very moment.
+            if (disattiva && !isAppearing) GameObject.SetActive(false);
+        }
     }
 }

@@ -8,9 +8,20 @@ namespace Harrowmint.Shared.Platforms;
 public sealed class DesktopDevice : IDevice
 {
     public bool IsSandboxBroken => false;
-    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
-    public string? Country => CultureInfo.InstalledUICulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : null;
+    public bool HasNetwork
+    {
+        get
+        {
+            try { return NetworkInterface.GetIsNetworkAvailable(); }
+            // A sandbox may hide the answer.
+            catch (NetworkInformationException) { return true; }
+        }
+    }
+
+    public string? Country => CultureInfo.InstalledUICulture is { IsNeutralCulture: false, Name.Length: > 0 } culture
+        // Latin America and the like have a number instead.
+        && new RegionInfo(culture.Name).TwoLetterISORegionName is { Length: 2 } code ? code : null;
 
     public void Open(Uri address)
     {

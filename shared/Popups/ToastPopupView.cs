@@ -30,10 +30,10 @@ public sealed class ToastPopupView : OsmerithPopupView
 
     public static void ShowToast(StringaTradotta stringaTradotta) => ShowToast(stringaTradotta.GetStringaTradotta());
 
-    public override void Open()
+    protected override void OnEnabled()
     {
-        base.Open();
-        StartTimer();
+        // Also when it comes back with a parent that was away: its time ended with that.
+        if (IsPrepared && isOpen) StartTimer();
     }
 
     private void StartTimer()

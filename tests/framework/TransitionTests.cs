@@ -85,6 +85,21 @@ public sealed class TransitionTests
     }
 
     [Fact]
+    public void An_exit_whose_listener_fails_ends_and_the_dead_neither_come_nor_go()
+    {
+        thing.Add(Transizioni.Scatto());
+        world.Step();
+        thing.Scompari(() => throw new InvalidOperationException("on purpose"));
+        Run(60);
+        Assert.False(thing.IsActive);
+        Transizione fading = new GameObject("fading").Add(Transizioni.Dissolvenza());
+        fading.GameObject.Destroy();
+        fading.Scompari();
+        fading.Appari();
+        Assert.False(fading.isAppearing || fading.isDisappearing);
+    }
+
+    [Fact]
     public void A_menu_that_slid_in_stays_at_its_edge_when_the_window_changes()
     {
         UiBox menu = Canvas.Create("canvas").Child("menu", new() { Anchor = new(.5f, 1), Offset = new(0, -100) });

@@ -60,6 +60,18 @@ public sealed class RatingTests
         Assert.True(toast.isOpen);
     }
 
+    [Fact]
+    public void A_message_that_was_away_with_all_popups_still_ends()
+    {
+        ToastPopupView.ShowToast("one");
+        Run(1);
+        popups.GameObject.SetActive(false);
+        Run(5);
+        popups.GameObject.SetActive(true);
+        Run(4);
+        Assert.False(popups.hasOpenPopups || popups.hasClosingPopups);
+    }
+
     private static string Shine(RateAppPopupView popup) =>
         string.Concat(popup.stars.Select(static (slot, i) => slot.Find($"Star{i + 1}_Full")!.Transform.LocalScale.X > .5f ? '1' : '0'));
 

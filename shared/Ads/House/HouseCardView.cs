@@ -29,7 +29,13 @@ public sealed class HouseCardView : Component
     /// <summary>Opens the card's link. Without one, the card has no button for that.</summary>
     public Action<string>? OpenLink { get; init; }
 
-    public void Open() => Canvas.Create("house card", order: InFrontOfAll).GameObject.Add(this);
+    public void Open()
+    {
+        GameObject card = Canvas.Create("house card", order: InFrontOfAll).GameObject;
+        // If the scene took the card along, the game would wait for its end for ever.
+        card.Scene = "";
+        card.Add(this);
+    }
 
     protected override void Created()
     {

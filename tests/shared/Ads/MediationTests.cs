@@ -123,9 +123,11 @@ public sealed class MediationTests
         bool? told = null;
         ads.Initialize(Provider.Applovin);
         Run(10);
+        world.Scene = "game";
         ads.ShowRewardedAd(Reward, (shown, _) => told = shown);
         Run(5);
         Leave();
+        world.Unload(world.Scene);
         Assert.Null(told);
         Run(6);
         Leave();
