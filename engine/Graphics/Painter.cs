@@ -15,8 +15,8 @@ internal sealed class Painter : IDisposable
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly GraphicsDevice device;
     private readonly BasicEffect effect;
-    private readonly Vertex[] vertices = new Vertex[MostVertices];
-    private readonly short[] indices = new short[MostIndices];
+    private Vertex[] vertices = new Vertex[MostVertices];
+    private short[] indices = new short[MostIndices];
     private int vertexCount, indexCount;
     private Texture2D? texture;
     private AtlasPage? page;
@@ -132,8 +132,12 @@ internal sealed class Painter : IDisposable
 
     public void Flush()
     {
-        if (IsIdle) (vertexCount, indexCount) = (0, 0);
-        if (indexCount == 0) return;
+        // A mesh may have corners but turn no triangle this way.
+        if (IsIdle || indexCount == 0)
+        {
+            (vertexCount, indexCount) = (0, 0);
+            return;
+        }
         effect.Texture = texture;
         effect.CurrentTechnique.Passes[0].Apply();
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
@@ -146,6 +150,9 @@ internal sealed class Painter : IDisposable
         {
             Flush();
             if (from != texture) (texture, page) = (from, null);
+            // A single mesh may be larger than what is usually collected.
+            if (corners > vertices.Length) Array.Resize(ref vertices, corners);
+            if (places > indices.Length) Array.Resize(ref indices, places);
         }
         int first = vertexCount;
         vertexCount += corners;

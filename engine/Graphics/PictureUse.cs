@@ -14,6 +14,9 @@ internal sealed class PictureUse
     // nearly right. Something that breathes rests for 17 frames at its largest.
     private const int AtFirst = 2, WhenWrong = 24, WhenClose = 45;
     private const int LongWait = 6, FadeFrames = 8;
+
+    // Pixels of the longer side. What is shown larger still gets blurred: not every graphics card could take it, nor any memory.
+    private const float Longest = 4096;
     private PictureImage? shown, coming;
     private float calmScale;
     private int calm, waited, age;
@@ -28,7 +31,7 @@ internal sealed class PictureUse
     public PictureImage? Get(Painter painter, Picture picture, in ArtPlace place, Transform transform)
     {
         Pictures store = painter.Pictures;
-        float scale = Scale = painter.Sight.ScaleAt(place.Middle) * place.Unit;
+        float scale = Scale = MathF.Min(painter.Sight.ScaleAt(place.Middle) * place.Unit, Most(picture));
         if (!(scale > 0)) return null;
         if (age < FadeFrames && shown is not null) age++;
         if (shown is null || !IsSame(shown, picture)) Borrow(store, picture);
@@ -75,7 +78,7 @@ internal sealed class PictureUse
         // What does not come to rest is drawn as large as it will probably get.
         bool cannotWait = nothing ? waited > AtFirst + 1 : shown!.Scale < scale * MuchTooSmall;
         if (!lasts && !cannotWait) return;
-        float wanted = lasts ? scale : scale / Shrunk(transform);
+        float wanted = lasts ? scale : MathF.Min(scale / Shrunk(transform), Most(picture));
         if (coming is not null) Drop(ref coming);
         coming = store.Request(picture, wanted);
         coming.Users++;
@@ -88,6 +91,7 @@ internal sealed class PictureUse
         return Math.Clamp(MathF.Max(own.X, own.Y), .01f, 1);
     }
 
+    private static float Most(Picture picture) => Longest / (MathF.Max(picture.Width, picture.Height) + 2 * picture.Overhang);
     private static bool IsSame(PictureImage image, Picture picture) => ReferenceEquals(image.Picture, picture) || image.Picture.Name == picture.Name;
     private static bool IsClose(PictureImage image, float scale) => image.Scale >= scale * .96f && image.Scale <= scale * 1.1f;
 

@@ -23,6 +23,8 @@ public sealed class Studio : IDisposable
     /// <summary>Gives a world the screen that pictures of this size show. Call before its scene is built.</summary>
     public void Prepare(World world, int width, int height)
     {
+        // Only then does the device free the textures of worlds that are closed.
+        game.GraphicsDevice.Present();
         ScreenArea.Fit(width, height).ApplyTo(world.Screen);
         world.Pictures.Open(world.Files);
     }

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Popups;
 using Harrowmint.Shared.Utils;
 using Harrowmint.Shared.Views;
@@ -13,6 +14,7 @@ internal sealed class PopupsPage : IGalleryPage
     public void Build(World world)
     {
         ThreadUtil.Initialize();
+        Container.instance.RegisterSingleton<RateApp, Ratings>();
         Canvas canvas = Canvas.Create("popups page");
         canvas.Child("ground", new UiBox()).Span().GameObject.Add(new Image { Color = Palette.Meadow });
         PopupManager popups = PopupsTemplate.Create();
@@ -23,4 +25,9 @@ internal sealed class PopupsPage : IGalleryPage
     }
 
     private static void Toast() => ToastPopupView.ShowToast("Your game is saved. See you soon!");
+
+    private sealed class Ratings : RateApp
+    {
+        public override bool ShouldAskNow() => false;
+    }
 }
