@@ -10,17 +10,13 @@ public sealed class BowlingTests
 {
     private readonly World world = new(1);
     private readonly Controller hub;
-    private readonly ControllerBowling game;
+    private ControllerBowling game = null!;
 
     public BowlingTests()
     {
         ThreadUtil.Initialize();
         hub = HubTemplate.Create();
-        hub.giocoSelezionato = BowlingDuel.Gioco;
-        hub.GiocoPlayerVSPlayer();
-        Until(() => hub.scenaAttiva is not null);
-        game = hub.scenaAttiva!.Need<ControllerBowling>();
-        Until(() => game.canTap);
+        Begin();
     }
 
     [Theory]
@@ -61,18 +57,20 @@ public sealed class BowlingTests
         Assert.True(pin.GameObject.IsActive);
     }
 
-    [Fact]
-    public void After_ten_frames_it_takes_one_of_blues_and_a_lead_to_end_the_match()
+    [Theory]
+    [InlineData(Giocatore.ROSSO)]
+    [InlineData(Giocatore.BLU)]
+    public void After_ten_frames_a_lead_decides_once_both_have_bowled_equally_often(Giocatore first)
     {
+        while (game.turno != first) Rematch();
         while (game.match < 10) Frame(0);
         Assert.False(game.vinto);
-        while (game.turno == Giocatore.BLU) Frame(0);
         Frame(3);
         Assert.False(game.vinto);
         Throw(0);
         Throw(0);
         Until(() => hub.esito is not null);
-        Assert.Equal(Giocatore.ROSSO, hub.vincitore);
+        Assert.Equal(first, hub.vincitore);
     }
 
     [Fact]
@@ -109,6 +107,22 @@ public sealed class BowlingTests
         Hold(ahead, .6f);
         Assert.True(game.pallaLanciata);
         Assert.Equal(x, game.pallaRigid.Position.X, .5f);
+    }
+
+    private void Begin()
+    {
+        hub.giocoSelezionato = BowlingDuel.Gioco;
+        hub.GiocoPlayerVSPlayer();
+        Until(() => hub.scenaAttiva is not null);
+        game = hub.scenaAttiva!.Need<ControllerBowling>();
+        Until(() => game.canTap);
+    }
+
+    private void Rematch()
+    {
+        hub.ChiudiScena();
+        Until(() => hub.fase == MatchPhase.None);
+        Begin();
     }
 
     private void Hold(Key key, float seconds)

@@ -94,7 +94,8 @@ public sealed partial class ControllerBowling : ControllerLivello
         int punti = inPiedi > 0 ? birilli.Count - inPiedi : tiro == 0 ? punteggioStrike : punteggioSpare;
         AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);
         lampade.Accendi(match++, turno);
-        if (match >= matchNecessari && turno == Giocatore.BLU && GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore());
+        // Both must have bowled equally often, whoever began.
+        if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore());
         if (vinto) yield break;
 
         turno = turno.Inverso();
