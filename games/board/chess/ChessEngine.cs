@@ -78,8 +78,8 @@ public sealed class ChessEngine : Engine.EventHandler, IDisposable
     }
 
     /// <summary>
-    /// Searches and makes Black's move, on a worker thread. False when there was none to make:
-    /// the match must not wait for an answer then.
+    /// Searches and makes Black's move. Takes up to a second or more, so give it a thread of its own. False when there
+    /// was none to make: the match must not wait for an answer then.
     /// </summary>
     /// <param name="floatHandicap">0 for the best move found, up to 1 for the worst.</param>
     public bool MakeCPUMove(float floatHandicap)

@@ -72,14 +72,7 @@ public sealed class AlphaBeta2(int threads)
 
     private RootMove RootAlphaBetaTTParallel(BoardState position, int moveCount, int depth, int alpha, int beta, int handicap, SearchClock clock)
     {
-        // Root moves differ much in their cost, so each thread takes the next one as soon as it is free.
-        int next = -1;
-        Parallel.For(0, Math.Min(Threads, moveCount), new ParallelOptions { MaxDegreeOfParallelism = Threads }, _ =>
-        {
-            for (int i = Interlocked.Increment(ref next); i < moveCount; i = Interlocked.Increment(ref next))
-                rootMoves[i] = new(moves[i], workers[i].Search(position, moves[i], depth, alpha, beta, clock));
-        });
-
+        SharedLoop.Run(moveCount, Threads, i => rootMoves[i] = new(moves[i], workers[i].Search(position, moves[i], depth, alpha, beta, clock)));
         RootMove[] legal = [.. rootMoves.Take(moveCount).Where(move => move.Score != Constants.NegativeInfinity).OrderByDescending(move => move.Score)];
         return legal.Length == 0
             ? new(moveCount > 0 ? moves[0] : (ushort)0, Constants.NegativeInfinity)
