@@ -27,6 +27,7 @@ public class ChessEngineTests
 
         Assert.True(engine.IsInCheck);
         Assert.Equal([new Chess2Move(11, true), new(16, false), new(18, true)], engine.GetPossibleMoves(1));
+        Assert.Empty(engine.GetPossibleMoves(40));
     }
 
     [Theory]

@@ -14,39 +14,37 @@ internal static class ChessBench
         "3r1rk1/1pq2pp1/p1n1p2p/2ppP3/5B2/2PP1Q2/PP3PPP/R3R1K1 w - - 0 18",
     ];
 
+    /// <summary>Whatever else runs on the machine only costs time, so of every position the best round counts.</summary>
     public static int Run(int rounds)
     {
         AlphaBeta2 single = new(1), parallel = new();
         Board[] boards = [.. positions.Select(text => new Board(PositionText.Read(text)))];
-        double bestSpeed = 0, bestSpeedUp = 0;
-        long slowest = 0, garbage = 0;
+        double[] singleSeconds = [.. boards.Select(_ => double.MaxValue)], parallelSeconds = [.. singleSeconds];
+        long nodes = 0, garbage = 0;
 
-        // The first round warms up the compiler and does not count.
+        // The first rounds also warm up the compiler.
         for (int round = 0; round <= rounds; round++)
         {
-            long nodes = single.Nodes;
-            (double singleSeconds, _) = Search(single, boards);
-            double speed = (single.Nodes - nodes) / singleSeconds;
-            long allocated = GC.GetTotalAllocatedBytes(precise: true);
-            (double parallelSeconds, long slowestInRound) = Search(parallel, boards);
-            if (round == 0)
-                continue;
-
-            garbage = (GC.GetTotalAllocatedBytes(precise: true) - allocated) / boards.Length;
-            bestSpeed = Math.Max(bestSpeed, speed);
-            bestSpeedUp = Math.Max(bestSpeedUp, singleSeconds / parallelSeconds);
-            slowest = Math.Max(slowest, slowestInRound);
-            Console.WriteLine($"  {speed / 1e6:F2} Mnodes/s on one thread, {singleSeconds / parallelSeconds:F2} times faster on {parallel.Threads}");
+            nodes = -single.Nodes;
+            Search(single, boards, singleSeconds);
+            nodes += single.Nodes;
+            garbage = -GC.GetTotalAllocatedBytes(precise: true);
+            Search(parallel, boards, parallelSeconds);
+            garbage += GC.GetTotalAllocatedBytes(precise: true);
         }
 
-        Console.WriteLine($"chess: {bestSpeed / 1e6:F2} Mnodes/s on one thread, speed-up {bestSpeedUp:F2}, slowest answer {slowest} ms, {garbage / 1024} KiB garbage a search");
+        Console.WriteLine($"chess: {nodes / singleSeconds.Sum() / 1e6:F2} Mnodes/s on one thread, {singleSeconds.Sum() / parallelSeconds.Sum():F2} times faster on {parallel.Threads}, "
+            + $"slowest answer {parallelSeconds.Max() * 1000:F1} ms, {garbage / boards.Length / 1024} KiB garbage a search");
         return 0;
     }
 
-    private static (double Seconds, long SlowestAnswer) Search(AlphaBeta2 search, Board[] boards)
+    private static void Search(AlphaBeta2 search, Board[] boards, double[] best)
     {
-        long start = Stopwatch.GetTimestamp();
-        long slowest = boards.Max(board => search.IDASParallel(board, handicap: 0).ElapsedMilliseconds);
-        return (Stopwatch.GetElapsedTime(start).TotalSeconds, slowest);
+        for (int i = 0; i < boards.Length; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            search.IDASParallel(boards[i], handicap: 0);
+            best[i] = Math.Min(best[i], Stopwatch.GetElapsedTime(start).TotalSeconds);
+        }
     }
 }

@@ -9,7 +9,7 @@ return args.FirstOrDefault() switch
 {
     "perft" => PerftCommand.Run(Number(1, 5)),
     "uci" => new UciCommand(Console.In, Console.Out).Run(),
-    "bench" => ChessBench.Run(Number(1, 5)),
+    "bench" => ChessBench.Run(Number(1, 50)),
     _ => Usage(),
 };
 

@@ -55,11 +55,14 @@ public sealed class ChessEngine : Engine.EventHandler, IDisposable
 
     public void SetSideToMove(int side) => OpenBoard.sideToMove = side;
 
-    /// <summary>Where the piece on a square could go, and whether it may.</summary>
+    /// <summary>Where the piece on a square could go, and whether it may. Nowhere from an empty square.</summary>
     public List<Chess2Move> GetPossibleMoves(byte square)
     {
         Board position = OpenBoard;
         List<Chess2Move> moves = [];
+        if (position.PieceOn(square) == Piece.None)
+            return moves;
+
         ulong own = position.GetBoardForSide(position.sideToMove);
         for (ulong targets = position.GetValidMovesForPiece(position.PieceOn(square), square, own); targets != 0; targets &= targets - 1)
         {

@@ -51,7 +51,7 @@ public sealed class MillGame(Player startingPlayer)
     public bool Play(MillMove move) =>
         (move.From < 0 ? Place(move.To) : Move(move.From, move.To)) && (move.Remove < 0 || Remove(move.Remove));
 
-    private static bool IsIn(uint points, int point) => (points & 1u << point) != 0;
+    private static bool IsIn(uint points, int point) => point is >= 0 and < MillLayout.PointCount && (points & 1u << point) != 0;
 
     private bool PutStone(MillMove move)
     {

@@ -13,6 +13,7 @@ public static class LudoTuning
         {
             Difficulty.Easy => 0.35f,
             Difficulty.Medium => 0.27f,
+            Difficulty.Online => 0.24f,
             _ => 0.2f,
         };
         return draw => MathF.Pow(draw, exponent);

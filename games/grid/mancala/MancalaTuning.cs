@@ -16,6 +16,7 @@ public static class MancalaTuning
         {
             Difficulty.Easy => 0.4f,
             Difficulty.Medium => 0.2f,
+            Difficulty.Online => 0.15f,
             _ => 0.08f,
         };
         return draw => MathF.Pow(draw, exponent);

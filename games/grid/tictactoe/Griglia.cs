@@ -34,11 +34,6 @@ public sealed class Griglia
         return -1;
     }
 
-    public int RandomEmptyCell(Random random)
-    {
-        int cell;
-        do cell = random.Next(Cells);
-        while (celle[cell] != TipoTris.VUOTO);
-        return cell;
-    }
+    /// <summary>One of the empty cells; there must be one.</summary>
+    public int RandomEmptyCell(Random random) => random.Element([.. Enumerable.Range(0, Cells).Where(cella => celle[cella] == TipoTris.VUOTO)]);
 }
