@@ -8,7 +8,8 @@ internal static class Child
     /// <summary>The value and the remark that a command of the lab prints as its last line.</summary>
     public static (double Value, string Remark) Run(bool needsDisplay, params string[] words)
     {
-        string program = Environment.ProcessPath!;
+        // Beside the lab's library, so that it is found even when "dotnet lab.dll" runs us.
+        string program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "lab.exe" : "lab");
         ProcessStartInfo start = needsDisplay && !HasDisplay ? new("xvfb-run", ["-a", program, .. words]) : new(program, words);
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         using Process child = Process.Start(start)!;
