@@ -8,8 +8,12 @@ public sealed class MeshRenderer : Visual
     // Shadows are violet in this world.
     private static readonly Vector3 shadow = new(.52f, .44f, .66f);
     private readonly PictureUse art = new();
+    private const ushort Unused = ushort.MaxValue;
     private Vector3[] places = [], outwards = [];
-    private ushort[] visible = [];
+
+    // The part of the mesh that is drawn: its points, triangles that count those, and for each point of the mesh its place among them.
+    private ushort[] points = [], triangles = [], slots = [];
+    private int pointCount, cornerCount;
 
     public Mesh? Mesh { get; set; }
 
@@ -52,8 +56,8 @@ public sealed class MeshRenderer : Visual
         if (Mesh is not { } mesh) return;
         PictureImage? image = null;
         if (Picture is { } picture && (image = Wrapping(painter, mesh, picture)) is null) return;
-        if (places.Length < mesh.Points.Length) places = new Vector3[mesh.Points.Length];
-        if (visible.Length < mesh.Triangles.Length) visible = new ushort[mesh.Triangles.Length];
+        if (places.Length < mesh.Points.Length) (places, points, slots) = (new Vector3[mesh.Points.Length], new ushort[mesh.Points.Length], new ushort[mesh.Points.Length]);
+        if (triangles.Length < mesh.Triangles.Length) triangles = new ushort[mesh.Triangles.Length];
         Matrix4x4 m = Transform.Matrix;
         for (int i = 0; i < mesh.Points.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m);
         Quaternion turn = Transform.Rotation;
@@ -65,15 +69,15 @@ public sealed class MeshRenderer : Visual
 
     private void DrawSurface(Painter painter, Mesh mesh, Quaternion turn, PictureImage? image)
     {
-        ReadOnlySpan<ushort> front = Facing(painter.Sight, mesh, front: true);
+        Choose(painter.Sight, mesh, front: true);
         AtlasPage page = image?.Page ?? painter.Plain;
-        Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, front);
+        Span<Vertex> corners = painter.Triangles(page, pointCount, triangles.AsSpan(0, cornerCount));
         for (int i = 0; i < corners.Length; i++)
         {
-            ref readonly MeshPoint p = ref mesh.Points[i];
+            ref readonly MeshPoint p = ref mesh.Points[points[i]];
             Color color = IsLit ? Lit(Vector3.Transform(p.Normal, turn), image is null) : Color;
             Vector2 texture = image is null ? page.White : image.Texture.Min + p.Texture * image.Texture.Size;
-            corners[i] = new(places[i], color.Pack(painter.Alpha), texture);
+            corners[i] = new(places[points[i]], color.Pack(painter.Alpha), texture);
         }
     }
 
@@ -85,35 +89,43 @@ public sealed class MeshRenderer : Visual
         ReadOnlySpan<Vector3> spread = mesh.Outwards;
         if (outwards.Length < spread.Length) outwards = new Vector3[spread.Length];
         for (int i = 0; i < spread.Length; i++) outwards[i] = Vector3.Transform(spread[i], turn);
-        ReadOnlySpan<ushort> back = Facing(painter.Sight, mesh, front: false, Contour);
+        Choose(painter.Sight, mesh, front: false, Contour);
         float pixel = 1 / painter.Sight.ScaleAt(Transform.Position);
         painter.Use(DepthMode.Shell);
-        DrawHull(painter, mesh, back, Contour + pixel * .5f, .3f);
-        DrawHull(painter, mesh, back, Contour + pixel * .2f, .5f);
+        DrawHull(painter, Contour + pixel * .35f, .5f);
         painter.Use(DepthMode.Solid);
-        DrawHull(painter, mesh, back, Contour - pixel * .2f, 1);
+        DrawHull(painter, Contour - pixel * .2f, 1);
     }
 
-    private void DrawHull(Painter painter, Mesh mesh, ReadOnlySpan<ushort> back, float grown, float strength)
+    private void DrawHull(Painter painter, float grown, float strength)
     {
         AtlasPage page = painter.Plain;
         uint ink = ((Color)Palette.Ink).Pack(painter.Alpha * Color.A * strength);
-        Span<Vertex> corners = painter.Triangles(page, mesh.Points.Length, back);
-        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[i] + outwards[i] * grown, ink, page.White);
+        Span<Vertex> corners = painter.Triangles(page, pointCount, triangles.AsSpan(0, cornerCount));
+        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[points[i]] + outwards[points[i]] * grown, ink, page.White);
     }
 
-    private ReadOnlySpan<ushort> Facing(in Sight sight, Mesh mesh, bool front, float grown = 0)
+    /// <summary>Chooses the triangles that face the camera, or those that turn away from it, with the points that they need.</summary>
+    private void Choose(in Sight sight, Mesh mesh, bool front, float grown = 0)
     {
-        int count = 0;
+        (pointCount, cornerCount) = (0, 0);
+        slots.AsSpan(0, mesh.Points.Length).Fill(Unused);
         ReadOnlySpan<ushort> all = mesh.Triangles;
         for (int i = 0; i < all.Length; i += 3)
         {
             Vector3 a = At(all[i]), b = At(all[i + 1]), c = At(all[i + 2]);
             if (sight.SeesFront(a, Vector3.Cross(b - a, c - a)) != front) continue;
-            all.Slice(i, 3).CopyTo(visible.AsSpan(count));
-            count += 3;
+            foreach (ushort point in all.Slice(i, 3))
+            {
+                ref ushort slot = ref slots[point];
+                if (slot == Unused)
+                {
+                    slot = (ushort)pointCount;
+                    points[pointCount++] = point;
+                }
+                triangles[cornerCount++] = slot;
+            }
         }
-        return visible.AsSpan(0, count);
 
         Vector3 At(int point) => grown == 0 ? places[point] : places[point] + outwards[point] * grown;
     }

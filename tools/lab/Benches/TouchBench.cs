@@ -7,7 +7,7 @@ namespace Doravix.Lab.Benches;
 /// <summary>A frame in which 200 touchable objects follow ten fingers each, all of them moving.</summary>
 internal sealed class TouchBench : IBench
 {
-    private const int Columns = 10, Rows = 20, FingerCount = 10, Warmup = 60, Frames = 300;
+    private const int Columns = 10, Rows = 20, FingerCount = 10, Warmup = 1000, Frames = 300;
     private long bytes;
 
     public string Name => "touches: share of a frame for 200 objects and ten fingers, in percent";
