@@ -10,6 +10,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     public const int BoxColumns = 3, BoxRows = 2;
     private const int RoundSteps = 3, UsualSides = 32;
     private Vector3[]? outwards;
+    private MeshEdge[]? edges;
 
     public float PictureWidth => pictureWidth;
     public Span<MeshPoint> Points => points;
@@ -17,6 +18,9 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
 
     /// <summary>For each point the way in which a contour grows: points at one place stay together, even at sharp edges.</summary>
     internal ReadOnlySpan<Vector3> Outwards => outwards ??= Spread();
+
+    /// <summary>Where the contour may run. Moving points keeps them.</summary>
+    internal ReadOnlySpan<MeshEdge> Edges => edges ??= MeshEdge.Of(points, triangles);
 
     /// <summary>
     /// A box with rounded edges. Its picture has a cell for each side: right, up and back in the upper row, left, down and front below.

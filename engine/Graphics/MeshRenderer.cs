@@ -9,11 +9,14 @@ public sealed class MeshRenderer : Visual
     private static readonly Vector3 shadow = new(.52f, .44f, .66f);
     private readonly PictureUse art = new();
     private const ushort Unused = ushort.MaxValue;
-    private Vector3[] places = [], outwards = [];
+    private Vector3[] places = [];
 
     // The part of the mesh that is drawn: its points, triangles that count those, and for each point of the mesh its place among them.
     private ushort[] points = [], triangles = [], slots = [];
     private int pointCount, cornerCount;
+
+    // For each triangle of the mesh, whether it faces the camera.
+    private bool[] faces = [];
 
     public Mesh? Mesh { get; set; }
 
@@ -51,70 +54,46 @@ public sealed class MeshRenderer : Visual
         art.Release();
     }
 
+    internal override bool IsSolid => true;
+
     internal override void Draw(Painter painter)
     {
         if (Mesh is not { } mesh) return;
         PictureImage? image = null;
         if (Picture is { } picture && (image = Wrapping(painter, mesh, picture)) is null) return;
         if (places.Length < mesh.Points.Length) (places, points, slots) = (new Vector3[mesh.Points.Length], new ushort[mesh.Points.Length], new ushort[mesh.Points.Length]);
-        if (triangles.Length < mesh.Triangles.Length) triangles = new ushort[mesh.Triangles.Length];
-        Matrix4x4 m = Transform.Matrix;
-        for (int i = 0; i < mesh.Points.Length; i++) places[i] = Vector3.Transform(mesh.Points[i].Position, m);
+        if (triangles.Length < mesh.Triangles.Length) (triangles, faces) = (new ushort[mesh.Triangles.Length], new bool[mesh.Triangles.Length / 3]);
+        if (!painter.Sight.Sees(Transform.Position, Place(mesh.Points) + Contour)) return;
+        Choose(painter.Sight, mesh.Triangles);
+        if (pointCount == 0) return;
         Quaternion turn = Transform.Rotation;
-        if (Contour > 0) DrawContour(painter, mesh, turn);
-        painter.Use(DepthMode.Solid);
         DrawSurface(painter, mesh, turn, image);
-        painter.Use(DepthMode.Flat);
+        if (Contour > 0) DrawContour(painter, mesh, turn);
     }
 
-    private void DrawSurface(Painter painter, Mesh mesh, Quaternion turn, PictureImage? image)
+    /// <summary>Puts all points where they are in the world, and returns how far they reach.</summary>
+    private float Place(ReadOnlySpan<MeshPoint> all)
     {
-        Choose(painter.Sight, mesh, front: true);
-        AtlasPage page = image?.Page ?? painter.Plain;
-        Span<Vertex> corners = painter.Triangles(page, pointCount, triangles.AsSpan(0, cornerCount));
-        for (int i = 0; i < corners.Length; i++)
+        Matrix4x4 m = Transform.Matrix;
+        Vector3 middle = m.Translation;
+        float reach = 0;
+        for (int i = 0; i < all.Length; i++)
         {
-            ref readonly MeshPoint p = ref mesh.Points[points[i]];
-            Color color = IsLit ? Lit(Vector3.Transform(p.Normal, turn), image is null) : Color;
-            Vector2 texture = image is null ? page.White : image.Texture.Min + p.Texture * image.Texture.Size;
-            corners[i] = new(places[points[i]], color.Pack(painter.Alpha), texture);
+            places[i] = Vector3.Transform(all[i].Position, m);
+            reach = MathF.Max(reach, Vector3.DistanceSquared(places[i], middle));
         }
+        return MathF.Sqrt(reach);
     }
 
-    /// <summary>
-    /// The far side of a slightly larger mesh: what peeps out behind the near side is the contour. Fainter ones around it smooth its edge.
-    /// </summary>
-    private void DrawContour(Painter painter, Mesh mesh, Quaternion turn)
-    {
-        ReadOnlySpan<Vector3> spread = mesh.Outwards;
-        if (outwards.Length < spread.Length) outwards = new Vector3[spread.Length];
-        for (int i = 0; i < spread.Length; i++) outwards[i] = Vector3.Transform(spread[i], turn);
-        Choose(painter.Sight, mesh, front: false, Contour);
-        float pixel = 1 / painter.Sight.ScaleAt(Transform.Position);
-        painter.Use(DepthMode.Shell);
-        DrawHull(painter, Contour + pixel * .35f, .5f);
-        painter.Use(DepthMode.Solid);
-        DrawHull(painter, Contour - pixel * .2f, 1);
-    }
-
-    private void DrawHull(Painter painter, float grown, float strength)
-    {
-        AtlasPage page = painter.Plain;
-        uint ink = ((Color)Palette.Ink).Pack(painter.Alpha * Color.A * strength);
-        Span<Vertex> corners = painter.Triangles(page, pointCount, triangles.AsSpan(0, cornerCount));
-        for (int i = 0; i < corners.Length; i++) corners[i] = new(places[points[i]] + outwards[points[i]] * grown, ink, page.White);
-    }
-
-    /// <summary>Chooses the triangles that face the camera, or those that turn away from it, with the points that they need.</summary>
-    private void Choose(in Sight sight, Mesh mesh, bool front, float grown = 0)
+    /// <summary>Chooses the triangles that face the camera, with the points that they need.</summary>
+    private void Choose(in Sight sight, ReadOnlySpan<ushort> all)
     {
         (pointCount, cornerCount) = (0, 0);
-        slots.AsSpan(0, mesh.Points.Length).Fill(Unused);
-        ReadOnlySpan<ushort> all = mesh.Triangles;
+        slots.AsSpan().Fill(Unused);
         for (int i = 0; i < all.Length; i += 3)
         {
-            Vector3 a = At(all[i]), b = At(all[i + 1]), c = At(all[i + 2]);
-            if (sight.SeesFront(a, Vector3.Cross(b - a, c - a)) != front) continue;
+            Vector3 a = places[all[i]], b = places[all[i + 1]], c = places[all[i + 2]];
+            if (!(faces[i / 3] = sight.SeesFront(a, Vector3.Cross(b - a, c - a)))) continue;
             foreach (ushort point in all.Slice(i, 3))
             {
                 ref ushort slot = ref slots[point];
@@ -126,8 +105,43 @@ public sealed class MeshRenderer : Visual
                 triangles[cornerCount++] = slot;
             }
         }
+    }
 
-        Vector3 At(int point) => grown == 0 ? places[point] : places[point] + outwards[point] * grown;
+    private void DrawSurface(Painter painter, Mesh mesh, Quaternion turn, PictureImage? image)
+    {
+        AtlasPage page = image?.Page ?? painter.Plain;
+        Span<Vertex> corners = painter.Triangles(page, pointCount, triangles.AsSpan(0, cornerCount));
+        for (int i = 0; i < corners.Length; i++)
+        {
+            ref readonly MeshPoint p = ref mesh.Points[points[i]];
+            Color color = IsLit ? Lit(Vector3.Transform(p.Normal, turn), image is null) : Color;
+            Vector2 texture = image is null ? page.White : image.Texture.Min + p.Texture * image.Texture.Size;
+            corners[i] = new(places[points[i]], color.Pack(painter.Alpha), texture);
+        }
+    }
+
+    /// <summary>A band of ink along the edges where the near side ends and the far side begins, and a fading one around it that smooths it.</summary>
+    private void DrawContour(Painter painter, Mesh mesh, Quaternion turn)
+    {
+        float pixel = 1 / painter.Sight.ScaleAt(Transform.Position), width = MathF.Max(Contour - pixel / 2, 0);
+        Color ink = Palette.Ink;
+        uint full = ink.Pack(painter.Alpha * Color.A), none = ink.Pack(0);
+        ReadOnlySpan<Vector3> outwards = mesh.Outwards;
+        foreach (MeshEdge edge in mesh.Edges)
+        {
+            if (edge.Other == MeshEdge.None ? !faces[edge.Triangle] : faces[edge.Triangle] == faces[edge.Other]) continue;
+            Vector3 from = places[edge.From], to = places[edge.To];
+            Vector3 fromOut = Vector3.Transform(outwards[edge.From], turn), toOut = Vector3.Transform(outwards[edge.To], turn);
+            Vector3 fromEnd = from + fromOut * width, toEnd = to + toOut * width;
+            AtlasPage page = painter.Plain;
+            Span<Vertex> band = painter.Quad(page);
+            (band[0], band[1]) = (new(from, full, page.White), new(to, full, page.White));
+            (band[2], band[3]) = (new(toEnd, full, page.White), new(fromEnd, full, page.White));
+            page = painter.Soft;
+            band = painter.SoftQuad();
+            (band[0], band[1]) = (new(fromEnd, full, page.White), new(toEnd, full, page.White));
+            (band[2], band[3]) = (new(toEnd + toOut * pixel, none, page.White), new(fromEnd + fromOut * pixel, none, page.White));
+        }
     }
 
     private Color Lit(Vector3 normal, bool isPlain)

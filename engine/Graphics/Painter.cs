@@ -11,17 +11,14 @@ internal sealed class Painter : IDisposable
 {
     /// <summary>What has not moved for so many frames stands still.</summary>
     public const int RestFrames = 2;
-    private const int MostVertices = 4 * 4096, MostIndices = 6 * 4096;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly GraphicsDevice device;
     private readonly BasicEffect effect;
-    private Vertex[] vertices = new Vertex[MostVertices];
-    private short[] indices = new short[MostIndices];
-    private int vertexCount, indexCount;
-    private Texture2D? texture;
+
+    // Soft edges wait until the solids before them are drawn: many solids in a row need few calls, and the edges blend with what lies behind.
+    private readonly Batch batch = new(), edges = new();
     private AtlasPage? page;
-    private DepthMode depth;
-    private bool depthIsFresh;
+    private bool isSolid, depthIsFresh;
     private Sight sight;
 
     public Painter(GraphicsDevice device)
@@ -44,7 +41,7 @@ internal sealed class Painter : IDisposable
     {
         (Pictures, sight, Alpha) = (pictures, seen, 1);
         // The page that was used last may be gone since.
-        (texture, page) = (null, null);
+        (batch.Texture, page) = (null, null);
         Matrix4x4 m = sight.Projection;
         effect.Projection = new(
             m.M11, m.M12, m.M13, m.M14, m.M21, m.M22, m.M23, m.M24, m.M31, m.M32, m.M33, m.M34, m.M41, m.M42, m.M43, m.M44);
@@ -52,7 +49,7 @@ internal sealed class Painter : IDisposable
         device.RasterizerState = clipped;
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.DepthStencilState = DepthStencilState.None;
-        (depth, depthIsFresh) = (DepthMode.Flat, false);
+        isSolid = depthIsFresh = false;
     }
 
     /// <summary>Gives the whole target one colour, whatever part of it the camera has. Much cheaper than <see cref="Cover"/>.</summary>
@@ -80,17 +77,13 @@ internal sealed class Painter : IDisposable
         device.ScissorRectangle = area;
     }
 
-    public void Use(DepthMode mode)
+    /// <summary>Flat things cover what was drawn before. Solids hide each other as they lie in space.</summary>
+    public void Expect(bool solids)
     {
-        if (depth == mode) return;
+        if (isSolid == solids) return;
         Flush();
-        depth = mode;
-        device.DepthStencilState = mode switch
-        {
-            DepthMode.Solid => DepthStencilState.Default,
-            DepthMode.Shell => DepthStencilState.DepthRead,
-            _ => DepthStencilState.None,
-        };
+        isSolid = solids;
+        device.DepthStencilState = solids ? DepthStencilState.Default : DepthStencilState.None;
         if (depthIsFresh) return;
         device.Clear(ClearOptions.DepthBuffer, default(Microsoft.Xna.Framework.Color), 1, 0);
         depthIsFresh = true;
@@ -106,57 +99,53 @@ internal sealed class Painter : IDisposable
 
     public Span<Vertex> Quad(Texture2D from)
     {
-        int first = Reserve(from, 4, 6);
-        Span<short> corners = indices.AsSpan(indexCount, 6);
-        corners[5] = (short)(first + 3);
-        corners[4] = corners[2] = (short)(first + 2);
-        corners[1] = (short)(first + 1);
-        corners[3] = corners[0] = (short)first;
-        indexCount += 6;
-        return vertices.AsSpan(first, 4);
+        Reserve(from, 4, 6);
+        return batch.AddQuad();
     }
 
     /// <summary>Room for the corners of triangles. The numbers in <paramref name="triangles"/> count from the first corner.</summary>
     public Span<Vertex> Triangles(AtlasPage from, int corners, ReadOnlySpan<ushort> triangles)
     {
-        int first = Reserve(from.Texture, corners, triangles.Length);
+        Reserve(from.Texture, corners, triangles.Length);
         page = from;
-        Span<short> to = indices.AsSpan(indexCount, triangles.Length);
-        for (int i = 0; i < to.Length; i++) to[i] = (short)(first + triangles[i]);
-        indexCount += to.Length;
-        return vertices.AsSpan(first, corners);
+        return batch.Add(corners, triangles);
+    }
+
+    /// <summary>Room for a part of a soft edge around solids: hidden by them, but hiding nothing. It has the colour of <see cref="Soft"/>.</summary>
+    public Span<Vertex> SoftQuad()
+    {
+        if (!edges.HasRoom(4, 6)) Flush();
+        edges.Texture = Soft.Texture;
+        return edges.AddQuad();
     }
 
     /// <summary>The page whose white spot plain shapes should use: the present one if it has any.</summary>
     public AtlasPage Plain => page is { HasWhite: true } ? page : Pictures.Plain;
 
+    /// <summary>The page whose white spot soft edges use.</summary>
+    public AtlasPage Soft => Pictures.Plain;
+
+    /// <summary>Sends all that waits to the graphics card.</summary>
     public void Flush()
     {
-        // A mesh may have corners but turn no triangle this way.
-        if (IsIdle || indexCount == 0)
-        {
-            (vertexCount, indexCount) = (0, 0);
-            return;
-        }
-        effect.Texture = texture;
-        effect.CurrentTechnique.Passes[0].Apply();
-        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
-        (vertexCount, indexCount) = (0, 0);
+        Send(batch);
+        if (edges.IsEmpty) return;
+        device.DepthStencilState = DepthStencilState.DepthRead;
+        Send(edges);
+        device.DepthStencilState = DepthStencilState.Default;
     }
 
-    private int Reserve(Texture2D from, int corners, int places)
+    private void Send(Batch full)
     {
-        if (from != texture || vertexCount + corners > MostVertices || indexCount + places > MostIndices)
-        {
-            Flush();
-            if (from != texture) (texture, page) = (from, null);
-            // A single mesh may be larger than what is usually collected.
-            if (corners > vertices.Length) Array.Resize(ref vertices, corners);
-            if (places > indices.Length) Array.Resize(ref indices, places);
-        }
-        int first = vertexCount;
-        vertexCount += corners;
-        return first;
+        if (IsIdle) full.Clear();
+        else full.Draw(device, effect);
+    }
+
+    private void Reserve(Texture2D from, int corners, int places)
+    {
+        if (from == batch.Texture && batch.HasRoom(corners, places)) return;
+        Send(batch);
+        if (from != batch.Texture) (batch.Texture, page) = (from, null);
     }
 
     public Texture2D NewTexture(int width, int height)

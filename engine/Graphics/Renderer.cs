@@ -82,7 +82,9 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
                 painter.Clip(group == DrawGroup.None ? area : groups[group].Clip);
                 painter.Alpha = group == DrawGroup.None ? 1 : groups[group].Alpha;
             }
-            if (painter.Alpha > 0) visual.Draw(painter);
+            if (painter.Alpha <= 0) continue;
+            painter.Expect(visual.IsSolid);
+            visual.Draw(painter);
         }
         painter.Flush();
     }

@@ -22,6 +22,9 @@ public abstract class Visual : Component, ITinted
     /// <summary>The area it covers in the world's plane.</summary>
     public abstract Bounds Bounds { get; }
 
+    /// <summary>Solids hide each other as they lie in space; everything else covers what was drawn before it.</summary>
+    internal virtual bool IsSolid => false;
+
     /// <summary>Hands its triangles to the painter, for one camera. Called for every drawn frame: allocate nothing.</summary>
     internal abstract void Draw(Painter painter);
 

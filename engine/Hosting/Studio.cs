@@ -4,7 +4,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Doravix.Engine;
 
-/// <summary>Takes pictures of worlds without a visible window; works on machines without a display as well.</summary>
+/// <summary>
+/// Takes pictures of worlds without a visible window; works on machines without a display as well. All studios of a process belong to the
+/// thread that made the first one.
+/// </summary>
 public sealed class Studio : IDisposable
 {
     // Art that takes longer than this is missing for good.

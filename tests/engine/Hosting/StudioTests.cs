@@ -4,14 +4,13 @@ using SkiaSharp;
 namespace Doravix.Engine.Tests.Hosting;
 
 /// <summary>What is hard to draw, on a real graphics device.</summary>
-public sealed class StudioTests
+public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThread>
 {
     private const int Side = 64;
 
     [Fact]
-    public void VastSpritesAndVastMeshesAreDrawnLikeAnyOther()
+    public void VastSpritesAndVastMeshesAreDrawnLikeAnyOther() => thread.Run(studio =>
     {
-        using var studio = new Studio();
         var world = new World();
         studio.Prepare(world, Side, Side);
         new GameObject("camera").Add(new Camera());
@@ -30,5 +29,31 @@ public sealed class StudioTests
             SKColor red = Palette.Red;
             foreach (int shade in MemoryMarshal.Cast<byte, int>(studio.Take(world, Side, Side))) Assert.Equal(red, new((byte)shade, (byte)(shade >> 8), (byte)(shade >> 16)));
         }
-    }
+    });
+
+    [Theory]
+    [InlineData("ball", 0, 0)]
+    [InlineData("box", 0, 0)]
+    [InlineData("box", 30, 40)]
+    [InlineData("tin", 35, 0)]
+    [InlineData("tin", 70, 20)]
+    public void ContourRunsAroundASolidAndNeverAcrossIt(string shape, float pitch, float yaw) => thread.Run(studio =>
+    {
+        const int Back = 0, Ink = 1, Body = 2, Width = Side * 9 / 16;
+        var world = new World();
+        studio.Prepare(world, Width, Side);
+        new GameObject("camera").Add(new Camera { HalfHeight = 2.5f, Background = Palette.Red });
+        GameObject solid = new("solid") { Transform = { Position = new(0, 0, 5), Rotation = Rotations.FromEuler(new(pitch, yaw, 0)) } };
+        Mesh mesh = shape switch { "ball" => Mesh.Sphere(.8f), "box" => Mesh.Box(new(1.2f), .15f), _ => Mesh.Cylinder(.6f, 1.1f) };
+        solid.Add(new MeshRenderer { Mesh = mesh, IsLit = false, Contour = .15f });
+        world.Step();
+        byte[] pixels = studio.Take(world, Width, Side).ToArray();
+        world.Close();
+        int[] row = [.. Enumerable.Range(0, Width).Select(x => Kind(pixels.AsSpan((Side / 2 * Width + x) * 4, 3)))];
+        int[] runs = [.. row.Where((kind, x) => x == 0 || row[x - 1] != kind)];
+        Assert.Equal([Back, Ink, Body, Ink, Back], runs);
+
+        // Soft pixels count to the kind that they are closest to.
+        static int Kind(ReadOnlySpan<byte> rgb) => rgb[1] > 150 ? Body : rgb[0] > 140 ? Back : Ink;
+    });
 }

@@ -6,11 +6,11 @@ namespace Doravix.Lab.Benches;
 /// <summary>A frame of every game while two people play it. The slowest one counts.</summary>
 internal sealed class GamesBench : IBench
 {
-    // The picture is small, since the software that stands in for a graphics card is not what is measured.
     private const int WarmUp = 600, Frames = 900, Width = 135, Height = 240;
 
     public string Name => "games: milliseconds of work in a frame of the slowest";
     public double Limit => 2;
+    public bool OnlyOrders => true;
     public string Remark { get; private set; } = "";
 
     public double Measure()

@@ -9,6 +9,9 @@ internal interface IBench
     double Limit { get; }
     bool MoreIsBetter => false;
 
+    /// <summary>The graphics driver only takes the orders: what it does with them is not measured. Other drivers than Linux' own ones draw all the same.</summary>
+    bool OnlyOrders => false;
+
     /// <summary>What else is worth knowing after a measurement.</summary>
     string Remark => "";
 

@@ -9,7 +9,6 @@ namespace Doravix.Lab.Benches;
 /// <summary>A frame of the list of games while all of its cards rush by, from top to bottom and back.</summary>
 internal sealed class ListBench : IBench
 {
-    // The picture is small, since the software that stands in for a graphics card is not what is measured.
     private const int Frames = 600, Width = 135, Height = 240;
     private const float Speed = 6000;
     private double opening;
@@ -17,6 +16,7 @@ internal sealed class ListBench : IBench
 
     public string Name => $"list: milliseconds of work in a frame while {SampleGames.All.Count} cards scroll";
     public double Limit => 2;
+    public bool OnlyOrders => true;
     public string Remark => FormattableString.Invariant($"built in {opening:0} ms, {bytes / Frames} bytes allocated a frame");
 
     public double Measure()

@@ -37,10 +37,10 @@ internal sealed class BenchCommand : ICommand
     /// <summary>Runs until the limit holds, at most so often.</summary>
     private static (double Value, string Remark) Best(IBench bench, int runs)
     {
-        (double Value, string Remark) best = Child.Run(needsDisplay: false, MeasureCommand.Word, bench.Name);
+        (double Value, string Remark) best = Child.Run(bench);
         for (int run = 1; run < runs && !Holds(bench, best.Value); run++)
         {
-            (double Value, string Remark) next = Child.Run(needsDisplay: false, MeasureCommand.Word, bench.Name);
+            (double Value, string Remark) next = Child.Run(bench);
             if (bench.MoreIsBetter ? next.Value > best.Value : next.Value < best.Value) best = next;
         }
         return best;
