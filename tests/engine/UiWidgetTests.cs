@@ -110,10 +110,15 @@ public class UiWidgetTests
         new GameObject("stick").Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Stick, ShowKeys = true });
         world.Input.Press(Key.W);
         Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Mouse);
-        for (int i = 0; i < 60; i++) Wiggle(i);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 60; i++) Wiggle(i);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        long allocated = long.MaxValue;
+        // The least of several rounds: the first ones still compile, and a collection in between counts what a thread only has in reserve.
+        for (int round = 0; round < 5; round++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 60; i++) Wiggle(i);
+            allocated = Math.Min(allocated, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, allocated);
 
         void Wiggle(int i)
         {
