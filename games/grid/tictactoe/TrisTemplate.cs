@@ -27,7 +27,7 @@ internal static class TrisTemplate
             difficultyInvervalOnline = new(.45f, .85f),
             turnDuration = 10,
             tempoAttesa = .4f,
-            botDelay = 1.4f,
+            botDelay = 1.5f,
             telecamera = camera,
             tavola = board,
             posizioniGriglia = [.. cells.Select(c => c.Transform)],
