@@ -6,8 +6,7 @@ namespace Harrowmint.Shared.NPlayers;
 
 /// <summary>
 /// Base of the games that know the program only through their <see cref="GameView"/>. Extend <see cref="Started"/> to set up and
-/// <see cref="Initialize"/> to begin play, both after the base's; report points with <see cref="IncreasePlayerScore(Player, long, bool, Action{Player}?, float, DifficultyCalculationType)"/>
-/// and the end with <see cref="GameFinished(float)"/>.
+/// <see cref="Initialize"/> to begin play, both after the base's; report points with <see cref="IncreasePlayerScore"/> and the end with <see cref="GameFinished(float)"/>.
 /// </summary>
 public abstract class LevelController : LevelBase
 {

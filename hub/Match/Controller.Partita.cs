@@ -12,6 +12,7 @@ public sealed partial class Controller
     private const float CoverSeconds = .2f, RestSeconds = .3f;
     private double playStartedAt, enteredMenuAt;
     private IDisposable? inputBlock;
+    private bool ratingIsDue;
 
     public MatchPhase fase { get; private set; }
 
@@ -133,11 +134,16 @@ public sealed partial class Controller
             bool choose = tournament is not { isPlayingTournament: true } && !gioco.showMenuNextLevel;
             victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode, choose);
         }
-        yield return victoryScreen.GetScreenDuration(playingOnlineMode);
+        // A game for one that shows its end itself has done so already.
+        bool hasShown = gioco.skipWinAnimation && stato >= GameFinishedState.SINGLE_WIN;
+        if (!hasShown) yield return victoryScreen.GetScreenDuration(playingOnlineMode);
         bool again = victoryScreen.WantsAgain;
 
         tracking?.TrackLevelFinished(gioco.id, PlayType, TrackedDifficulty, PlayTime, stato.ToString().ToLowerInvariant());
-        bool isHappy = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN, rates = !again && isHappy && menu?.TriggerRating() == true;
+        bool isHappy = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN;
+        // Every win counts, but whoever plays on is asked after a later one.
+        if (isHappy && menu?.TriggerRating() == true) ratingIsDue = true;
+        bool rates = ratingIsDue && isHappy && !again;
         yield return CloseSceneCo(canShowAd: !rates, again);
         if (again)
         {
@@ -146,7 +152,9 @@ public sealed partial class Controller
         }
         victoryScreen.Deactivate();
         if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
-        else if (rates) menu?.OpenRating();
+        if (!rates) yield break;
+        ratingIsDue = false;
+        menu?.OpenRating();
     }
 
     /// <summary>Hides the change of scenes. Between two matches of the same kind the result does that.</summary>

@@ -54,6 +54,8 @@ public sealed class MatchOverlay : Component
         foreach (GameObject? part in new[] { seats, Scores, Exit })
             if (part.Exists()) part.Destroy();
         seats = null;
+        // It comes back with the next game that has a time for each turn.
+        Timer.GameObject.SetActive(false);
         GameObject.SetActive(false);
     }
 

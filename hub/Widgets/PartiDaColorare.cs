@@ -21,7 +21,12 @@ public sealed class PartiDaColorare : Component
     public void Colora(Giocatore giocatore)
     {
         this.giocatore = giocatore;
-        foreach (SpriteRenderer sprite in listaSprite) sprite.Color = Colore;
+        foreach (SpriteRenderer sprite in listaSprite)
+        {
+            // A flash would fade back to the colour before.
+            VelmaroTween.Cancella(sprite.GameObject, TipoTween.Colore);
+            sprite.Color = Colore;
+        }
         foreach (LineRenderer linea in listaLineRenderer) linea.StartColor = linea.EndColor = Colore;
     }
 

@@ -19,14 +19,17 @@ internal sealed class HubStage
     public World World { get; } = new(1);
     public Controller Hub { get; }
 
-    public static Gioco Game(Action<GameObject>? template, SeatStyle seats = SeatStyle.Edge, bool isSingle = false) => new()
+    public static Gioco Game(Action<GameObject>? template, SeatStyle seats = SeatStyle.Edge, bool isSingle = false, bool isLevels = false) => new()
     {
         id = "0_TEST",
         template = template,
         immagineHeader = _ => { },
         coloreSfondoGioco = Palette.Sand,
         postazioni = seats,
-        isSingle = isSingle,
+        isSingle = isSingle || isLevels,
+        // Such a game has many levels and shows the end of each itself.
+        showMenuNextLevel = isLevels,
+        skipWinAnimation = isLevels,
     };
 
     /// <summary>Opens a match and waits for GO, or only until the level is there.</summary>

@@ -122,6 +122,44 @@ public sealed class MatchTests
         Assert.Equal((GameFinishedState.SINGLE_LOSE, 0), (Hub.esito, Hub.redWinsCount));
     }
 
+    [Fact]
+    public void Whoever_plays_on_is_asked_for_an_opinion_after_a_later_win()
+    {
+        var menus = new MenuLog { AsksAtWin = 2 };
+        Hub.menu = menus;
+        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        Hub.GiocoPlayerVSPlayer();
+        End(Giocatore.BLU, again: true);
+        End(Giocatore.ROSSO, again: true);
+        End(null, again: false);
+        Assert.Equal((2, 0), (menus.Wins, menus.Opened.Count));
+        Hub.GiocoPlayerVSPlayer();
+        End(Giocatore.ROSSO, again: false);
+        Assert.Equal(["rating"], menus.Opened);
+
+        void End(Giocatore? winner, bool again)
+        {
+            stage.Until(() => Hub.fase == MatchPhase.Playing);
+            Hub.Vittoria(winner);
+            Hub.victoryScreen.Choose(again);
+            stage.Until(() => Hub.fase is MatchPhase.Playing or MatchPhase.None && !Hub.victoryScreen.IsShown);
+        }
+    }
+
+    [Fact]
+    public void A_level_that_showed_its_own_end_leads_straight_to_the_next()
+    {
+        var menus = new MenuLog { AsksAtWin = 1 };
+        Hub.menu = menus;
+        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new NewLevel()), isLevels: true);
+        Hub.GiocoPlayerVSCPU(Difficolta.Easy);
+        stage.Until(() => Hub.fase == MatchPhase.Playing);
+        Hub.GameFinishedSingle(GameFinishedState.SINGLE_WIN);
+        stage.Wait(1);
+        Assert.Equal((MatchPhase.None, 0), (Hub.fase, Hub.redWinsCount));
+        Assert.Equal(["next level", "rating"], menus.Opened);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -175,5 +213,31 @@ public sealed class MatchTests
         Assert.Equal((1, 0, true), (warned, ended, timer.timerWarning.IsActive));
         stage.Wait(5);
         Assert.Equal((1, 1, false), (warned, ended, timer.timerWarning.IsActive));
+    }
+
+    [Fact]
+    public void The_bar_of_one_game_does_not_show_in_the_next()
+    {
+        stage.Play(new NewLevel(), Difficolta.Online);
+        Hub.StartTurnTimer(Player.RED, 10, null);
+        Hub.ChiudiScena();
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        stage.Play(new NewLevel());
+        Assert.Null(Hub.UI.GetInChildren<TurnTimer>());
+    }
+
+    [Fact]
+    public void Parts_that_change_sides_in_a_flash_keep_the_new_colour()
+    {
+        GameObject thing = new("part");
+        SpriteRenderer sprite = thing.Add(new SpriteRenderer());
+        PartiDaColorare parts = thing.Add(new PartiDaColorare { listaSprite = [sprite] });
+        parts.ColoraRosso();
+        parts.Lampeggia();
+        stage.Wait(.1f);
+        Assert.NotEqual(parts.coloreRosso, sprite.Color);
+        parts.ColoraBlu();
+        stage.Wait(.3f);
+        Assert.Equal(parts.coloreBlu, sprite.Color);
     }
 }
