@@ -12,6 +12,14 @@ public static partial class VelmaroFramework
         return children;
     }
 
+    /// <summary>Adds an empty object that only marks a place, for whoever goes there or measures from it.</summary>
+    public static Transform Mark(this GameObject parent, string name, Vector3 place)
+    {
+        GameObject mark = parent.Child(name);
+        mark.Transform.LocalPosition = place;
+        return mark.Transform;
+    }
+
     public static void DestroyChildren(this GameObject parent)
     {
         for (int i = parent.Transform.ChildCount - 1; i >= 0; i--) parent.Transform.Child(i).GameObject.Destroy();

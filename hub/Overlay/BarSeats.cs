@@ -32,7 +32,7 @@ internal static class BarSeats
 
     private static UiBox AddSeat(UiBox parent, Giocatore side, bool isTurned)
     {
-        float up = side == Giocatore.ROSSO ? 1 : -1;
+        float up = side.ToForward();
         UiBox seat = parent.Child($"{side}", new()
         {
             Anchor = new(.5f, side == Giocatore.ROSSO ? Share : 1 - Share),

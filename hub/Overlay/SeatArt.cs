@@ -11,16 +11,14 @@ internal static class SeatArt
     public static readonly Picture Coin = Picture.Figure("seat/coin", k => k.Coin());
     public static readonly Picture Glow = new("seat/glow", 1240, 1240, k => k.Glow(0, 0, 620, Palette.Sun, .5f));
 
-    public static SKColor ColorOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
-
-    public static Picture Bar(Giocatore side) => Skin.Panel(BarWidth, BarHeight, ColorOf(side), 60, 16);
-    public static Picture Slot(Giocatore side) => Skin.Well(60, 60, ColorOf(side).Shade(.4f), 30);
+    public static Picture Bar(Giocatore side) => Skin.Panel(BarWidth, BarHeight, side.ToColor(), 60, 16);
+    public static Picture Slot(Giocatore side) => Skin.Well(60, 60, side.ToColor().Shade(.4f), 30);
 
     /// <summary>Who sits there: a penguin in the side's colour, or the robot that plays for it.</summary>
     public static Picture Face(Giocatore side, bool isBot, Mood mood) => Picture.Figure($"seat/face {side} {isBot} {mood}", k =>
     {
-        if (isBot) k.Robot(ColorOf(side), mood);
-        else k.Penguin(ColorOf(side), mood, cheers: mood == Mood.Joy);
+        if (isBot) k.Robot(side.ToColor(), mood);
+        else k.Penguin(side.ToColor(), mood, cheers: mood == Mood.Joy);
     });
 
     /// <summary>A band with folded ends over a whole box, with a text that fits in.</summary>

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Shared.NPlayers;
+using SkiaSharp;
 
 public static class GiocatoreExtension
 {
@@ -7,4 +8,10 @@ public static class GiocatoreExtension
 
     /// <summary>Where this side sits, as the input knows it.</summary>
     public static Seat ToSeat(this Giocatore giocatore) => giocatore == Giocatore.ROSSO ? Seat.Red : Seat.Blue;
+
+    /// <summary>What a side's things are painted with.</summary>
+    public static SKColor ToColor(this Giocatore giocatore) => giocatore == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+
+    /// <summary>Up the screen for red, which sits at the lower edge, and down for blue: 1 or -1.</summary>
+    public static float ToForward(this Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 1 : -1;
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix;
 
@@ -12,6 +13,9 @@ public abstract class ScriptedPerson : Component
     private double nextAct;
 
     public Seat Seat { get; set; } = Seat.Red;
+
+    /// <summary>The same for games that count their players.</summary>
+    protected Player Player => Seat == Seat.Red ? Player.RED : Player.BLUE;
 
     /// <summary>The person's own chance: who sits there must not change what the dice show.</summary>
     public Random Random { get; set; } = new(0);

@@ -20,9 +20,9 @@ public sealed class Shout : Component
         return place.Add(new Shout { word = word });
     }
 
-    public void Say(string text, float seconds = Stays)
+    public void Say(StringaTradotta text, float seconds = Stays)
     {
-        word.Text = text;
+        word.Text = text.GetStringaTradotta().ToUpperInvariant();
         word.GameObject.Appari();
         VelmaroTween.Cancella(GameObject);
         VelmaroTween.DelayedCall(GameObject, () => word.GameObject.Scompari(), seconds);

@@ -97,6 +97,6 @@ internal static class ResultParts
     private static Picture Badge(Giocatore side, long points)
     {
         string text = points.ToString(CultureInfo.InvariantCulture);
-        return new($"victory/badge {side} {text}", 100, 100, k => k.Badge(0, 0, 50, VictoryArt.ColorOf(side), text: text), 30);
+        return new($"victory/badge {side} {text}", 100, 100, k => k.Badge(0, 0, 50, side.ToColor(), text: text), 30);
     }
 }

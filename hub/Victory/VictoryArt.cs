@@ -45,15 +45,13 @@ internal static class VictoryArt
         yield return ([Actor(Giocatore.ROSSO, false, Mood.Sad), Actor(Giocatore.BLU, againstBot, Mood.Sad)], LoserSize);
     }
 
-    public static SKColor ColorOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
-
     /// <summary>A side's colour, warmed a little where it fills the screen.</summary>
     public static SKColor GroundOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red.Mix(Palette.Orange, .18f) : Palette.Blue.Mix(Palette.Aqua, .16f);
 
     public static Picture Actor(Giocatore side, bool isBot, Mood mood, bool cheers = false) => Picture.Figure($"victory/{side}-{isBot}-{mood}-{cheers}", k =>
     {
-        if (isBot) k.Robot(ColorOf(side), mood);
-        else k.Penguin(ColorOf(side), mood, cheers);
+        if (isBot) k.Robot(side.ToColor(), mood);
+        else k.Penguin(side.ToColor(), mood, cheers);
     });
 
     /// <summary>The other side's share of the screen: lies with its straight edge on the edge of the screen.</summary>
@@ -61,7 +59,7 @@ internal static class VictoryArt
     {
         const float Half = Screen.Width / 2;
         SKPath area = Shape.Poly(0, -Half, -StripFar - Beyond, Half, -StripFar - Beyond, Half, StripNear, -Half, StripFar);
-        k.Inside(area, () => k.Ground(new(-Half, -StripFar - Beyond, Half, StripFar), ColorOf(side), Pattern.Shapes, 140, .1f));
+        k.Inside(area, () => k.Ground(new(-Half, -StripFar - Beyond, Half, StripFar), side.ToColor(), Pattern.Shapes, 140, .1f));
         SKPath seam = Shape.Svg(FormattableString.Invariant($"M{-Half - 20} {StripFar} L{Half + 20} {StripNear}"));
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);

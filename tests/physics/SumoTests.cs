@@ -50,5 +50,22 @@ public sealed class SumoTests
         Assert.Equal(Giocatore.ROSSO, hub.vincitore);
     }
 
+    /// <summary>The sand hardly holds any more after such a time, and whoever is thrown out slides far.</summary>
+    [Fact]
+    public void After_a_long_bout_too_both_begin_at_their_places()
+    {
+        Until(() => game.canTap);
+        Vector2 red = game.sumokaRosso.myRigidbody.Position, blue = game.sumokaBlu.myRigidbody.Position;
+        HeadlessHost.Run(world, 30);
+        while (game.canTap)
+        {
+            game.sumokaRosso.Avanza();
+            HeadlessHost.Run(world, .15);
+        }
+        Until(() => game.canTap);
+        Assert.Equal(red.Y, game.sumokaRosso.myRigidbody.Position.Y, .2f);
+        Assert.Equal(blue.Y, game.sumokaBlu.myRigidbody.Position.Y, .2f);
+    }
+
     private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
 }

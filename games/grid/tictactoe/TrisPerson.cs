@@ -1,5 +1,4 @@
 using Harrowmint.Doravix;
-using Seat = Doravix.Engine.Seat;
 
 namespace Harrowmint.NPlayers.Tris;
 
@@ -15,9 +14,8 @@ internal sealed class TrisPerson : ScriptedPerson
 
     protected override void Act()
     {
-        Player own = Seat == Seat.Red ? Player.RED : Player.BLUE;
-        if (!game.canTap || game.CurrentPlayer != own) return;
-        (TipoTris mark, TipoTris other) = own == Player.RED ? (TipoTris.X, TipoTris.O) : (TipoTris.O, TipoTris.X);
+        if (!game.canTap || game.CurrentPlayer != Player) return;
+        (TipoTris mark, TipoTris other) = Player == Player.RED ? (TipoTris.X, TipoTris.O) : (TipoTris.O, TipoTris.X);
         int cell = game.Griglia.CellThatCompletes(mark);
         if (cell < 0 && Random.NextSingle() < Attention) cell = game.Griglia.CellThatCompletes(other);
         if (cell < 0) cell = game.Griglia.RandomEmptyCell(Random);

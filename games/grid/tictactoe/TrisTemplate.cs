@@ -24,6 +24,8 @@ internal static class TrisTemplate
         {
             scoreToWin = LinesToWin,
             differenceOfScoreForExtremeDifficulty = LinesToWin,
+            difficultyInvervalMedium = new(.35f, .62f),
+            difficultyInvervalHard = new(.6f, .9f),
             difficultyInvervalOnline = new(.45f, .85f),
             turnDuration = 10,
             tempoAttesa = .4f,

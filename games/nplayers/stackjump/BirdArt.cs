@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Model;
 using SkiaSharp;
 
 namespace Harrowmint.NPlayers.StackJump;
@@ -72,5 +73,5 @@ internal static class BirdArt
         else k.Body(Shape.Poly(3, -10 + look * 3, -3, 10 + look * 3, -3, look * 5, 9), Palette.Orange, 3);
     }
 
-    public static SKColor ColorOf(Player player) => player == Player.RED ? Palette.Red : Palette.Blue;
+    public static SKColor ColorOf(Player player) => player.ToGiocatore().ToColor();
 }

@@ -57,11 +57,11 @@ internal static class LaneTemplate
             view = view,
             sky = SkyTemplate.Build(root, view, camera),
             touchInput = tap,
-            screenCenter = AddMark(root, "Middle", Vector2.Zero),
-            leftBrickPos = AddMark(root, "Left bricks", new(-BrickStart, StackJumpTemplate.BrickHeight / 2)),
-            rightBrickPos = AddMark(root, "Right bricks", new(BrickStart, StackJumpTemplate.BrickHeight / 2)),
-            leftBirdRespawnPos = AddMark(view, "Left return", new(-BirdReturn, BirdReturnHeight)),
-            rightBirdRespawnPos = AddMark(view, "Right return", new(BirdReturn, BirdReturnHeight)),
+            screenCenter = root.Mark("Middle", Vector3.Zero),
+            leftBrickPos = root.Mark("Left bricks", new(-BrickStart, StackJumpTemplate.BrickHeight / 2, 0)),
+            rightBrickPos = root.Mark("Right bricks", new(BrickStart, StackJumpTemplate.BrickHeight / 2, 0)),
+            leftBirdRespawnPos = view.Mark("Left return", new(-BirdReturn, BirdReturnHeight, 0)),
+            rightBirdRespawnPos = view.Mark("Right return", new(BirdReturn, BirdReturnHeight, 0)),
             brick = (thing, size) => BrickTemplate.Build(thing, player, size, ground),
             cameraMovementTempo = .3f,
             respawnTime = .9f,
@@ -107,12 +107,5 @@ internal static class LaneTemplate
         stump.Layer = ground;
         stump.Add(new SpriteRenderer { Picture = SkyArt.Stump, Size = 1, Pivot = new(.5f, 1), Order = StumpOrder });
         stump.Add(new BoxCollider { Size = new(2.3f, 1), Offset = new(0, -.5f), Friction = 0 });
-    }
-
-    private static Transform AddMark(GameObject parent, string name, Vector2 place)
-    {
-        GameObject mark = parent.Child(name);
-        mark.Transform.LocalPosition = new(place, 0);
-        return mark.Transform;
     }
 }

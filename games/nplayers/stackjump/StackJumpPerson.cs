@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Seat = Doravix.Engine.Seat;
 
 namespace Harrowmint.NPlayers.StackJump;
 
@@ -24,7 +23,7 @@ internal sealed class StackJumpPerson : ScriptedPerson
 
     protected override void Act()
     {
-        StackJump? lane = game.Lanes.FirstOrDefault(l => l.player == (Seat == Seat.Red ? Player.RED : Player.BLUE));
+        StackJump? lane = game.Lanes.FirstOrDefault(l => l.player == Player);
         if (lane?.lastBrick is not { isBrickPassed: false } brick) return;
         button ??= lane.touchInput.Need<SeatControl>();
         if (seen != brick)

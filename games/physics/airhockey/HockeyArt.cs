@@ -23,7 +23,7 @@ internal static class HockeyArt
     public static readonly Picture Puck = Picture.Figure("airhockey/puck", k => k.Puck(), spins: true);
     public static readonly Picture Shadow = new("airhockey/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 46), 6, .42f), overhang: 20);
 
-    public static Picture Mallet(Giocatore side) => Picture.Figure($"airhockey/mallet-{side}", k => k.Mallet(Team(side)));
+    public static Picture Mallet(Giocatore side) => Picture.Figure($"airhockey/mallet-{side}", k => k.Mallet(side.ToColor()));
 
     /// <summary>Looks in equal steps around the circle, counter-clockwise from the right.</summary>
     public static IReadOnlyList<Picture> Eyes(Giocatore side, Mood mood) => eyes[(side, mood)];
@@ -37,14 +37,12 @@ internal static class HockeyArt
         k.Figure(0, -14, 36, () => k.Puck(), 14);
     }
 
-    private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
-
     /// <summary>Eyes turn towards their player, the light on them does not.</summary>
     private static Picture EyesTo(Giocatore side, Mood mood, int step) => new($"airhockey/eyes-{side}-{mood}-{step}", 100, 100, k =>
     {
         (float y, float x) = MathF.SinCos(step * MathF.Tau / Directions);
-        if (side == Giocatore.BLU) k.Opposite(0, 0, () => k.Eyes(0, 0, 50, mood, -x, y, Team(side)));
-        else k.Eyes(0, 0, 50, mood, x, -y, Team(side));
+        if (side == Giocatore.BLU) k.Opposite(0, 0, () => k.Eyes(0, 0, 50, mood, -x, y, side.ToColor()));
+        else k.Eyes(0, 0, 50, mood, x, -y, side.ToColor());
     }, overhang: 10);
 
     private static void DrawTable(ArtKit k)

@@ -45,16 +45,16 @@ internal static class HockeyTemplate
             punteggioPerVincere = GoalsToWin,
             limitiCampo =
             [
-                AddMark(game, "Top", 0, HalfHeight),
-                AddMark(game, "Right", HalfWidth, 0),
-                AddMark(game, "Bottom", 0, -HalfHeight),
-                AddMark(game, "Left", -HalfWidth, 0),
-                AddMark(game, "Middle", 0, 0),
+                game.Mark("Top", new(0, HalfHeight, 0)),
+                game.Mark("Right", new(HalfWidth, 0, 0)),
+                game.Mark("Bottom", new(0, -HalfHeight, 0)),
+                game.Mark("Left", new(-HalfWidth, 0, 0)),
+                game.Mark("Middle", new(0, 0, 0)),
             ],
-            posizioneTurnoGiocatoreRosso = AddMark(game, "Red serves", 0, -ServeSpot),
-            posizioneTurnoGiocatoreBlu = AddMark(game, "Blue serves", 0, ServeSpot),
-            posizionePaddleRossoIniziale = AddMark(game, "Red start", 0, -PaddleStart),
-            posizionePaddleBluIniziale = AddMark(game, "Blue start", 0, PaddleStart),
+            posizioneTurnoGiocatoreRosso = game.Mark("Red serves", new(0, -ServeSpot, 0)),
+            posizioneTurnoGiocatoreBlu = game.Mark("Blue serves", new(0, ServeSpot, 0)),
+            posizionePaddleRossoIniziale = game.Mark("Red start", new(0, -PaddleStart, 0)),
+            posizionePaddleBluIniziale = game.Mark("Blue start", new(0, PaddleStart, 0)),
             puck = puck,
             grido = Shout.Add(game, 2.2f, HalfWidth * 1.7f),
             paddleRosso = red,
@@ -118,10 +118,10 @@ internal static class HockeyTemplate
 
     private static HockeyPaddle AddPaddle(GameObject game, Giocatore side, Puck puck, Camera camera)
     {
-        Color team = side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
+        Color team = side.ToColor();
         GameObject thing = game.Child($"Paddle {side}");
         thing.Tag = HockeyPaddle.Tag;
-        thing.Transform.Position2 = new(0, side == Giocatore.ROSSO ? -PaddleStart : PaddleStart);
+        thing.Transform.Position2 = new(0, -side.ToForward() * PaddleStart);
         Body2D body = thing.Add(new Body2D { Mass = PaddleMass, FreezeRotation = true, IsBullet = true, CanSleep = false });
         thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
 
@@ -149,7 +149,7 @@ internal static class HockeyTemplate
     private static GameObject AddHalf(GameObject game, Giocatore side, HockeyPaddle paddle)
     {
         const float near = PaddleRadius * 1.5f, far = HalfHeight - PaddleRadius;
-        int end = side == Giocatore.ROSSO ? -1 : 1;
+        float end = -side.ToForward();
         GameObject half = game.Child($"Half {side}");
         half.Transform.Position2 = new(0, end * field.Y / 2);
         half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
@@ -170,12 +170,5 @@ internal static class HockeyTemplate
             Area = new((HalfWidth - PaddleRadius) * 2, far - near),
         });
         return half;
-    }
-
-    private static Transform AddMark(GameObject game, string name, float x, float y)
-    {
-        GameObject mark = game.Child(name);
-        mark.Transform.Position2 = new(x, y);
-        return mark.Transform;
     }
 }

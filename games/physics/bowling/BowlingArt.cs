@@ -47,8 +47,8 @@ internal static class BowlingArt
     /// <summary>A lamp in a side's colour, or one that is still dark.</summary>
     public static Picture Lamp(Giocatore? side) => side is not { } lit ? darkLamp : Picture.Figure($"bowling/lamp-{lit}", k =>
     {
-        k.Glow(0, 0, 80, Team(lit), .7f);
-        k.Ball(0, 0, 42, Team(lit).Tint(.1f));
+        k.Glow(0, 0, 80, lit.ToColor(), .7f);
+        k.Ball(0, 0, 42, lit.ToColor().Tint(.1f));
     });
 
     public static void Header(ArtKit k)
@@ -113,8 +113,6 @@ internal static class BowlingArt
             k.Fill(Shape.Box(x + fold * .4f, 0, fold * .2f, height, 0), cloth.Shade(.35f));
         }
     }
-
-    private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
 
     /// <summary>Boards, the marks that help to aim, and the line.</summary>
     private static void DrawLane(ArtKit k)

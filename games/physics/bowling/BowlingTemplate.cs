@@ -37,7 +37,7 @@ internal static class BowlingTemplate
     {
         game.World.Physics3D.Gravity = new(0, -Gravity, 0);
         GameObject pivot = game.Child("View");
-        Transform red = Mark(game, "Red's view", viewMiddle), blue = Mark(game, "Blue's view", viewMiddle);
+        Transform red = game.Mark("Red's view", viewMiddle), blue = game.Mark("Blue's view", viewMiddle);
         red.Rotation = Rotations.FromEuler(new(ViewPitch, 0, 0));
         blue.Rotation = red.Rotation * Rotations.Turn(180);
         // Who plays alone watches the bot from a little to the side.
@@ -64,14 +64,14 @@ internal static class BowlingTemplate
             schianto = crash,
             lampade = BowlingScenery.AddSign(game, Frames),
             annuncio = Shout.Add(pivot, ShoutSize, viewField.X * .74f),
-            coriandoli = Confetti.Add(Mark(game, "Confetti", new(0, CurtainHeight, Board - 1)).GameObject, viewField.X, ConfettiOrder),
-            posizionePallaIniziale = Mark(game, "Ball's place", new(0, BallRadius, BallPlace)),
-            lineaLancio = Mark(game, "Line to throw over", new(0, 0, LaunchLine)),
-            lineaFineLancio = Mark(game, "End of the way", new(0, 0, ThroughLine)),
-            fugaSinistra = Mark(game, "Left gutter", new(-GutterLine, 0, 0)),
-            fugaDestra = Mark(game, "Right gutter", new(GutterLine, 0, 0)),
-            miraCorrettaCPU = Mark(game, "Bot's aim", new(Pocket, 0, FirstPin)),
-            miraSbagliataCPU = Mark(game, "Bot's miss", new(WidestMiss, 0, FirstPin)),
+            coriandoli = Confetti.Add(game.Mark("Confetti", new(0, CurtainHeight, Board - 1)).GameObject, viewField.X, ConfettiOrder),
+            posizionePallaIniziale = game.Mark("Ball's place", new(0, BallRadius, BallPlace)),
+            lineaLancio = game.Mark("Line to throw over", new(0, 0, LaunchLine)),
+            lineaFineLancio = game.Mark("End of the way", new(0, 0, ThroughLine)),
+            fugaSinistra = game.Mark("Left gutter", new(-GutterLine, 0, 0)),
+            fugaDestra = game.Mark("Right gutter", new(GutterLine, 0, 0)),
+            miraCorrettaCPU = game.Mark("Bot's aim", new(Pocket, 0, FirstPin)),
+            miraSbagliataCPU = game.Mark("Bot's miss", new(WidestMiss, 0, FirstPin)),
             potenzaLancio = ThrowPower,
             intervalloPotenzaLancio = new(Slowest, Fastest),
             massimaAmpiezzaOrizzontale = WidestThrow,
@@ -89,6 +89,7 @@ internal static class BowlingTemplate
         touchable.eventiTocco.onPress.Wire(level.OnPress);
         touchable.eventiTocco.onKeep.Wire(level.OnKeep);
         touchable.eventiTocco.onRelease.Wire(level.OnRelease);
+        touchable.eventiTocco.onCancel.Wire(level.OnRelease);
     }
 
     /// <summary>How the bot's throws spread about its aim, as parts of its widest miss: the worst of them, and the limit for two out of five.</summary>
@@ -167,12 +168,5 @@ internal static class BowlingTemplate
             AlwaysPresses = true,
             Leads = ball,
         });
-    }
-
-    private static Transform Mark(GameObject game, string name, Vector3 place)
-    {
-        GameObject mark = game.Child(name);
-        mark.Transform.Position = place;
-        return mark.Transform;
     }
 }

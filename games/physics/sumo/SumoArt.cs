@@ -16,7 +16,7 @@ internal static class SumoArt
     /// <summary>Shoulders and belly in the wide belt of the side.</summary>
     public static Picture Body(Giocatore side) => Part("body", side, k =>
     {
-        SKColor team = Team(side);
+        SKColor team = side.ToColor();
         k.Body(Shape.Oval(0, -2, 47, 43), team, 6);
         k.Body(Shape.Box(0, -42, 30, 15, 6), team.Shade(.12f), 3);
         k.Body(Shape.Twin(0, -14, 30, -16, 45, 6, 34, 28, 0, 37), skin, 5);
@@ -46,8 +46,8 @@ internal static class SumoArt
     /// <summary>A button in the side's colour, with the palm that it stands for.</summary>
     public static Picture Button(Giocatore side) => Picture.Figure($"sumo/button-{side}", k =>
     {
-        k.Body(Shape.Circle(0, 0, 47), Team(side), 9);
-        k.Stroke(Shape.Circle(0, -4, 36), Team(side).Tint(.4f), 3);
+        k.Body(Shape.Circle(0, 0, 47), side.ToColor(), 9);
+        k.Stroke(Shape.Circle(0, -4, 36), side.ToColor().Tint(.4f), 3);
         void Palm()
         {
             SKColor c = Palette.Cream;
@@ -65,8 +65,6 @@ internal static class SumoArt
         k.Figure(-40, 4, 106, () => k.Sumo(Palette.Red), 9);
         k.Figure(40, 4, 106, () => k.Sumo(Palette.Blue), 9, flip: true);
     }
-
-    private static SKColor Team(Giocatore side) => side == Giocatore.ROSSO ? Palette.Red : Palette.Blue;
 
     /// <summary>A part of a wrestler who looks down the screen, as blue does. Red's is turned round.</summary>
     private static Picture Part(string name, Giocatore side, Action<ArtKit> draw) =>

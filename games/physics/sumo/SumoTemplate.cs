@@ -6,6 +6,7 @@ namespace Harrowmint.Doravix.Sumo;
 /// <summary>Lays out the ring and tunes the bout.</summary>
 internal static class SumoTemplate
 {
+    public const int BoutsToWin = 3;
     private const float WrestlerSize = 3.9f, Start = 1.9f, Limit = 5.9f, ButtonSize = 2.5f, ButtonPlace = 8.45f;
 
     // With both leaning on each other, a push moves the pair by Push / (2 Mass Drag): an eighth of a unit at first, then ever more.
@@ -29,16 +30,16 @@ internal static class SumoTemplate
         {
             sumokaRosso = red,
             sumokaBlu = blue,
-            limiteNord = AddMark(game, "North", Limit),
-            limiteSud = AddMark(game, "South", -Limit),
+            limiteNord = game.Mark("North", new(0, Limit, 0)),
+            limiteSud = game.Mark("South", new(0, -Limit, 0)),
             flash = flash,
             controlliGiocatoreCPU = blueButton,
-            punteggioPerVincere = 3,
+            vittorieNecessarie = BoutsToWin,
             secondiSabbia = SandSeconds,
-            intervalloDifficoltaEasy = new(.6f, .78f),
-            intervalloDifficoltaMedium = new(.66f, .82f),
-            intervalloDifficoltaHard = new(.7f, .85f),
-            intervalloDifficoltaOnline = new(.68f, .83f),
+            intervalloDifficoltaEasy = new(.65f, .8f),
+            intervalloDifficoltaMedium = new(.69f, .83f),
+            intervalloDifficoltaHard = new(.72f, .86f),
+            intervalloDifficoltaOnline = new(.69f, .83f),
         };
         game.Add(level);
         (red.controllerLivello, blue.controllerLivello) = (level, level);
@@ -47,7 +48,7 @@ internal static class SumoTemplate
 
     private static Sumoka AddWrestler(GameObject game, Giocatore side)
     {
-        float forward = side == Giocatore.ROSSO ? 1 : -1;
+        float forward = side.ToForward();
         GameObject wrestler = game.Child($"Wrestler {side}");
         wrestler.Transform.Position2 = new(0, -forward * Start);
         Body2D body = wrestler.Add(new Body2D { Mass = Mass, Drag = Drag, FreezeRotation = true, FreezeX = true, CanSleep = false });
@@ -78,7 +79,7 @@ internal static class SumoTemplate
 
     private static GameObject AddArm(GameObject figure, Giocatore side, int hand)
     {
-        float forward = side == Giocatore.ROSSO ? 1 : -1;
+        float forward = side.ToForward();
         GameObject shoulder = figure.Child("Shoulder");
         shoulder.Transform.LocalPosition = new(hand * forward * 1.28f, forward * 1.05f, 0);
         GameObject arm = shoulder.Child("Arm");
@@ -88,9 +89,8 @@ internal static class SumoTemplate
 
     private static Punch AddButton(GameObject game, Giocatore side, out Bottone button)
     {
-        float edge = side == Giocatore.ROSSO ? -1 : 1;
         GameObject thing = game.Child($"Button {side}");
-        thing.Transform.Position2 = new(0, edge * ButtonPlace);
+        thing.Transform.Position2 = new(0, -side.ToForward() * ButtonPlace);
         thing.Add(new SpriteRenderer { Picture = SumoArt.Button(side), Size = ButtonSize, Order = 20 });
         // Nobody looks at a button while hammering on it: all around it counts.
         thing.Add(new BoxCollider { Size = new(field.X, 4.4f), IsTrigger = true });
@@ -100,12 +100,5 @@ internal static class SumoTemplate
         button = thing.Add(new Bottone { touchable = touchable });
         button.callback.onPress.Wire(punch.Play);
         return punch;
-    }
-
-    private static Transform AddMark(GameObject game, string name, float y)
-    {
-        GameObject mark = game.Child(name);
-        mark.Transform.Position2 = new(0, y);
-        return mark.Transform;
     }
 }

@@ -5,8 +5,6 @@ namespace Harrowmint.Doravix.Sumo;
 /// <summary>The game in three pictures.</summary>
 internal static class SumoTutorial
 {
-    private const int Bouts = 3;
-
     public static IReadOnlyList<Action<ArtKit>> Steps { get; } =
     [
         k =>
@@ -29,7 +27,7 @@ internal static class SumoTutorial
         k =>
         {
             k.Figure(0, -6, 90, () => k.Sumo(Palette.Red));
-            for (int i = 0; i < Bouts; i++) k.Figure((i - 1) * 30, 36, 30, () => k.Coin());
+            for (int i = 0; i < SumoTemplate.BoutsToWin; i++) k.Figure((i - 1) * 30, 36, 30, () => k.Coin());
         },
     ];
 }

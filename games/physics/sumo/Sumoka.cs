@@ -50,7 +50,7 @@ public sealed class Sumoka : Component, IContacts2D
     {
         if (!controllerLivello.canTap) return;
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
-        myRigidbody.Impulse(new(0, giocatore == Giocatore.ROSSO ? potenzaSpinta : -potenzaSpinta));
+        myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
         suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
 
@@ -69,7 +69,7 @@ public sealed class Sumoka : Component, IContacts2D
     {
         const float Seconds = .9f, Turn = 200, Speed = 9;
         Senti(Mood.Dizzy);
-        myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * (giocatore == Giocatore.ROSSO ? -1 : 1)));
+        myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * -giocatore.ToForward()));
         VelmaroTween.Valore(figura, 0, Turn, Seconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float angle) => figura.Transform.LocalAngle = angle);
     }
 
@@ -77,6 +77,8 @@ public sealed class Sumoka : Component, IContacts2D
     {
         VelmaroTween.Cancella(figura);
         figura.Transform.LocalAngle = 0;
+        // On fresh sand whoever still slides comes to rest before GO.
+        Scivola(1);
         myRigidbody.Position = posizioneIniziale;
         Anima(Posizione.Neutro);
         Senti(Mood.Angry);
@@ -108,7 +110,7 @@ public sealed class Sumoka : Component, IContacts2D
 
     private void Muovi(GameObject braccio, bool avanti)
     {
-        float forward = giocatore == Giocatore.ROSSO ? 1 : -1;
+        float forward = giocatore.ToForward();
         VelmaroTween.Cancella(braccio);
         VelmaroTween.MuoviY(braccio, avanti ? forward * allungo : 0, velocitaAnimazione).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
     }
