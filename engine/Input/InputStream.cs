@@ -87,10 +87,7 @@ public sealed class InputStream
     /// <summary>Takes a finger away without the meaning of a release: no tap, no throw.</summary>
     public void Cancel(Finger finger) => finger.End ??= FingerPhase.Cancelled;
 
-    public void Press(Key key)
-    {
-        if (!Blocked) keyboard.Press(key);
-    }
+    public void Press(Key key) => keyboard.Press(key, counts: !Blocked);
 
     public void Release(Key key) => keyboard.Release(key);
 
@@ -109,11 +106,8 @@ public sealed class InputStream
     /// <summary>Ends all that people hold down, as when the window loses the focus.</summary>
     public void LetGo()
     {
-        foreach (Finger finger in known)
-            if (finger.Source != FingerSource.Bot) Cancel(finger);
-        keyboard.Clear();
-        typed.Clear();
-        Wheel = default;
+        EndPresses();
+        keyboard.Forget();
     }
 
     /// <summary>Keeps people's input away until the token is disposed. Blocks add up; what is held down is let go.</summary>
@@ -121,7 +115,7 @@ public sealed class InputStream
     {
         var token = new Token(blocks);
         blocks.Add(token);
-        LetGo();
+        EndPresses();
         return token;
     }
 
@@ -166,10 +160,19 @@ public sealed class InputStream
 
     internal void Reset()
     {
-        LetGo();
+        EndPresses();
         foreach (Finger finger in known) Cancel(finger);
         blocks.Clear();
         (OnlySeat, ShowsKeys) = (Seat.None, false);
+    }
+
+    private void EndPresses()
+    {
+        foreach (Finger finger in known)
+            if (finger.Source != FingerSource.Bot) Cancel(finger);
+        keyboard.Clear();
+        typed.Clear();
+        Wheel = default;
     }
 
     private int FreeId()

@@ -76,6 +76,10 @@ internal sealed class KeyHints : Component
         (box.Size, box.Offset) = (new(size), screen - World.Screen.Center);
     }
 
+    /// <summary>White around the seat's colour, since it passes over things of that colour.</summary>
     private static Picture Pointer(Seat seat) => Picture.Figure($"hint/pointer {seat}", k =>
-        k.Body(Shape.Circle(0, 0, 44).Minus(Shape.Circle(0, 0, 26)).Plus(Shape.Circle(0, 0, 9)), seat == Seat.Blue ? Palette.Blue : Palette.Red, 5), spins: true);
+    {
+        k.Body(Shape.Circle(0, 0, 48).Minus(Shape.Circle(0, 0, 20)), Palette.White, 5);
+        k.Fill(Shape.Circle(0, 0, 38).Minus(Shape.Circle(0, 0, 28)), seat == Seat.Blue ? Palette.Blue : Palette.Red);
+    }, spins: true);
 }

@@ -9,11 +9,13 @@ public static partial class VelmaroFramework
     public static Vector2 ModificaX(this Vector2 vettore, float valore) => vettore with { X = valore };
     public static Vector2 ModificaY(this Vector2 vettore, float valore) => vettore with { Y = valore };
 
-    public static Vector3 Modifica(this Vector3 vettore, Asse asseDaModificare, float valore)
+    // Not with the vector's indexer: where it is used twice in one method, .NET 10's optimised code may put the second value into X.
+    public static Vector3 Modifica(this Vector3 vettore, Asse asseDaModificare, float valore) => asseDaModificare switch
     {
-        vettore[(int)asseDaModificare] = valore;
-        return vettore;
-    }
+        Asse.X => vettore with { X = valore },
+        Asse.Y => vettore with { Y = valore },
+        _ => vettore with { Z = valore },
+    };
 
     public static Vector3 AggiungiX(this Vector3 vettore, float valore) => vettore with { X = vettore.X + valore };
     public static Vector3 AggiungiY(this Vector3 vettore, float valore) => vettore with { Y = vettore.Y + valore };

@@ -18,12 +18,7 @@ public sealed partial class Tween
         if (tipoTween is TipoTween.Colore or TipoTween.Alfa)
             tints = new(Elemento, agisceSuiChildren ? oggetto : null, hasSetFrom ? ValoreIniziale : null, tipoTween == TipoTween.Alfa);
         LeggiInizio();
-        if (AsseSingolo >= 0)
-        {
-            Vector4 target = ValoreIniziale;
-            target[AsseSingolo] = ValoreDaRaggiungere.X;
-            ValoreDaRaggiungere = target;
-        }
+        if (AsseSingolo >= 0) ValoreDaRaggiungere = new(ValoreIniziale.AsVector3().Modifica((Asse)AsseSingolo, ValoreDaRaggiungere.X), 0);
         if (!isAdditivo) return;
         ValoreDaRaggiungere = tipoTween == TipoTween.Ruota
             ? (ValoreIniziale.AsQuaternion() * ValoreDaRaggiungere.AsQuaternion()).AsVector4()
@@ -35,9 +30,7 @@ public sealed partial class Tween
         if (hasSetFrom)
         {
             if (AsseSingolo < 0) return;
-            Vector4 start = new(Posizione, 0);
-            start[AsseSingolo] = ValoreIniziale.X;
-            ValoreIniziale = start;
+            ValoreIniziale = new(Posizione.Modifica((Asse)AsseSingolo, ValoreIniziale.X), 0);
             return;
         }
         switch (tipoTween)

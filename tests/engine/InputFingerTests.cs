@@ -81,6 +81,10 @@ public class InputFingerTests
         second.Dispose();
         world.Input.Press(Key.Escape);
         Step(1);
+        Assert.False(world.Input.BackPressed, "A key that was held all the time only repeats.");
+        world.Input.Release(Key.Escape);
+        world.Input.Press(Key.Escape);
+        Step(1);
         Assert.True(world.Input.BackPressed);
         Step(1);
         Assert.False(world.Input.BackPressed);

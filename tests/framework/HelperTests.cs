@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Doravix.Engine;
 
 namespace Doravix.Framework.Tests;
@@ -6,6 +7,20 @@ namespace Doravix.Framework.Tests;
 public sealed class HelperTests
 {
     private readonly World world = new(3);
+
+    [Theory]
+    [InlineData(Asse.X, 0, 2, 3)]
+    [InlineData(Asse.Y, 1, 0, 3)]
+    [InlineData(Asse.Z, 1, 2, 0)]
+    public void An_axis_is_found_twice_in_optimised_code(Asse axis, float x, float y, float z) =>
+        Assert.Equal((new Vector3(1, 2, 3) - new Vector3(x, y, z), new Vector3(x, y, z)), Split(new(1, 2, 3), axis));
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static (Vector3 Along, Vector3 Across) Split(Vector3 place, Asse axis)
+    {
+        Vector3 across = place.AzzeraAsse(axis), along = axis.ToVector3();
+        return (along * place, across);
+    }
 
     [Theory]
     [InlineData(2.5f, 1, TipoSnap.Snap, 3)]
