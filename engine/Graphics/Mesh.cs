@@ -11,6 +11,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     private const int RoundSteps = 3, UsualSides = 32;
     private Vector3[]? outwards;
     private MeshEdge[]? edges;
+    private int[]? places;
 
     public float PictureWidth => pictureWidth;
     public Span<MeshPoint> Points => points;
@@ -20,7 +21,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     internal ReadOnlySpan<Vector3> Outwards => outwards ??= Spread();
 
     /// <summary>Where the contour may run. Moving points keeps them.</summary>
-    internal ReadOnlySpan<MeshEdge> Edges => edges ??= MeshEdge.Of(points, triangles);
+    internal ReadOnlySpan<MeshEdge> Edges => edges ??= MeshEdge.Of(Places, triangles);
 
     /// <summary>
     /// A box with rounded edges. Its picture has a cell for each side: right, up and back in the upper row, left, down and front below.
@@ -145,11 +146,13 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
             if (points[i].Normal != default) points[i] = points[i] with { Normal = Vector3.Normalize(points[i].Normal) };
     }
 
+    private int[] Places => places ??= MeshEdge.Places(points);
+
     private Vector3[] Spread()
     {
-        var sums = new Dictionary<Vector3, Vector3>();
-        foreach (MeshPoint p in points) sums[p.Position] = sums.GetValueOrDefault(p.Position) + p.Normal;
-        return [.. points.Select(p => sums[p.Position] is { } sum && sum.LengthSquared() > 1e-6f ? Vector3.Normalize(sum) : p.Normal)];
+        var sums = new Vector3[points.Length];
+        for (int i = 0; i < points.Length; i++) sums[Places[i]] += points[i].Normal;
+        return [.. points.Select((p, i) => sums[Places[i]] is { } sum && sum.LengthSquared() > 1e-6f ? Vector3.Normalize(sum) : p.Normal)];
     }
 
     private static void AddGrid(List<ushort> triangles, int first, int columns, int rows)

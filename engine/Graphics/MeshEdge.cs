@@ -6,12 +6,10 @@ internal readonly record struct MeshEdge(ushort From, ushort To, int Triangle, i
 {
     public const int None = -1;
 
-    /// <summary>
-    /// Finds all edges. Points at one place count as one, since seams and sharp edges have several there; triangles without an area are left out.
-    /// </summary>
-    public static MeshEdge[] Of(ReadOnlySpan<MeshPoint> points, ReadOnlySpan<ushort> triangles)
+    /// <summary>Finds all edges. Points at one place count as one; triangles without an area are left out.</summary>
+    /// <param name="places">What <see cref="Places"/> tells of the points.</param>
+    public static MeshEdge[] Of(int[] places, ReadOnlySpan<ushort> triangles)
     {
-        int[] places = Places(points);
         var edges = new Dictionary<(int, int), MeshEdge>();
         for (int i = 0; i < triangles.Length; i += 3)
         {
@@ -26,12 +24,12 @@ internal readonly record struct MeshEdge(ushort From, ushort To, int Triangle, i
         void Add(ushort from, ushort to, int triangle)
         {
             (int, int) key = (Math.Min(places[from], places[to]), Math.Max(places[from], places[to]));
-            edges[key] = edges.TryGetValue(key, out MeshEdge known) ? known with { Other = triangle } : new(from, to, triangle);
+            edges[key] = edges.TryGetValue(key, out MeshEdge known) ? known with { Other = triangle } : new((ushort)places[from], (ushort)places[to], triangle);
         }
     }
 
-    /// <summary>For each point the first one at its place.</summary>
-    private static int[] Places(ReadOnlySpan<MeshPoint> points)
+    /// <summary>For each point the first one at its place: seams, poles and sharp edges have several there.</summary>
+    public static int[] Places(ReadOnlySpan<MeshPoint> points)
     {
         const float Same = 1e-5f;
         int[] places = new int[points.Length];

@@ -57,7 +57,8 @@ internal sealed class WindowHost : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
         Window.Title = options.Title;
-        Window.KeyDown += SwitchFullScreen;
+        // A key that is held goes down again and again, but up only once.
+        Window.KeyUp += SwitchFullScreen;
     }
 
     /// <summary>Sets the window and its graphics up. Faults in here mean that the machine cannot show the program.</summary>
@@ -206,6 +207,8 @@ internal sealed class WindowHost : Game
     {
         if (e.Key != Keys.F11) return;
         RememberPlace();
+        // The window comes back as large as it was.
+        if (!graphics.IsFullScreen) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);
         graphics.ToggleFullScreen();
         place.IsFull = graphics.IsFullScreen;
     }
