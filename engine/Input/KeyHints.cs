@@ -80,6 +80,6 @@ internal sealed class KeyHints : Component
     private static Picture Pointer(Seat seat) => Picture.Figure($"hint/pointer {seat}", k =>
     {
         k.Body(Shape.Circle(0, 0, 48).Minus(Shape.Circle(0, 0, 20)), Palette.White, 5);
-        k.Fill(Shape.Circle(0, 0, 38).Minus(Shape.Circle(0, 0, 28)), seat == Seat.Blue ? Palette.Blue : Palette.Red);
+        k.Fill(Shape.Circle(0, 0, 41).Minus(Shape.Circle(0, 0, 26)), seat == Seat.Blue ? Palette.Blue : Palette.Red);
     }, spins: true);
 }
