@@ -120,10 +120,11 @@ public sealed class MeshRenderer : Visual
         }
     }
 
-    /// <summary>A band of ink along the edges where the near side ends and the far side begins, and a fading one around it that smooths it.</summary>
+    /// <summary>A band of ink along the edges where the near side ends and the far side begins, with fading ones on both sides that smooth it.</summary>
     private void DrawContour(Painter painter, Mesh mesh, Quaternion turn)
     {
-        float pixel = 1 / painter.Sight.ScaleAt(Transform.Position), width = MathF.Max(Contour - pixel / 2, 0);
+        Sight sight = painter.Sight;
+        float pixel = 1 / sight.ScaleAt(Transform.Position), width = MathF.Max(Contour - pixel / 2, 0);
         Color ink = Palette.Ink;
         uint full = ink.Pack(painter.Alpha * Color.A), none = ink.Pack(0);
         ReadOnlySpan<Vector3> outwards = mesh.Outwards;
@@ -132,15 +133,22 @@ public sealed class MeshRenderer : Visual
             if (edge.Other == MeshEdge.None ? !faces[edge.Triangle] : faces[edge.Triangle] == faces[edge.Other]) continue;
             Vector3 from = places[edge.From], to = places[edge.To];
             Vector3 fromOut = Vector3.Transform(outwards[edge.From], turn), toOut = Vector3.Transform(outwards[edge.To], turn);
-            Vector3 fromEnd = from + fromOut * width, toEnd = to + toOut * width;
             AtlasPage page = painter.Plain;
             Span<Vertex> band = painter.Quad(page);
             (band[0], band[1]) = (new(from, full, page.White), new(to, full, page.White));
-            (band[2], band[3]) = (new(toEnd, full, page.White), new(fromEnd, full, page.White));
-            page = painter.Soft;
-            band = painter.SoftQuad();
-            (band[0], band[1]) = (new(fromEnd, full, page.White), new(toEnd, full, page.White));
-            (band[2], band[3]) = (new(toEnd + toOut * pixel, none, page.White), new(fromEnd + fromOut * pixel, none, page.White));
+            (band[2], band[3]) = (new(to + toOut * width, full, page.White), new(from + fromOut * width, full, page.White));
+            Fade(from + fromOut * width, to + toOut * width, fromOut * pixel, toOut * pixel);
+            // What curves away behind its own edge would hide the inner one.
+            Vector3 lift = sight.Towards(from) * Contour * 2;
+            Fade(from + lift, to + lift, fromOut * -pixel, toOut * -pixel);
+        }
+
+        void Fade(Vector3 from, Vector3 to, Vector3 fromWay, Vector3 toWay)
+        {
+            Vector2 white = painter.Soft.White;
+            Span<Vertex> band = painter.SoftQuad();
+            (band[0], band[1]) = (new(from, full, white), new(to, full, white));
+            (band[2], band[3]) = (new(to + toWay, none, white), new(from + fromWay, none, white));
         }
     }
 

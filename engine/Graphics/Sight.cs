@@ -59,6 +59,9 @@ internal readonly struct Sight
     /// <summary>Whether the side of a plane to which the normal points is turned towards the camera.</summary>
     public bool SeesFront(Vector3 point, Vector3 normal) => Vector3.Dot(normal, IsFlat ? forward : point - place) < 0;
 
+    /// <summary>The way from a point to the camera, of length 1.</summary>
+    public Vector3 Towards(Vector3 point) => IsFlat ? -forward : Vector3.Normalize(place - point);
+
     /// <summary>The smallest step that puts a point of a flat scene between two pixels, where pictures are sharpest.</summary>
     public Vector3 ToPixelEdge(Vector3 at)
     {

@@ -14,7 +14,13 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Nobody lifts two fingers at the same instant: a stick keeps its slant for so many frames after the first key went up.</summary>
     private const int FramesOfGrace = 3;
 
+    /// <summary>A key that is held takes the next step after a moment, and then quickly one after the other.</summary>
+    private const float SecondsToRepeat = .32f, SecondsToNext = .13f;
+    private const float GlideShare = .5f;
+
     private Finger? finger;
+    private Vector2 lastWay, goal;
+    private float secondsToStep;
     private Vector2 deflection;
     private float secondsMoving, secondsResting;
     private int grace;
@@ -59,12 +65,32 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (!WasUsed) Position = control.ScreenPosition;
         if (finger is null && control.LedPosition is { } led) Position = led;
+        if (control.Step > 0)
+        {
+            Walk(way, presses);
+            WasUsed |= way != Vector2.Zero || presses;
+            Touch(input, Position, presses);
+            return;
+        }
         bool moves = way != Vector2.Zero;
         secondsMoving = moves ? secondsMoving + Clock.FrameLength : 0;
         secondsResting = moves ? 0 : secondsResting + Clock.FrameLength;
         float speed = control.Quickness * float.Lerp(SlowPointer, FastPointer, MathF.Min(control.Quickness * secondsMoving / SecondsToFast, 1));
         WasUsed |= moves || presses;
         Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed && secondsResting < SecondsToLift));
+    }
+
+    /// <summary>Goes to the next field at once for each new key, and glides there; a press goes where the pointer is going.</summary>
+    private void Walk(Vector2 way, bool presses)
+    {
+        if (!WasUsed) (goal, lastWay) = (Position, Vector2.Zero);
+        Vector2 steps = new(MathF.Sign(way.X), MathF.Sign(way.Y)), added = new(steps.X == lastWay.X ? 0 : steps.X, steps.Y == lastWay.Y ? 0 : steps.Y);
+        secondsToStep -= Clock.FrameLength;
+        if (added != Vector2.Zero) secondsToStep = SecondsToRepeat;
+        else if (steps != Vector2.Zero && secondsToStep <= 0) (added, secondsToStep) = (steps, SecondsToNext);
+        lastWay = steps;
+        if (added != Vector2.Zero) goal = control.Confine(goal + added * control.ScreenStep);
+        Position = presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

@@ -28,6 +28,9 @@ public sealed class SeatControl : Component
     /// <summary>Width and height of the region that a pointer can reach.</summary>
     public Vector2 Area { get; set; } = Vector2.One;
 
+    /// <summary>A pointer that goes from field to field, so many units apart, instead of gliding freely: for boards.</summary>
+    public float Step { get; init; }
+
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
     public Vector2 Start { get; set; }
 
@@ -51,6 +54,9 @@ public sealed class SeatControl : Component
 
     /// <summary>Where the middle of the control is on the screen.</summary>
     public Vector2 ScreenPosition => ToScreen(Offset + Start);
+
+    /// <summary>The same in units of the screen.</summary>
+    internal float ScreenStep => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Step, 0)));
 
     /// <summary>The radius in units of the screen.</summary>
     public float ScreenRadius => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Radius, 0)));

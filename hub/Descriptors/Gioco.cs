@@ -34,6 +34,9 @@ public sealed class Gioco
     /// <summary>A drawn scene for each step of the tutorial, on the same kind of stage.</summary>
     public IReadOnlyList<Action<ArtKit>> tutorial { get; init; } = [];
 
+    /// <summary>One button for each person is all that the game needs.</summary>
+    public bool soloPulsante { get; init; }
+
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle postazioni { get; init; }
 

@@ -12,13 +12,16 @@ internal static class MenuArt
     public static readonly Picture Bot = Picture.Figure("menus/bot", k => k.Robot(Palette.Aqua));
 
     /// <summary>The keys that steer red, and those that steer blue.</summary>
-    public static readonly Picture Letters = new("menus/letters", KeyWidth, KeyHeight, k => k.Keycap(0, 0, KeyHeight, "WASD"), 20);
+    public static readonly Picture Letters = Key("WASD");
     public static readonly Picture Arrows = new("menus/arrows", KeyWidth, KeyHeight, k =>
     {
         k.Keycap(0, 0, KeyHeight, "WASD");
         k.Fill(Shape.Box(0, -5, 110, 36, 8), Palette.Cream);
         for (int i = 0; i < 4; i++) k.Fill(Shape.Poly(2, -9, 7, 0, -9, 9, 7).Turn(i * -90).Move((i - 1.5f) * 27, -5), Palette.Ink);
     }, 20);
+
+    /// <summary>The keys that are red's button, and blue's.</summary>
+    public static readonly Picture Space = Key("Space"), Enter = Key("Enter");
 
     public static Picture Duel(float width, float height) =>
         new(FormattableString.Invariant($"menus/duel {width}x{height}"), width, height, k => k.Duel(SKRect.Create(-width / 2, -height / 2, width, height)), 30);
@@ -32,4 +35,6 @@ internal static class MenuArt
         k.Panel(face, Palette.Pink, 40, 0, shadow: false);
         k.Caption(face, "", Glyph.Heart);
     });
+
+    private static Picture Key(string name) => new($"menus/key {name}", KeyWidth, KeyHeight, k => k.Keycap(0, 0, KeyHeight, name), 20);
 }

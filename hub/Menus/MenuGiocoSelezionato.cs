@@ -17,6 +17,10 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public GameObject? levelNumber { get; init; }
     public Label? levelNumberText { get; init; }
 
+    /// <summary>Each side's keys, in the menu of games for two.</summary>
+    public Image? tastiRosso { get; set; }
+    public Image? tastiBlu { get; set; }
+
     /// <summary>The one of the two menus that fits a game.</summary>
     public static MenuGiocoSelezionato GetInstanceByGameInfo(Gioco giocoSelezionato)
     {
@@ -30,6 +34,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         immagineBanner.Show(gioco);
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
+        if (tastiRosso is not null) tastiRosso.Picture = gioco.soloPulsante ? MenuArt.Space : MenuArt.Letters;
+        if (tastiBlu is not null) tastiBlu.Picture = gioco.soloPulsante ? MenuArt.Enter : MenuArt.Arrows;
         favoriteStar.SetActive(FavoriteGames.instance.ContainsFavoriteGameID(gameID));
         favoriteEffect.Clear();
         int level = GameUser.FindOrInitialize(gameID).levelNumber;

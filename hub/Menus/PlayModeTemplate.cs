@@ -12,7 +12,7 @@ internal static class PlayModeTemplate
         UiBox page = MenuKit.Page(pages, isSingle ? "Game for one" : "Game for two"), column;
         GameBanner banner = BannerTemplate.Add(page, out column);
         Label title = BannerTemplate.AddTitle(column);
-        Label description = MenuKit.Text(column, MenuKit.At(70, 690, 940, 120), "", 40);
+        Label description = MenuKit.Text(column, MenuKit.At(60, 698, 960, 126), "", 38);
         banner.Words = description;
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
         Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
@@ -53,8 +53,8 @@ internal static class PlayModeTemplate
         Bottoni.Crea(duel, MenuKit.At(370, 138, 240, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
         UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
         keys.GameObject.Add(new KeysReminder());
-        MenuKit.Image(keys, MenuKit.At(318, 282, 150, 64), MenuArt.Letters);
-        MenuKit.Image(keys, MenuKit.At(512, 282, 150, 64), MenuArt.Arrows);
+        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(318, 282, 150, 64), MenuArt.Letters);
+        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(512, 282, 150, 64), MenuArt.Arrows);
     }
 
     private static void AddBot(UiBox column, MenuGiocoSelezionato menu)

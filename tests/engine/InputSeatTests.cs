@@ -59,6 +59,29 @@ public class InputSeatTests
     }
 
     [Fact]
+    public void APointerOfABoardTakesOneStepForEachKeyAndStaysOnTheBoard()
+    {
+        Control("board", new(0, 0), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Step = 2, Area = new(4, 4) });
+        foreach (Key key in (ReadOnlySpan<Key>)[Key.D, Key.W, Key.W, Key.A])
+        {
+            world.Input.Press(key);
+            Step(2);
+            world.Input.Release(key);
+            Step(2);
+        }
+        // It presses where it is going, however short ago that was decided.
+        world.Input.Press(Key.Space);
+        Step(1);
+        Near(new(540, 1160), Only(Seat.Red).Position);
+        world.Input.Release(Key.Space);
+        world.Input.Press(Key.S);
+        Step(60);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Near(new(540, 760), Only(Seat.Red).Position);
+    }
+
+    [Fact]
     public void APointerThatLeadsAThingTakesItWhereItIsAndLeavesItAfterARest()
     {
         var paddle = new GameObject("paddle");

@@ -62,5 +62,5 @@ internal static class TrisTemplate
     }
 
     private static SeatControl AddPointer(GameObject board, Seat seat, float start) =>
-        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Area = new(Cell * Griglia.Size - .6f), Start = new(0, start) });
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Step = Cell, Area = new(Cell * (Griglia.Size - 1)), Start = new(0, start) });
 }

@@ -10,6 +10,7 @@ public static class StackJumpDuel
         id = "69_STACKJUMP",
         template = StackJumpTemplate.Build,
         supportsOnlineMode = true,
+        soloPulsante = true,
         immagineHeader = StackJumpTutorial.Header,
         tutorial = StackJumpTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,

@@ -9,6 +9,7 @@ public static class SumoDuel
         id = "13_SUMO",
         template = SumoTemplate.Build,
         supportsOnlineMode = true,
+        soloPulsante = true,
         immagineHeader = SumoArt.Header,
         tutorial = SumoTutorial.Steps,
         coloreSfondoGioco = Palette.Rose,
