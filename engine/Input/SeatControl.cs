@@ -55,7 +55,7 @@ public sealed class SeatControl : Component
     /// <summary>Where the middle of the control is on the screen.</summary>
     public Vector2 ScreenPosition => ToScreen(Offset + Start);
 
-    /// <summary>The same in units of the screen.</summary>
+    /// <summary>How long a step is on the screen.</summary>
     internal float ScreenStep => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Step, 0)));
 
     /// <summary>The radius in units of the screen.</summary>
