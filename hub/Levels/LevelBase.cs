@@ -37,7 +37,8 @@ public abstract class LevelBase : Component
         Strength.Begin(Interval, World.Random);
         Recalculate(DifficultyCalculationType.Variable);
         opponentControls?.SetActive(!IsVsBot);
-        Rotation = IsVsBot ? rotation.Alone : rotation.Two;
+        // Side by side, two people read what one would.
+        Rotation = World.Service<Facing>().IsFaceToFace && !IsVsBot ? rotation.Two : rotation.Alone;
         view.ShowGoal(Goal);
         view.ShowCountdown(Rotation, () =>
         {

@@ -94,6 +94,7 @@ public sealed partial class Controller
         Gioco gioco = Gioco;
         (fase, vinto, esito, vincitore) = (MatchPhase.Loading, false, null, null);
         playStartedAt = World.Clock.UnscaledTime;
+        World.Service<Facing>().Settle(World.Input);
         MusicManager.Instance.Stop(1);
         Copri();
         tracking?.TrackLevelBegin(gioco.id, PlayType, TrackedDifficulty, (float)(playStartedAt - enteredMenuAt));

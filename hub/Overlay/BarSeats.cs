@@ -20,17 +20,17 @@ internal static class BarSeats
         UiBox bars = root.Child("Bars", new UiBox()).Span(), exits = root.Child("Exits", new UiBox()).Span();
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            bool isBot = againstBot && side == Giocatore.BLU, isTurned = side == Giocatore.BLU && !isBot;
-            UiBox bar = AddSeat(bars, side, isTurned);
+            bool isBot = againstBot && side == Giocatore.BLU;
+            UiBox bar = AddSeat(bars, side);
             Fill(bar, side, isBot);
             if (isBot) continue;
-            UiBox way = AddSeat(exits, side, isTurned);
+            UiBox way = AddSeat(exits, side);
             ExitButton.Build(way, new() { Size = new(100), Offset = new(402, 8) }, hint: new(-112, 112));
         }
         return (bars.GameObject, exits.GameObject);
     }
 
-    private static UiBox AddSeat(UiBox parent, Giocatore side, bool isTurned)
+    private static UiBox AddSeat(UiBox parent, Giocatore side)
     {
         float up = side.ToForward();
         UiBox seat = parent.Child($"{side}", new()
@@ -39,7 +39,7 @@ internal static class BarSeats
             Offset = new(0, -Less * up),
             Size = new(SeatArt.BarWidth, SeatArt.BarHeight),
         });
-        if (isTurned) seat.Transform.LocalAngle = 180;
+        seat.Transform.LocalAngle = side.ToReadingAngle();
         return seat;
     }
 

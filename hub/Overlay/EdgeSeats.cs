@@ -15,18 +15,18 @@ internal static class EdgeSeats
         // Whoever plays alone may collect thousands.
         if (gioco.isSingle) scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, null, wideChip, Palette.Slate)] });
         else if (gioco.postazioni == SeatStyle.Edge)
-            scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue, turned: !againstBot)] });
+            scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue)] });
         ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot);
         return (scores.GameObject, exit.GameObject);
     }
 
-    private static UiBox AddChip(UiBox parent, Giocatore? side, Vector2 size, SKColor color, bool turned = false)
+    private static UiBox AddChip(UiBox parent, Giocatore? side, Vector2 size, SKColor color)
     {
         UiBox box = parent.Child($"{side} score", new() { Size = size });
         box.GameObject.Add(new Image { Picture = Skin.Panel(size.X, size.Y, color, 28, 10) });
         UiBox number = box.Child("number", new() { Size = size - new Vector2(16, 0), Offset = new(0, 5) });
-        if (turned) number.Transform.LocalAngle = 180;
+        number.Transform.LocalAngle = side?.ToReadingAngle() ?? 0;
         number.GameObject.Add(new Label { Style = TextStyle.Title, Size = 56, Color = Color.White, Text = "0" });
         number.GameObject.Add(new ScoreText { Side = side });
         return box;
@@ -37,7 +37,7 @@ internal static class EdgeSeats
         bool isBlue = side == Giocatore.BLU;
         float edge = isBlue ? 1 : 0;
         UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 150 - 300 * edge), Size = new(420, 96) });
-        if (isBlue && !againstBot) sign.Transform.LocalAngle = 180;
+        sign.Transform.LocalAngle = side.ToReadingAngle();
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transizioni.Scatto());
         sign.GameObject.SetActive(false);

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Shared.NPlayers;
 using SkiaSharp;
 
@@ -14,4 +15,7 @@ public static class GiocatoreExtension
 
     /// <summary>Up the screen for red, which sits at the lower edge, and down for blue: 1 or -1.</summary>
     public static float ToForward(this Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 1 : -1;
+
+    /// <summary>Degrees by which all is turned that this side reads.</summary>
+    public static float ToReadingAngle(this Giocatore giocatore) => Facing.AngleOf(giocatore);
 }

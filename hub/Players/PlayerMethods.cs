@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Model;
 using SkiaSharp;
 
 namespace Harrowmint.Shared.NPlayers;
@@ -21,6 +22,21 @@ public static class PlayerMethods
         Player.BLUE => Player.RED,
         _ => throw new ArgumentException($"Cannot invert player {player}"),
     };
+
+    /// <summary>The side of the table that a player belongs to.</summary>
+    private static Giocatore Side(this Player player) => player.Normalize().ToGiocatore();
+
+    /// <summary>Where this side sits, as the input knows it.</summary>
+    public static Seat ToSeat(this Player player) => player.Side().ToSeat();
+
+    /// <summary>What a side's things are painted with, whatever the view's own colours.</summary>
+    public static SKColor ToColor(this Player player) => player.Side().ToColor();
+
+    /// <summary>Up the screen for red, which sits at the lower edge, and down for blue: 1 or -1.</summary>
+    public static float ToForward(this Player player) => player.Side().ToForward();
+
+    /// <summary>Degrees by which all is turned that this side reads.</summary>
+    public static float ToReadingAngle(this Player player) => player.Side().ToReadingAngle();
 
     /// <summary>The second member of a team.</summary>
     public static bool IsSecond(this Player player) => player > Player.YELLOW;

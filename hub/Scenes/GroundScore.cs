@@ -16,7 +16,7 @@ public static class GroundScore
         bool isBlue = side == Giocatore.BLU;
         GameObject score = game.Child($"Score {side}");
         score.Transform.LocalPosition = new(isBlue ? -place : place, 0);
-        score.Transform.LocalAngle = isBlue && Controller.Instance is not { CPU: true } ? 180 : 0;
+        score.Transform.LocalAngle = side.ToReadingAngle();
         Color color = isBlue ? Palette.Blue : Palette.Red;
         score.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = size, Color = color.WithAlpha(.55f), Order = Order });
         return score.Add(new ScoreText { Side = side });

@@ -84,8 +84,7 @@ internal static class LaneTemplate
     {
         Camera camera = GameCamera.Add(view, field, player.GetBackgroundColor());
         camera.Viewport = part;
-        // The upper half belongs to somebody who sits at the upper edge.
-        if (part.Min.Y > 0) camera.Transform.LocalAngle = 180;
+        camera.Transform.LocalAngle = player.ToReadingAngle();
         GameGround.Add(camera, Pattern.Plain);
         GroundScore.Add(camera.GameObject, player.ToGiocatore(), scorePlace, ScoreSize);
         GameObject seam = view.Child("Seam");
