@@ -7,6 +7,6 @@ public static class GridGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
-        TicTacToe.Gioco,
+        TicTacToeGame.Gioco,
     ];
 }

@@ -7,6 +7,6 @@ public static class NPlayersGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
-        StackJumpDuel.Gioco,
+        StackJumpGame.Gioco,
     ];
 }

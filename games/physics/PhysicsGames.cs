@@ -9,8 +9,8 @@ public static class PhysicsGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
-        SumoDuel.Gioco,
-        AirHockeyDuel.Gioco,
-        BowlingDuel.Gioco,
+        SumoGame.Gioco,
+        AirHockeyGame.Gioco,
+        BowlingGame.Gioco,
     ];
 }

@@ -16,7 +16,7 @@ public class MillTests
     [Fact]
     public void Closing_a_mill_takes_a_stone_outside_every_mill()
     {
-        MillGame game = new(RED);
+        MillMatch game = new(RED);
         Assert.False(game.Place(MillLayout.PointCount + 8));
         foreach (int point in new[] { 0, 8, 1, 9, 4, 10 })
             Assert.True(game.Place(point));

@@ -18,7 +18,7 @@ public sealed class TicTacToeTests
     {
         var griglia = new Griglia();
         for (int i = 0; i < Griglia.Cells; i++) griglia[i] = board[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
-        Assert.Equal(cell, TrisBot.Choose(griglia, strength: 1, new Random(1)));
+        Assert.Equal(cell, TicTacToeBot.Choose(griglia, strength: 1, new Random(1)));
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class TicTacToeTests
         var world = new World(1);
         ThreadUtil.Initialize();
         Controller hub = HubTemplate.Create();
-        hub.giocoSelezionato = TicTacToe.Gioco;
+        hub.giocoSelezionato = TicTacToeGame.Gioco;
         if (against is null) hub.GiocoPlayerVSPlayer();
         else if (against == Difficolta.Online) hub.GiocoPlayerVSOnline();
         else hub.GiocoPlayerVSCPU(against.Value);

@@ -76,7 +76,7 @@ public sealed class StackJumpTests
         world = new(1);
         ThreadUtil.Initialize();
         Controller hub = HubTemplate.Create();
-        hub.giocoSelezionato = StackJumpDuel.Gioco;
+        hub.giocoSelezionato = StackJumpGame.Gioco;
         if (against is { } difficulty) hub.GiocoPlayerVSCPU(difficulty);
         else hub.GiocoPlayerVSPlayer();
         Until(() => hub.cooldown.isPlaying);

@@ -111,7 +111,7 @@ public sealed class BowlingTests
 
     private void Begin()
     {
-        hub.giocoSelezionato = BowlingDuel.Gioco;
+        hub.giocoSelezionato = BowlingGame.Gioco;
         hub.GiocoPlayerVSPlayer();
         Until(() => hub.scenaAttiva is not null);
         game = hub.scenaAttiva!.Need<ControllerBowling>();

@@ -17,7 +17,7 @@ public sealed class SumoTests
     {
         ThreadUtil.Initialize();
         hub = HubTemplate.Create();
-        hub.giocoSelezionato = SumoDuel.Gioco;
+        hub.giocoSelezionato = SumoGame.Gioco;
         hub.GiocoPlayerVSPlayer();
         Until(() => hub.cooldown.isPlaying);
         game = hub.scenaAttiva!.Need<ControllerSumo>();

@@ -131,7 +131,7 @@ public sealed class ControllerTris : LevelController
     private void TurnoCPU()
     {
         if (!playingOnlineMode) DrawStrength();
-        RiempiCella(TrisBot.Choose(griglia, botDifficulty, World.Random), TipoTris.O);
+        RiempiCella(TicTacToeBot.Choose(griglia, botDifficulty, World.Random), TipoTris.O);
     }
 
     private void DrawStrength()

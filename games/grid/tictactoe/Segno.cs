@@ -16,7 +16,7 @@ internal sealed class Segno : Component
         GameObject thing = cell.Child("Mark");
         var segno = new Segno { player = player, sprite = thing.Add(new SpriteRenderer { Size = Size, Order = 10 }) };
         thing.Add(segno);
-        segno.sprite.Picture = TrisArt.Mark(player, Mood.Happy);
+        segno.sprite.Picture = TicTacToeArt.Mark(player, Mood.Happy);
         VelmaroTween.Scala(thing, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         return segno;
     }
@@ -24,7 +24,7 @@ internal sealed class Segno : Component
     /// <summary>A line was made, with this mark or without it.</summary>
     public void Senti(bool isInLine, Player winner)
     {
-        sprite.Picture = TrisArt.Mark(player, isInLine ? Mood.Joy : player == winner ? Mood.Happy : Mood.Sad);
+        sprite.Picture = TicTacToeArt.Mark(player, isInLine ? Mood.Joy : player == winner ? Mood.Happy : Mood.Sad);
         if (!isInLine) return;
         sprite.Order++;
         VelmaroTween.Salta(GameObject, new Vector3(0, .7f, 0), CheerSeconds);

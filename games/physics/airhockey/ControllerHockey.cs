@@ -49,7 +49,7 @@ public sealed class ControllerHockey : ControllerLivello
     {
         canTap = false;
         suonoFischio.Play();
-        grido.Say(AirHockeyDuel.Gioco.Testo("goal"));
+        grido.Say(AirHockeyGame.Gioco.Testo("goal"));
         paddleRosso.Esulta(giocatore);
         paddleBlu.Esulta(giocatore);
         if (!AumentaPunteggioGiocatore(giocatore, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno)) VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);

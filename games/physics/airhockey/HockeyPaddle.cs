@@ -37,7 +37,7 @@ public sealed class HockeyPaddle : Component
 
     public ControllerHockey controllerLivello { get; set; } = null!;
     public required Body2D myRigidbody { get; init; }
-    public required HockeyFace faccia { get; init; }
+    public required AirHockeyFace faccia { get; init; }
     public required Camera telecamera { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
 

@@ -111,7 +111,7 @@ public sealed partial class ControllerBowling : ControllerLivello
 
     private void Annuncia(string testo)
     {
-        annuncio.Say(BowlingDuel.Gioco.Testo(testo));
+        annuncio.Say(BowlingGame.Gioco.Testo(testo));
         Sounds.Cheer.Play();
         coriandoli.Play();
     }

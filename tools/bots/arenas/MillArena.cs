@@ -13,7 +13,7 @@ public sealed class MillArena : IArena
 
     public MatchResult Play(MatchSetup setup)
     {
-        MillGame game = new(setup.Opening);
+        MillMatch game = new(setup.Opening);
         var red = CreateBot(setup, Player.RED);
         var blue = CreateBot(setup, Player.BLUE);
         var turns = 0;

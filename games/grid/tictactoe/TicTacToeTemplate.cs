@@ -5,9 +5,9 @@ using Harrowmint.Doravix;
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>Lays out the board and tunes the match.</summary>
-internal static class TrisTemplate
+internal static class TicTacToeTemplate
 {
-    private const float Art = 100, Cell = TrisArt.CellSide / Art;
+    private const float Art = 100, Cell = TicTacToeArt.CellSide / Art;
 
     /// <summary>Lines that win: enough for a match that is worth sitting down for.</summary>
     private const int LinesToWin = 4;
@@ -17,7 +17,7 @@ internal static class TrisTemplate
         Camera camera = GameCamera.Add(game, new(10.8f, 10.6f), Palette.Felt, SeatStyle.Bars);
         GameGround.Add(camera, Pattern.Shapes);
         GameObject board = game.Child("Board");
-        board.Add(new SpriteRenderer { Picture = TrisArt.Board, Size = 1 });
+        board.Add(new SpriteRenderer { Picture = TicTacToeArt.Board, Size = 1 });
         GameObject[] cells = [.. Enumerable.Range(0, Griglia.Cells).Select(i => AddCell(board, i))];
 
         var level = new ControllerTris
@@ -56,7 +56,7 @@ internal static class TrisTemplate
         Vector3 from = first.Transform.LocalPosition, to = last.Transform.LocalPosition;
         line.Transform.LocalPosition = (from + to) / 2;
         line.Transform.LocalAngle = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
-        line.Add(new SpriteRenderer { Picture = TrisArt.Line, Size = 1, Order = 5 });
+        line.Add(new SpriteRenderer { Picture = TicTacToeArt.Line, Size = 1, Order = 5 });
         line.Add(Transizioni.Scatto());
         return line;
     }

@@ -3,7 +3,7 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>The game in three pictures.</summary>
-internal static class HockeyTutorial
+internal static class AirHockeyTutorial
 {
     public static IReadOnlyList<Action<ArtKit>> Steps { get; } =
     [
@@ -29,7 +29,7 @@ internal static class HockeyTutorial
         k =>
         {
             k.Figure(0, -8, 84, () => k.Mallet(Palette.Red, Mood.Joy));
-            for (int i = 0; i < HockeyTemplate.GoalsToWin; i++) k.Figure((i - (HockeyTemplate.GoalsToWin - 1) / 2f) * 21, 38, 21, () => k.Puck());
+            for (int i = 0; i < AirHockeyTemplate.GoalsToWin; i++) k.Figure((i - (AirHockeyTemplate.GoalsToWin - 1) / 2f) * 21, 38, 21, () => k.Puck());
         },
     ];
 }

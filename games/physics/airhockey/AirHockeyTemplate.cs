@@ -1,11 +1,11 @@
 using System.Numerics;
 using Doravix.Engine;
-using static Harrowmint.Doravix.AirHockey.HockeyTable;
+using static Harrowmint.Doravix.AirHockey.AirHockeyTable;
 
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>Lays out the table and tunes how everything on it moves.</summary>
-internal static class HockeyTemplate
+internal static class AirHockeyTemplate
 {
     public const int GoalsToWin = 7;
 
@@ -35,7 +35,7 @@ internal static class HockeyTemplate
         game.World.Physics2D.Gravity = Vector2.Zero;
         Camera camera = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Shapes, .08f);
-        game.Child("Table").Add(new SpriteRenderer { Picture = HockeyArt.Table, Size = 100 / HockeyArt.Unit, Order = -10 });
+        game.Child("Table").Add(new SpriteRenderer { Picture = AirHockeyArt.Table, Size = 100 / AirHockeyArt.Unit, Order = -10 });
         AddWalls(game);
 
         Puck puck = AddPuck(game, camera.GameObject.Add(new Shaker()));
@@ -93,9 +93,9 @@ internal static class HockeyTemplate
         thing.Add(new LimitaVelocita { velocitaMassima = PuckTopSpeed });
         GameObject look = thing.Child("Look"), shadow = look.Child("Shadow");
         shadow.Transform.LocalPosition = new(0, -ShadowDepth, 0);
-        shadow.Add(new SpriteRenderer { Picture = HockeyArt.Shadow, Size = PuckRadius / HockeyArt.PuckRadius, Order = 3 });
+        shadow.Add(new SpriteRenderer { Picture = AirHockeyArt.Shadow, Size = PuckRadius / AirHockeyArt.PuckRadius, Order = 3 });
         shadow.Add(new Segui { target = thing.Transform, isShadow = true });
-        look.Add(new SpriteRenderer { Picture = HockeyArt.Puck, Size = PuckRadius / HockeyArt.PuckRadius, Order = PuckOrder });
+        look.Add(new SpriteRenderer { Picture = AirHockeyArt.Puck, Size = PuckRadius / AirHockeyArt.PuckRadius, Order = PuckOrder });
         return thing.Add(new Puck
         {
             velocitaSuono = 2,
@@ -125,11 +125,11 @@ internal static class HockeyTemplate
         Body2D body = thing.Add(new Body2D { Mass = PaddleMass, FreezeRotation = true, IsBullet = true, CanSleep = false });
         thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
 
-        const float size = PaddleRadius / HockeyArt.MalletRadius;
-        thing.Child("Look").Add(new SpriteRenderer { Picture = HockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
+        const float size = PaddleRadius / AirHockeyArt.MalletRadius;
+        thing.Child("Look").Add(new SpriteRenderer { Picture = AirHockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
         GameObject eyes = thing.Child("Eyes");
         eyes.Transform.LocalPosition = new(0, size * .05f, 0);
-        eyes.Add(new SpriteRenderer { Size = size * HockeyArt.EyesOnMallet, Order = PaddleOrder + 1 });
+        eyes.Add(new SpriteRenderer { Size = size * AirHockeyArt.EyesOnMallet, Order = PaddleOrder + 1 });
         return thing.Add(new HockeyPaddle
         {
             giocatore = side,
@@ -141,7 +141,7 @@ internal static class HockeyTemplate
             myRigidbody = body,
             telecamera = camera,
             trailRenderer = thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
-            faccia = eyes.Add(new HockeyFace { giocatore = side, puck = puck.Transform }),
+            faccia = eyes.Add(new AirHockeyFace { giocatore = side, puck = puck.Transform }),
         });
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>Measures of the table, in world units from its middle.</summary>
-internal static class HockeyTable
+internal static class AirHockeyTable
 {
     public const float HalfWidth = 5.3f, HalfHeight = 9.85f, Corner = 1.35f, Frame = .53f;
 

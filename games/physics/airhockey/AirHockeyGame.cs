@@ -2,18 +2,18 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.AirHockey;
 
-public static class AirHockeyDuel
+public static class AirHockeyGame
 {
     public static readonly Gioco Gioco = new()
     {
         id = "15_AIRHOCKEY",
-        template = HockeyTemplate.Build,
+        template = AirHockeyTemplate.Build,
         supportsOnlineMode = true,
-        immagineHeader = HockeyArt.Header,
-        tutorial = HockeyTutorial.Steps,
+        immagineHeader = AirHockeyArt.Header,
+        tutorial = AirHockeyTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
         postazioni = SeatStyle.Ground,
         musica = Music.Duel,
-        persona = () => new HockeyPerson(),
+        persona = () => new AirHockeyPerson(),
     };
 }

@@ -4,7 +4,7 @@ using Harrowmint.Doravix;
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>The game in three pictures.</summary>
-internal static class TrisTutorial
+internal static class TicTacToeTutorial
 {
     private const float Cell = 27;
 
@@ -23,7 +23,7 @@ internal static class TrisTutorial
         k =>
         {
             for (int i = 0; i < 4; i++) k.Figure((i - 1.5f) * 24, 34, 26, () => k.Coin());
-            k.Figure(0, -10, 72, () => TrisArt.Draw(k, isCross: true, Mood.Joy));
+            k.Figure(0, -10, 72, () => TicTacToeArt.Draw(k, isCross: true, Mood.Joy));
             k.Figure(0, -44, 34, () => k.Crown());
         },
     ];
@@ -36,7 +36,7 @@ internal static class TrisTutorial
         {
             float x = (i % Griglia.Size - 1) * Cell, y = (i / Griglia.Size - 1) * Cell;
             k.Fill(Shape.Box(x, y, Cell - 3, Cell - 3, 4), Palette.Cream);
-            if (marks[i] != '.') k.Figure(x, y, Cell * .8f, () => TrisArt.Draw(k, marks[i] == 'X', Mood.Happy));
+            if (marks[i] != '.') k.Figure(x, y, Cell * .8f, () => TicTacToeArt.Draw(k, marks[i] == 'X', Mood.Happy));
         }
     }
 }

@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>An ice-cold table, two mallets with eyes, and the star that both are after.</summary>
-internal static class HockeyArt
+internal static class AirHockeyArt
 {
     /// <summary>Art units in one world unit: the table is drawn for a screen 1080 wide.</summary>
     public const float Unit = 88;
 
     /// <summary>Parts of a figure's size: half the mallet, half the puck, and what the eyes in their own picture are to those on the mallet.</summary>
     public const float MalletRadius = .47f, PuckRadius = .46f, EyesOnMallet = .5f;
-    private const float Width = HockeyTable.HalfWidth * Unit, Height = HockeyTable.HalfHeight * Unit, Goal = HockeyTable.GoalHalfWidth * Unit;
-    private const float Frame = HockeyTable.Frame * Unit, Corner = HockeyTable.Corner * Unit;
+    private const float Width = AirHockeyTable.HalfWidth * Unit, Height = AirHockeyTable.HalfHeight * Unit, Goal = AirHockeyTable.GoalHalfWidth * Unit;
+    private const float Frame = AirHockeyTable.Frame * Unit, Corner = AirHockeyTable.Corner * Unit;
     private const int Directions = 16;
     private static readonly Mood[] moods = [Mood.Cheeky, Mood.Joy, Mood.Shocked];
     private static readonly Dictionary<(Giocatore, Mood), Picture[]> eyes = Enum.GetValues<Giocatore>()

@@ -1,7 +1,7 @@
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>Plays noughts. The stronger it is, the more often it sees what lies on the board.</summary>
-public static class TrisBot
+public static class TicTacToeBot
 {
     /// <param name="strength">From 0, which plays anywhere, to 1, which never misses a line.</param>
     public static int Choose(Griglia griglia, float strength, Random random)

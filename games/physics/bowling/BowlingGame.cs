@@ -2,7 +2,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Bowling;
 
-public static class BowlingDuel
+public static class BowlingGame
 {
     public static readonly Gioco Gioco = new()
     {

@@ -3,7 +3,7 @@ using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.StackJump;
 
-public static class StackJumpDuel
+public static class StackJumpGame
 {
     public static readonly Gioco Gioco = new()
     {

@@ -1,11 +1,11 @@
 using System.Numerics;
 using Doravix.Engine;
-using static Harrowmint.Doravix.AirHockey.HockeyTable;
+using static Harrowmint.Doravix.AirHockey.AirHockeyTable;
 
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>Keeps a finger on the paddle: waits before the goal, goes behind the puck when it comes, and then through it.</summary>
-internal sealed class HockeyPerson : ScriptedPerson
+internal sealed class AirHockeyPerson : ScriptedPerson
 {
     private const float HandSpeed = 18, StrikeSpeed = 24, Home = 8.2f, Error = .5f;
     private const float Behind = PaddleRadius + PuckRadius + .3f;

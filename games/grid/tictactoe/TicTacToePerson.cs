@@ -3,7 +3,7 @@ using Harrowmint.Doravix;
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>Completes its lines, but overlooks every other threat.</summary>
-internal sealed class TrisPerson : ScriptedPerson
+internal sealed class TicTacToePerson : ScriptedPerson
 {
     private const float Attention = .5f;
     private ControllerTris game = null!;

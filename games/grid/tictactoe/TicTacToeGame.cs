@@ -3,18 +3,18 @@ using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.Tris;
 
-public static class TicTacToe
+public static class TicTacToeGame
 {
     public static readonly Gioco Gioco = new()
     {
         id = "12_TICTACTOE",
-        template = TrisTemplate.Build,
+        template = TicTacToeTemplate.Build,
         supportsOnlineMode = true,
-        immagineHeader = TrisArt.Header,
-        tutorial = TrisTutorial.Steps,
+        immagineHeader = TicTacToeArt.Header,
+        tutorial = TicTacToeTutorial.Steps,
         coloreSfondoGioco = Palette.Felt,
         postazioni = SeatStyle.Bars,
         musica = Music.Calm,
-        persona = () => new TrisPerson(),
+        persona = () => new TicTacToePerson(),
     };
 }

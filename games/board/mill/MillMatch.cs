@@ -6,7 +6,7 @@ namespace Harrowmint.NPlayers.Mill;
 /// A mill match step by step: a stone is placed or moved, a mill lets its owner take a stone, and the turn passes.
 /// Steps that the rules forbid are refused and change nothing.
 /// </summary>
-public sealed class MillGame(Player startingPlayer)
+public sealed class MillMatch(Player startingPlayer)
 {
     private int redMills;
     private int blueMills;

@@ -2,7 +2,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Sumo;
 
-public static class SumoDuel
+public static class SumoGame
 {
     public static readonly Gioco Gioco = new()
     {

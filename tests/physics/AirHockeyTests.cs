@@ -6,18 +6,18 @@ using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.Physics.Tests;
 
-public sealed class HockeyTests
+public sealed class AirHockeyTests
 {
     private static readonly Vector2 middleOfRed = new(0, -6), middleOfBlue = new(0, 6);
     private readonly World world = new(1);
     private readonly Controller hub;
     private ControllerHockey game = null!;
 
-    public HockeyTests()
+    public AirHockeyTests()
     {
         ThreadUtil.Initialize();
         hub = HubTemplate.Create();
-        hub.giocoSelezionato = AirHockeyDuel.Gioco;
+        hub.giocoSelezionato = AirHockeyGame.Gioco;
     }
 
     [Fact]

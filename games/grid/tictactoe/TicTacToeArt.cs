@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>A wooden board and two kinds of toy letters. One world unit is 100 art units.</summary>
-internal static class TrisArt
+internal static class TicTacToeArt
 {
     public const float BoardSide = 1000, CellSide = 296;
     private const float Frame = 52;

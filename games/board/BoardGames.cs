@@ -1,0 +1,9 @@
+namespace Doravix.Games;
+
+/// <summary>Chess and the other games on wooden boards.</summary>
+public static class BoardGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+    ];
+}

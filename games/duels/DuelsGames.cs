@@ -1,0 +1,9 @@
+namespace Doravix.Games;
+
+/// <summary>Quick games for two who want the same thing.</summary>
+public static class DuelsGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+    ];
+}

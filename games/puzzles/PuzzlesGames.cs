@@ -1,0 +1,9 @@
+namespace Doravix.Games;
+
+/// <summary>Puzzles and cards, many of them for one person.</summary>
+public static class PuzzlesGames
+{
+    public static IReadOnlyList<Gioco> All { get; } =
+    [
+    ];
+}

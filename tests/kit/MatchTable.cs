@@ -1,0 +1,48 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix;
+
+/// <summary>A world with a hub in which one game is played, for tests that move its pieces themselves.</summary>
+public sealed class MatchTable
+{
+    private const float Patience = 30;
+
+    public MatchTable(Gioco game, int seed = 1)
+    {
+        World = new(seed);
+        ThreadUtil.Initialize();
+        Hub = HubTemplate.Create();
+        Hub.giocoSelezionato = game;
+    }
+
+    public World World { get; }
+    public Controller Hub { get; }
+
+    /// <summary>Begins a match for two, or against the bot, and returns when the countdown runs.</summary>
+    public T Open<T>(Difficolta? against = null) where T : LevelBase
+    {
+        if (against is null) Hub.GiocoPlayerVSPlayer();
+        else if (against == Difficolta.Online) Hub.GiocoPlayerVSOnline();
+        else Hub.GiocoPlayerVSCPU(against.Value);
+        Until(() => Hub.cooldown.isPlaying);
+        return Hub.scenaAttiva!.Need<T>();
+    }
+
+    /// <summary>Goes back from a match that is still open.</summary>
+    public void Leave()
+    {
+        Hub.ChiudiScena();
+        Until(() => Hub.fase == MatchPhase.None);
+    }
+
+    public void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(World, condition, Patience), "What was waited for did not happen.");
+    public void Wait(float seconds) => HeadlessHost.Run(World, seconds);
+
+    /// <summary>Where a place in the game is on the screen.</summary>
+    public Vector2 OnScreen(Vector2 place) => Camera.Main(World)!.ToScreen(place);
+
+    public Finger Press(Vector2 place, FingerSource source = FingerSource.Touch) => World.Input.Press(OnScreen(place), source);
+}
