@@ -21,6 +21,7 @@ internal sealed class KeyFinger(SeatControl control)
     private Finger? finger;
     private Vector2 lastWay, goal;
     private float secondsToStep;
+    private bool onlyShows;
     private Vector2 deflection;
     private float secondsMoving, secondsResting;
     private int grace;
@@ -32,7 +33,7 @@ internal sealed class KeyFinger(SeatControl control)
     public void Follow(KeyboardSeats seats, InputStream input)
     {
         if (finger is { End: not null }) (finger, deflection) = (null, Vector2.Zero);
-        bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control.Seat, control.Index);
+        bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control);
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)
@@ -43,11 +44,11 @@ internal sealed class KeyFinger(SeatControl control)
         }
     }
 
-    public void LetGo(InputStream input)
+    public void LetGo(InputStream input, bool remembersPlace = false)
     {
         if (finger is not null) input.Cancel(finger);
         finger = null;
-        WasUsed = false;
+        WasUsed &= remembersPlace;
     }
 
     private void Deflect(InputStream input, Vector2 wish)
@@ -65,11 +66,9 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (!WasUsed) Position = control.ScreenPosition;
         if (finger is null && control.LedPosition is { } led) Position = led;
-        if (control.Step > 0)
+        if (control.Jumps)
         {
-            Walk(way, presses);
-            WasUsed |= way != Vector2.Zero || presses;
-            Touch(input, Position, presses);
+            Touch(input, Jump(way, ref presses), presses);
             return;
         }
         bool moves = way != Vector2.Zero;
@@ -80,17 +79,36 @@ internal sealed class KeyFinger(SeatControl control)
         Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed && secondsResting < SecondsToLift));
     }
 
-    /// <summary>Goes to the next field at once for each new key, and glides there; a press goes where the pointer is going.</summary>
-    private void Walk(Vector2 way, bool presses)
+    /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
+    private Vector2 Jump(Vector2 way, ref bool presses)
     {
         if (!WasUsed) (goal, lastWay) = (Position, Vector2.Zero);
+        Vector2 steps = NextSteps(way);
+        if (control.Choices is not { } choices)
+        {
+            if (steps != Vector2.Zero) goal = control.Confine(goal + steps * control.ScreenStep);
+        }
+        else
+        {
+            // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is but one choice.
+            onlyShows = (onlyShows || (!WasUsed && choices.Count > 1)) && (presses || way != Vector2.Zero);
+            presses &= finger is not null || (!onlyShows && choices.Count > 0);
+            if (finger is null) goal = control.FindChoice(goal) ?? goal;
+            if (steps != Vector2.Zero && !onlyShows) goal = control.FindChoice(goal, Vector2.Normalize(steps)) ?? goal;
+        }
+        WasUsed = true;
+        return presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
+    }
+
+    /// <summary>The steps that are due for the keys that are held.</summary>
+    private Vector2 NextSteps(Vector2 way)
+    {
         Vector2 steps = new(MathF.Sign(way.X), MathF.Sign(way.Y)), added = new(steps.X == lastWay.X ? 0 : steps.X, steps.Y == lastWay.Y ? 0 : steps.Y);
         secondsToStep -= Clock.FrameLength;
         if (added != Vector2.Zero) secondsToStep = SecondsToRepeat;
         else if (steps != Vector2.Zero && secondsToStep <= 0) (added, secondsToStep) = (steps, SecondsToNext);
         lastWay = steps;
-        if (added != Vector2.Zero) goal = control.Confine(goal + added * control.ScreenStep);
-        Position = presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
+        return added;
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

@@ -53,9 +53,9 @@ internal sealed class KeyHints : Component
             Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
             Put(right, middle + new Vector2(reach, 0));
         }
-        if (control.Kind == ControlKind.Stick || control.AlwaysPresses || control.Index >= keys.Buttons.Length) return;
+        if (control.Kind == ControlKind.Stick || control.AlwaysPresses || keys.For(control) is not { } key) return;
         bool isButton = control.Kind == ControlKind.Button;
-        Put(keys.Buttons[control.Index], middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
+        Put(key, middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
     }
 
     private void Put(Key key, Vector2 screen)

@@ -26,7 +26,8 @@ internal sealed class KeyboardSeats(InputStream input)
         }
     }
 
-    public bool IsHeld(Seat seat, int button) => IsHeld(SeatKeys.Of(seat), button) || (input.OnlySeat == seat && IsHeld(SeatKeys.Of(Other(seat)), button));
+    public bool IsHeld(SeatControl control) =>
+        IsHeld(SeatKeys.Of(control.Seat), control) || (input.OnlySeat == control.Seat && IsHeld(SeatKeys.Of(Other(control.Seat)), control));
 
     public Vector2 Direction(Seat seat, int stick)
     {
@@ -36,7 +37,7 @@ internal sealed class KeyboardSeats(InputStream input)
 
     private static Seat Other(Seat seat) => seat == Seat.Blue ? Seat.Red : Seat.Blue;
 
-    private bool IsHeld(SeatKeys keys, int button) => button < keys.Buttons.Length && input.IsHeld(keys.Buttons[button]);
+    private bool IsHeld(SeatKeys keys, SeatControl control) => keys.For(control) is { } key && input.IsHeld(key);
 
     private Vector2 Direction(SeatKeys keys, int stick)
     {

@@ -8,6 +8,7 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class SeatControl : Component
 {
+    private const float MostSlant = 3;
     private readonly KeyFinger hand;
     private Camera? found;
 
@@ -18,6 +19,13 @@ public sealed class SeatControl : Component
 
     /// <summary>Which of the seat's buttons, or which of its two sticks.</summary>
     public int Index { get; set; }
+
+    /// <summary>
+    /// Makes a button listen to one of the seat's direction keys, as the screen shows them, instead of a key of its own. For games of left and
+    /// right: two buttons with the ways -<see cref="Vector2.UnitX"/> and <see cref="Vector2.UnitX"/>; a third one between them is
+    /// -<see cref="Vector2.UnitY"/>.
+    /// </summary>
+    public Vector2 Way { get; init; }
 
     /// <summary>The middle of the control, seen from the object.</summary>
     public Vector2 Offset { get; set; }
@@ -30,6 +38,13 @@ public sealed class SeatControl : Component
 
     /// <summary>A pointer that goes from field to field, so many units apart, instead of gliding freely: for boards.</summary>
     public float Step { get; init; }
+
+    /// <summary>
+    /// The places that a pointer can go to, seen from the object: for boards and cards where only some can be played. Each direction key
+    /// jumps to the nearest one that way. The game may change the list at any time, and two controls may share it; while it is empty, the
+    /// keys press nothing. A thing that is held stays in the hand when the places change, so it can be carried to one of the new ones.
+    /// </summary>
+    public IReadOnlyList<Vector2>? Choices { get; set; }
 
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
     public Vector2 Start { get; set; }
@@ -77,13 +92,31 @@ public sealed class SeatControl : Component
     protected internal override void OnDisabled()
     {
         World.Input.Seats.Remove(this);
-        LetGo();
+        hand.LetGo(World.Input, remembersPlace: Jumps);
     }
 
     internal void FollowKeys(KeyboardSeats seats, InputStream input) => hand.Follow(seats, input);
 
     /// <summary>Where a new press of the pointer begins, if it leads something.</summary>
     internal Vector2? LedPosition => Leads is { GameObject.IsAlive: true } thing ? View?.ToScreen(thing.Position) : null;
+
+    internal bool Jumps => Step > 0 || Choices is not null;
+
+    /// <summary>The choice nearest to a point of the screen; with a way, the nearest one in that direction.</summary>
+    internal Vector2? FindChoice(Vector2 from, Vector2 way = default)
+    {
+        (Vector2? found, float least) = (null, float.PositiveInfinity);
+        for (int i = 0; i < Choices!.Count; i++)
+        {
+            Vector2 place = ToScreen(Choices[i]), distance = place - from;
+            float effort = way == Vector2.Zero ? distance.Length() : Effort(Vector2.Dot(distance, way), MathF.Abs(distance.X * way.Y - distance.Y * way.X));
+            if (effort < least) (found, least) = (place, effort);
+        }
+        return found;
+    }
+
+    /// <summary>What lies aside seems further away, and from a certain slant on it is in another direction.</summary>
+    private static float Effort(float along, float aside) => along > aside / MostSlant ? along + 1.5f * aside : float.PositiveInfinity;
 
     /// <summary>Brings a point of the screen back into the pointer's region.</summary>
     internal Vector2 Confine(Vector2 screen)

@@ -8,6 +8,16 @@ internal sealed record SeatKeys(Key[] Buttons, params (Key Up, Key Left, Key Dow
 
     public static SeatKeys Of(Seat seat) => seat == Seat.Blue ? Blue : Red;
 
+    /// <summary>The key that presses a control, if it has one.</summary>
+    public Key? For(SeatControl control) => control.Way switch
+    {
+        { X: < 0 } => Sticks[0].Left,
+        { X: > 0 } => Sticks[0].Right,
+        { Y: < 0 } => Sticks[0].Down,
+        { Y: > 0 } => Sticks[0].Up,
+        _ => control.Index < Buttons.Length ? Buttons[control.Index] : null,
+    };
+
     /// <summary>What is printed on the key.</summary>
     public static string Label(Key key) => key switch
     {

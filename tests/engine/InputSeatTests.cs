@@ -62,13 +62,7 @@ public class InputSeatTests
     public void APointerOfABoardTakesOneStepForEachKeyAndStaysOnTheBoard()
     {
         Control("board", new(0, 0), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Step = 2, Area = new(4, 4) });
-        foreach (Key key in (ReadOnlySpan<Key>)[Key.D, Key.W, Key.W, Key.A])
-        {
-            world.Input.Press(key);
-            Step(2);
-            world.Input.Release(key);
-            Step(2);
-        }
+        Strike(Key.D, Key.W, Key.W, Key.A);
         // It presses where it is going, however short ago that was decided.
         world.Input.Press(Key.Space);
         Step(1);
@@ -79,6 +73,63 @@ public class InputSeatTests
         world.Input.Press(Key.Space);
         Step(1);
         Near(new(540, 760), Only(Seat.Red).Position);
+    }
+
+    [Fact]
+    public void AButtonWithAWayIsPressedByThatDirectionKeyAlone()
+    {
+        foreach (Vector2 way in (ReadOnlySpan<Vector2>)[-Vector2.UnitX, -Vector2.UnitY, Vector2.UnitX])
+            Control("button", way, new() { Seat = Seat.Blue, Way = way });
+        foreach ((Key key, Vector2 place) in (ReadOnlySpan<(Key, Vector2)>)[(Key.Left, new(440, 960)), (Key.Down, new(540, 860)), (Key.Right, new(640, 960))])
+        {
+            world.Input.Press(key);
+            Step(1);
+            Near(place, Only(Seat.Blue).Position);
+            world.Input.Release(key);
+            Step(2);
+        }
+        world.Input.Press(Key.Enter);
+        world.Input.Press(Key.Up);
+        Step(1);
+        Assert.Equal(0, world.Input.Fingers.Length);
+    }
+
+    [Fact]
+    public void APointerJumpsBetweenTheLiveChoicesAndCarriesWhatItHolds()
+    {
+        List<Vector2> choices = [new(-3, 0), new(0, .5f), new(3, 0), new(0, 4)];
+        GameObject board = Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices });
+        Strike(Key.Space); // only shows it
+        Assert.Equal(0, world.Input.Fingers.Length);
+        Strike(Key.D, Key.D, Key.A, Key.W, Key.S);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Finger finger = Only(Seat.Red);
+        Near(new(540, 1010), finger.Position);
+
+        (choices[0], choices[1]) = (new(-2, -1), new(-2, 3));
+        Step(5);
+        Near(new(540, 1010), finger.Position);
+        Strike(Key.A);
+        Step(20);
+        Near(new(340, 860), finger.Position);
+        world.Input.Release(Key.Space);
+        Step(1);
+        Assert.Equal(FingerPhase.Ended, finger.Phase);
+
+        // Another turn lies between: it waits where it was.
+        board.SetActive(false);
+        Step(1);
+        board.SetActive(true);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Near(new(340, 860), Only(Seat.Red).Position);
+        world.Input.Release(Key.Space);
+        Step(2);
+        choices.Clear();
+        world.Input.Press(Key.Space);
+        Step(1);
+        Assert.Equal(0, world.Input.Fingers.Length);
     }
 
     [Fact]
@@ -121,6 +172,17 @@ public class InputSeatTests
     }
 
     private Finger Only(Seat seat) => Assert.Single(world.Input.Fingers.ToArray(), f => f.Seat == seat && f.IsDown);
+
+    private void Strike(params ReadOnlySpan<Key> keys)
+    {
+        foreach (Key key in keys)
+        {
+            world.Input.Press(key);
+            Step(2);
+            world.Input.Release(key);
+            Step(2);
+        }
+    }
 
     private void Step(int frames)
     {

@@ -17,6 +17,9 @@ internal sealed class KeysPage : IGalleryPage
         Add(new(2.8f, 6.5f), new() { Seat = Seat.Blue, Kind = ControlKind.Stick, Radius = 1.2f });
         Add(new(-3.2f, 6.5f), new() { Seat = Seat.Blue, Radius = 1 });
         Add(new(0, 0), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Radius = 1.6f, Area = new(9, 4) });
+        for (int way = -1; way <= 1; way++)
+            Add(new(-3 + 1.7f * way, 3), new() { Seat = Seat.Blue, Radius = .7f, Way = way == 0 ? -Vector2.UnitY : new(way, 0) });
+        Add(new(2.6f, 3), new() { Seat = Seat.Blue, Kind = ControlKind.Pointer, Radius = .5f, Choices = [new(-2, .5f), new(0, 0), new(2, .5f), new(0, -1)] });
         new GameObject("fingers").Add<Dots>();
     }
 
