@@ -24,6 +24,17 @@ public static partial class Cast
         k.Fill(Shape.Svg("M0 -45 V45 M-45 0 H45 M-33 -32 Q-6 0 -33 32 M33 -32 Q6 0 33 32").Thick(3.4f).Within(Shape.Circle(0, 0, 45)), Hex(0x7A3320));
     }
 
+    public static void BeachBall(this ArtKit k)
+    {
+        SKPath ball = Shape.Circle(0, 0, 46), slice = Shape.Svg("M0 0 Q8 -28 -10 -60 L60 -60 Q44 -20 0 0Z");
+        SKColor[] colors = [Green, White, Orange];
+        k.Ball(0, 0, 46, White, 0);
+        for (int i = 0; i < 6; i++) if (i % 3 != 1) k.Fill(slice.Turn(i * 60).Within(ball), colors[i % 3]);
+        k.Fill(ball.Minus(Shape.Circle(-3, -6, 44)), Ink.Alpha(.14f));
+        k.Body(Shape.Circle(0, 0, 9), Cream, 2);
+        k.Fill(Shape.Oval(-20, -27, 11, 5).Turn(-36, -20, -27), White.Alpha(.75f));
+    }
+
     public static void Mallet(this ArtKit k, SKColor team, Mood? mood = null, float lookX = 0, float lookY = 0, bool far = false)
     {
         k.Body(Shape.Circle(0, 0, 47), team, 7);

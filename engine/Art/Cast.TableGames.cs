@@ -59,6 +59,38 @@ public static partial class Cast
         k.Body(Shape.Box(0, -7, 38, 8, 4), team);
     }
 
+    /// <summary>The only piece with a face. The fat one is twice as proud; without its crown it is bald.</summary>
+    public static void King(this ArtKit k, SKColor team, Mood? mood = null, float lookX = 0, float lookY = 0, bool fat = false, bool crowned = true)
+    {
+        k.Body(Shape.Svg("M-15 -10 H15 Q15 14 21 32 H-21 Q-15 14 -15 -10Z"), team);
+        Foot(k, team);
+        k.Body(fat ? Shape.Twin(0, -22, 28, -20, 38, 6, 32, 30, 0, 35) : Shape.Twin(0, -24, 20, -22, 25, -6, 19, 16, 0, 18), team.Tint(.04f));
+        if (crowned) k.At(0, fat ? -29 : -30, fat ? 56 : 50, k.Crown);
+        else k.Fill(Shape.Oval(-8, -16, 7, 3).Turn(-18, -8, -16), White.Alpha(.6f));
+        if (mood is not { } m) return;
+        k.Eyes(0, fat ? -3 : -5, fat ? 25 : 20, m, lookX, lookY, team);
+        k.Mouth(0, fat ? 13 : 9, 12, m);
+    }
+
+    public static void Rook(this ArtKit k, SKColor team)
+    {
+        k.Body(Shape.Svg("M-15 -16 H15 Q15 14 21 32 H-21 Q-15 14 -15 -16Z"), team);
+        Foot(k, team);
+        k.Body(Shape.Poly(3, -27, -44, -14, -44, -14, -36, -6, -36, -6, -44, 6, -44, 6, -36, 14, -36, 14, -44, 27, -44, 24, -14, -24, -14), team);
+        k.Body(Shape.Box(0, -13, 42, 8, 4), team);
+        k.Fill(Shape.Limb(9, 0, 8, 0, 16), team.Shade(.5f));
+    }
+
+    public static void Bishop(this ArtKit k, SKColor team)
+    {
+        k.Body(Shape.Svg("M-10 -4 H10 Q11 16 18 32 H-18 Q-11 16 -10 -4Z"), team);
+        Foot(k, team);
+        k.Body(Shape.Twin(0, -42, 10, -36, 20, -18, 15, -2, 0, 1), team);
+        k.Fill(Shape.Limb(5, 3, -14, 12, -28), team.Shade(.5f));
+        k.Ball(0, -43, 6, Sun);
+        k.Body(Shape.Box(0, 0, 38, 8, 4), team);
+    }
+
     public static void Horse(this ArtKit k, SKColor team)
     {
         k.Body(Shape.Svg("M-16 32 Q-22 14 -6 0 L-10 -4 Q-22 6 -31 0 Q-37 -6 -28 -15 L-12 -34 L-7 -48 L2 -37 Q30 -32 28 4 Q27 22 22 32Z"), team);

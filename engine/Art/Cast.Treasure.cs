@@ -34,6 +34,23 @@ public static partial class Cast
         k.Fill(Shape.Limb(5, -29, -20, -20, -29), White.Alpha(.8f));
     }
 
+    /// <summary>A banknote with somebody on it who feels what happens to it. Half is -1 or 1 for the torn left or right part.</summary>
+    public static void Note(this ArtKit k, Mood mood = Mood.Happy, int half = 0)
+    {
+        SKColor paper = Hex(0x8FD694);
+        SKPath all = Shape.Box(0, 0, 96, 56, 6), tear = Shape.Svg("M-60 -60 H4 V-30 L-6 -19 L6 -8 L-6 4 L6 15 L-4 30 V60 H-60Z");
+        SKPath part = half switch { 0 => all, < 0 => all.Within(tear), _ => all.Minus(tear) };
+        k.Body(part, paper, 4);
+        k.Fill(Shape.Box(0, -1, 84, 42, 4).Minus(Shape.Box(0, -1, 76, 34, 3)).Within(part), paper.Shade(.32f));
+        foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Circle(s * 31, -1, 7).Within(part), Sun);
+        k.Inside(part, () =>
+        {
+            k.Body(Shape.Oval(0, -1, 21, 23), Cream, 0);
+            k.Eyes(0, -5, 17, mood, lid: Cream);
+            k.Mouth(0, 10, 12, mood);
+        });
+    }
+
     public static void Gem(this ArtKit k, SKColor color)
     {
         k.Body(Shape.Poly(4, -26, -34, 26, -34, 45, -10, 0, 42, -45, -10), color, 0);

@@ -23,6 +23,13 @@ internal static class Actors
         Actor("pin", k => k.Pin(Palette.Red)), Actor("knife", k => k.Knife(), 40), Actor("chest", k => k.Chest()),
         Actor("crown", k => k.Crown()), Actor("trophy", k => k.Trophy()), Actor("coin", k => k.Coin()),
         Actor("gem", k => k.Gem(Palette.Aqua)), Actor("ghost", k => k.Ghost()), Actor("red-die", k => k.Die(Palette.Red)),
+        Actor("king", k => k.King(Palette.Red, Mood.Happy)), Actor("fat-king", k => k.King(Palette.Blue, Mood.Cheeky, fat: true)),
+        Actor("rook", k => k.Rook(Palette.Red)), Actor("bishop", k => k.Bishop(Palette.Blue)),
+        Actor("fist", k => k.Hand(HandPose.Fist, Palette.Red)), Actor("flat-hand", k => k.Hand(HandPose.Flat, Palette.Blue, ring: true)),
+        Actor("scissors", k => k.Hand(HandPose.Scissors, Palette.Red)), Actor("grab", k => k.Hand(HandPose.Grab, Palette.Blue, Palette.Coal)),
+        Actor("thief", k => k.Runner(Outfit.Thief, Palette.Red, -1)), Actor("guard", k => k.Runner(Outfit.Guard, Palette.Blue, 1)),
+        Actor("pyjamas", k => k.Runner(Outfit.Pyjamas, Palette.Red, 1)), Actor("dragonfly", k => k.Dragonfly(Palette.Blue)),
+        Actor("fly", k => k.Fly()), Actor("note", k => k.Note()), Actor("beach-ball", k => k.BeachBall()),
     ];
 
     private static Picture Actor(string name, Action<ArtKit> draw, float turn = 0) => Picture.Figure($"cast/{name}", draw, turn);

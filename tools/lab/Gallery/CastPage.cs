@@ -5,8 +5,8 @@ namespace Doravix.Lab.Gallery;
 /// <summary>All ready actors and props, each breathing at its own pace.</summary>
 internal sealed class CastPage : IGalleryPage
 {
-    private const int Columns = 6;
-    private const float Cell = 178, Size = 142;
+    private const int Columns = 7;
+    private const float Cell = 150, Height = 186, Size = 122;
 
     public string Name => "cast";
 
@@ -19,7 +19,7 @@ internal sealed class CastPage : IGalleryPage
         for (int i = 0; i < Actors.All.Count; i++)
         {
             GameObject actor = new(Actors.All[i].Name);
-            actor.Transform.Position = new((i % Columns - 2.5f) * Cell, (3.5f - i / Columns) * Cell, 0);
+            actor.Transform.Position = new((i % Columns - 3) * Cell, (4 - i / Columns) * Height, 0);
             actor.Add(new SpriteRenderer { Picture = Actors.All[i], Size = Size });
             actor.Add(new Breath(i));
         }
