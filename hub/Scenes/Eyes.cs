@@ -1,0 +1,76 @@
+using System.Numerics;
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Eyes on something that has none of its own in its picture. They follow a thing, blink, and show a mood for a while.</summary>
+public sealed class Eyes : Component
+{
+    private const int Directions = 16;
+    private const float BlinkSeconds = .09f, BlinkPause = 3.7f;
+    private readonly Dictionary<Mood, Picture[]> looks = [];
+    private Mood passing;
+    private double passesAt;
+    private int step;
+
+    /// <summary>What they look at.</summary>
+    public Transform? Target { get; set; }
+    public Mood Mood { get; set; }
+
+    /// <summary>Colour of the skin around them.</summary>
+    public required SKColor Lid { get; init; }
+
+    /// <summary>Upside down, for a head that is turned to the upper edge.</summary>
+    public bool Turned { get; init; }
+    public IReadOnlyList<Mood> Moods { get; init; } = [Mood.Joy, Mood.Shocked, Mood.Sleepy];
+    public required SpriteRenderer Sprite { get; init; }
+
+    /// <param name="width">World units between the middles of the eyes.</param>
+    public static Eyes Add(GameObject head, Vector2 place, float width, SKColor lid, int order, Mood mood = Mood.Happy, bool turned = false, Transform? target = null)
+    {
+        GameObject thing = head.Child("Eyes");
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing.Add(new Eyes { Mood = mood, Lid = lid, Turned = turned, Target = target, Sprite = thing.Add(new SpriteRenderer { Size = width * 2, Order = order }) });
+    }
+
+    /// <summary>A feeling that passes.</summary>
+    public void Feel(Mood feeling, float seconds) => (passing, passesAt) = (feeling, World.Clock.Time + seconds);
+
+    protected override void Created() => Look();
+    protected override void Started() => this.Prepare([.. Moods.Append(Mood).Distinct().SelectMany(Looks).Distinct()], Sprite.Size);
+    protected override void LateFrame() => Look();
+
+    private void Look()
+    {
+        double now = World.Clock.Time;
+        if (Target is { GameObject.IsAlive: true } target)
+        {
+            Vector2 way = target.Position2 - Transform.Position2;
+            step = ((int)MathF.Round(MathF.Atan2(way.Y, way.X) / MathF.Tau * Directions) + Directions) % Directions;
+        }
+        Mood feeling = now < passesAt ? passing : Mood;
+        bool blinks = feeling is not (Mood.Joy or Mood.Dizzy) && (now + (Turned ? BlinkPause / 2 : 0)) % BlinkPause < BlinkSeconds;
+        Sprite.Picture = Looks(blinks ? Mood.Sleepy : feeling)[step];
+    }
+
+    private Picture[] Looks(Mood feeling)
+    {
+        if (looks.TryGetValue(feeling, out Picture[]? known)) return known;
+        // Closed eyes look nowhere.
+        if (feeling is Mood.Joy or Mood.Sleepy or Mood.Dizzy) known = [.. Enumerable.Repeat(Draw(feeling, 0), Directions)];
+        else known = [.. Enumerable.Range(0, Directions).Select(i => Draw(feeling, i))];
+        return looks[feeling] = known;
+    }
+
+    private Picture Draw(Mood feeling, int step)
+    {
+        (SKColor lid, bool turned) = (Lid, Turned);
+        return new($"eyes/{feeling}-{step}-{lid}-{turned}", 100, 100, k =>
+        {
+            (float y, float x) = MathF.SinCos(step * MathF.Tau / Directions);
+            if (turned) k.Opposite(0, 0, () => k.Eyes(0, 0, 50, feeling, -x, y, lid));
+            else k.Eyes(0, 0, 50, feeling, x, -y, lid);
+        }, overhang: 10);
+    }
+}
