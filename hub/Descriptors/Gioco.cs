@@ -34,8 +34,8 @@ public sealed class Gioco
     /// <summary>A drawn scene for each step of the tutorial, on the same kind of stage.</summary>
     public IReadOnlyList<Action<ArtKit>> tutorial { get; init; } = [];
 
-    /// <summary>One button for each person is all that the game needs.</summary>
-    public bool soloPulsante { get; init; }
+    /// <summary>The keys that each person needs.</summary>
+    public GameKeys tasti { get; init; }
 
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle postazioni { get; init; }

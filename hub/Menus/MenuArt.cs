@@ -7,21 +7,32 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>Pictures that several pages use.</summary>
 internal static class MenuArt
 {
-    private const float KeyWidth = 150, KeyHeight = 64;
+    private const float KeyHeight = 50, KeyGap = 8;
+    public static readonly Vector2 KeysSize = new(170, 110);
 
     public static readonly Picture Bot = Picture.Figure("menus/bot", k => k.Robot(Palette.Aqua));
 
-    /// <summary>The keys that steer red, and those that steer blue.</summary>
-    public static readonly Picture Letters = Key("WASD");
-    public static readonly Picture Arrows = new("menus/arrows", KeyWidth, KeyHeight, k =>
+    /// <summary>What one side presses in a game.</summary>
+    public static Picture Keys(Giocatore side, GameKeys keys)
     {
-        k.Keycap(0, 0, KeyHeight, "WASD");
-        k.Fill(Shape.Box(0, -5, 110, 36, 8), Palette.Cream);
-        for (int i = 0; i < 4; i++) k.Fill(Shape.Poly(2, -9, 7, 0, -9, 9, 7).Turn(i * -90).Move((i - 1.5f) * 27, -5), Palette.Ink);
-    }, 20);
-
-    /// <summary>The keys that are red's button, and blue's.</summary>
-    public static readonly Picture Space = Key("Space"), Enter = Key("Enter");
+        bool isRed = side == Giocatore.ROSSO;
+        string button = isRed ? "Space" : "Enter", directions = keys switch
+        {
+            GameKeys.Sides => isRed ? "A  D" : "←  →",
+            GameKeys.Three => isRed ? "A S D" : "← ↓ →",
+            _ => isRed ? "WASD" : "↑ ← ↓ →",
+        };
+        string[] rows = keys switch
+        {
+            GameKeys.Pointer => [directions, button],
+            GameKeys.Button => [button],
+            _ => [directions],
+        };
+        return new($"menus/keys {side} {keys}", KeysSize.X, KeysSize.Y, k =>
+        {
+            for (int i = 0; i < rows.Length; i++) k.Keycap(0, (i - (rows.Length - 1) / 2f) * (KeyHeight + KeyGap), rows.Length > 1 ? KeyHeight : 64, rows[i]);
+        }, 20);
+    }
 
     public static Picture Duel(float width, float height) =>
         new(FormattableString.Invariant($"menus/duel {width}x{height}"), width, height, k => k.Duel(SKRect.Create(-width / 2, -height / 2, width, height)), 30);
@@ -35,6 +46,4 @@ internal static class MenuArt
         k.Panel(face, Palette.Pink, 40, 0, shadow: false);
         k.Caption(face, "", Glyph.Heart);
     });
-
-    private static Picture Key(string name) => new($"menus/key {name}", KeyWidth, KeyHeight, k => k.Keycap(0, 0, KeyHeight, name), 20);
 }

@@ -34,8 +34,8 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         immagineBanner.Show(gioco);
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        if (tastiRosso is not null) tastiRosso.Picture = gioco.soloPulsante ? MenuArt.Space : MenuArt.Letters;
-        if (tastiBlu is not null) tastiBlu.Picture = gioco.soloPulsante ? MenuArt.Enter : MenuArt.Arrows;
+        if (tastiRosso is not null) tastiRosso.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.tasti);
+        if (tastiBlu is not null) tastiBlu.Picture = MenuArt.Keys(Giocatore.BLU, gioco.tasti);
         favoriteStar.SetActive(FavoriteGames.instance.ContainsFavoriteGameID(gameID));
         favoriteEffect.Clear();
         int level = GameUser.FindOrInitialize(gameID).levelNumber;

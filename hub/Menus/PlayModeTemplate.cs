@@ -53,8 +53,8 @@ internal static class PlayModeTemplate
         Bottoni.Crea(duel, MenuKit.At(370, 138, 240, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
         UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
         keys.GameObject.Add(new KeysReminder());
-        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(318, 282, 150, 64), MenuArt.Letters);
-        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(512, 282, 150, 64), MenuArt.Arrows);
+        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(310, 258, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
+        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(500, 258, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.BLU, GameKeys.Pointer));
     }
 
     private static void AddBot(UiBox column, MenuGiocoSelezionato menu)

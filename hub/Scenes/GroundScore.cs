@@ -8,16 +8,23 @@ public static class GroundScore
 {
     private const int Order = -5;
 
-    /// <param name="game">The field; or the camera of a side that has a view of its own, where the points then stay in their place.</param>
     /// <param name="place">Where red's points lie; blue's lie opposite.</param>
     /// <param name="size">Height of the font in world units.</param>
     public static ScoreText Add(GameObject game, Giocatore side, Vector2 place, float size)
     {
-        bool isBlue = side == Giocatore.BLU;
-        GameObject score = game.Child($"Score {side}");
-        score.Transform.LocalPosition = new(isBlue ? -place : place, 0);
+        ScoreText score = Lay(game, side, side == Giocatore.BLU ? -place : place, size);
         score.Transform.LocalAngle = side.ToReadingAngle();
-        Color color = isBlue ? Palette.Blue : Palette.Red;
+        return score;
+    }
+
+    /// <summary>Lays the points of a half's owner into that half.</summary>
+    public static ScoreText Add(HalfField half, Vector2 place, float size) => Lay(half.GameObject, half.Side, place, size);
+
+    private static ScoreText Lay(GameObject ground, Giocatore side, Vector2 place, float size)
+    {
+        GameObject score = ground.Child($"Score {side}");
+        score.Transform.LocalPosition = new(place, 0);
+        Color color = side.ToColor();
         score.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = size, Color = color.WithAlpha(.55f), Order = Order });
         return score.Add(new ScoreText { Side = side });
     }

@@ -58,22 +58,24 @@ public sealed class StackJumpTests
         Assert.Equal((1, false), Meet(lead: .18f, isDouble: false, seconds: 1.4f));
     }
 
-    [Fact]
-    public void Each_half_of_the_screen_moves_its_own_bird()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_half_of_the_screen_moves_its_own_bird_which_is_turned_only_for_somebody_at_the_upper_edge(bool isFaceToFace)
     {
-        Open();
+        Open(facing: isFaceToFace);
         Vector2 upper = world.Screen.Size * new Vector2(.2f, .9f);
         world.Input.Release(world.Input.Press(upper, FingerSource.Touch));
         HeadlessHost.Run(world, .1);
         Assert.Equal((CharacterStackJump.Standing, CharacterStackJump.Jumping), (Red.character.currentState, Blue.character.currentState));
-        // Blue sits at the upper edge: the bird jumps away from there.
-        Assert.True(Blue.gameCamera.ToScreen(Blue.character.Transform.Position2).Y < Blue.gameCamera.ToScreen(Blue.screenCenter.Position2).Y);
+        Assert.Equal(isFaceToFace, Blue.gameCamera.ToScreen(Blue.character.Transform.Position2).Y < Blue.gameCamera.ToScreen(Blue.screenCenter.Position2).Y);
     }
 
     /// <summary>Starts a match whose bricks come only when the test sends them.</summary>
-    private void Open(Difficolta? against = null)
+    private void Open(Difficolta? against = null, bool facing = false)
     {
         world = new(1);
+        world.Service<Facing>().Forced = facing;
         ThreadUtil.Initialize();
         Controller hub = HubTemplate.Create();
         hub.giocoSelezionato = StackJumpGame.Gioco;

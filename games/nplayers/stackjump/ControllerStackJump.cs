@@ -24,8 +24,8 @@ public sealed class ControllerStackJump : LevelController
     /// <summary>Percent of the waves that bring two bricks, one on the other.</summary>
     public required float doubleSpawnChance { get; init; }
 
-    /// <summary>Fills the object of a lane, for a player and the part of the screen that is theirs.</summary>
-    public required Func<GameObject, Player, Bounds, StackJump> stackJumpGamePrefab { get; init; }
+    /// <summary>Fills the object of a lane, for a player.</summary>
+    public required Func<GameObject, Player, StackJump> stackJumpGamePrefab { get; init; }
 
     public IReadOnlyList<StackJump> Lanes => gameInstances;
 
@@ -76,13 +76,12 @@ public sealed class ControllerStackJump : LevelController
         timeLeftTillNextSpawn -= World.Clock.DeltaTime;
     }
 
-    /// <summary>Red has the lower half of the screen, blue the upper one.</summary>
     private void AddLane(Player player)
     {
         int k = gameInstances.Count;
         GameObject thing = GameObject.Child($"Lane {player}", active: false);
         thing.Transform.Position2 = new(FirstLane + DistanceBetweenLanes * k, 0);
-        StackJump lane = stackJumpGamePrefab(thing, player, new(new(0, .5f * k), new(1, .5f * (k + 1))));
+        StackJump lane = stackJumpGamePrefab(thing, player);
         (lane.controller, lane.isCpu) = (this, isVsComputer && player == Player.BLUE);
         gameInstances.Add(lane);
         lane.Init(brickSizes[row], jumpPowers[row], fallSpeeds[row]);

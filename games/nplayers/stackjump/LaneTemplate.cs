@@ -8,13 +8,13 @@ namespace Harrowmint.NPlayers.StackJump;
 /// <summary>Lays out one lane: stump, bird, and the view that climbs with it. The middle of the stump's top is the lane's origin.</summary>
 internal static class LaneTemplate
 {
-    private const string GroundLayer = "Bricks", TapLayer = "Taps";
+    private const string GroundLayer = "Bricks";
 
     /// <summary>Bricks start that far from the middle, beyond the edge of the widest view.</summary>
     public const float BrickStart = 6.4f;
-    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.7f, SeamWidth = .07f;
-    private const int StumpOrder = 5, SeamOrder = 90, ConfettiOrder = 80;
-    private static readonly Vector2 field = new(7.4f, 6.6f), tapArea = new(14, 9), scorePlace = new(-2.4f, 1.85f), keyPlace = new(-2.4f, -2.1f);
+    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.7f;
+    private const int StumpOrder = 5, ConfettiOrder = 80;
+    private static readonly Vector2 field = new(7.4f, 6.6f), scorePlace = new(-2.4f, 5.15f), keyPlace = new(-2.4f, 1.2f);
 
     private static readonly Particles confetti = new()
     {
@@ -35,17 +35,17 @@ internal static class LaneTemplate
         Spin = (-400, 400),
     };
 
-    public static StackJump Build(GameObject root, Player player, Bounds part)
+    public static StackJump Build(GameObject root, Player player)
     {
-        int ground = root.World.Layers[GroundLayer], taps = root.World.Layers[TapLayer];
-        for (int layer = 0; layer <= taps; layer++) root.World.Physics2D.SetCollides(taps, layer, false);
+        int ground = root.World.Layers[GroundLayer];
         AddStump(root, ground);
         CharacterStackJump bird = BirdTemplate.Build(root.Child("Bird"), player, whatIsGround: 1 << ground);
 
         GameObject view = root.Child("View");
         view.Transform.Position2 = bird.Transform.Position2;
-        Camera camera = AddCamera(view, player, part);
-        GameObject tap = view.Child("Taps");
+        HalfField half = AddView(view, player);
+        Camera camera = half.View!;
+        SeatPad tap = half.AddButton(keyPlace);
         var lane = new StackJump
         {
             player = player,
@@ -56,7 +56,7 @@ internal static class LaneTemplate
             shaker = camera.GameObject.Add<Shaker>(),
             view = view,
             sky = SkyTemplate.Build(root, view, camera),
-            touchInput = tap,
+            touchInput = tap.GameObject,
             screenCenter = root.Mark("Middle", Vector3.Zero),
             leftBrickPos = root.Mark("Left bricks", new(-BrickStart, StackJumpTemplate.BrickHeight / 2, 0)),
             rightBrickPos = root.Mark("Right bricks", new(BrickStart, StackJumpTemplate.BrickHeight / 2, 0)),
@@ -73,24 +73,17 @@ internal static class LaneTemplate
             deathSound = StackJumpSounds.Bonk,
             tensionSound = StackJumpSounds.Roll,
         };
-        tap.Layer = taps;
-        tap.Add(new BoxCollider { Size = tapArea, IsTrigger = true });
-        tap.Add(new SeatControl { Seat = player.ToGiocatore().ToSeat(), Offset = keyPlace, Radius = .1f, Camera = camera });
-        tap.Add(new Touchable { telecamera = camera }).eventiTocco.onPress.Wire(_ => lane.controller.Jump((int)player));
+        tap.onPress.Wire(() => lane.controller.Jump((int)player));
         return root.Add(lane);
     }
 
-    private static Camera AddCamera(GameObject view, Player player, Bounds part)
+    private static HalfField AddView(GameObject view, Player player)
     {
-        Camera camera = GameCamera.Add(view, field, player.GetBackgroundColor());
-        camera.Viewport = part;
-        camera.Transform.LocalAngle = player.ToReadingAngle();
-        GameGround.Add(camera, Pattern.Plain);
-        GroundScore.Add(camera.GameObject, player.ToGiocatore(), scorePlace, ScoreSize);
-        GameObject seam = view.Child("Seam");
-        seam.Add(new SpriteRenderer { Area = new(tapArea.X, SeamWidth), Color = Color.White.WithAlpha(.85f), Order = SeamOrder });
-        seam.Add(new AncoraAiBordi { telecamera = camera, up = part.Min.Y == 0, down = part.Min.Y > 0 });
-        return camera;
+        Giocatore side = player.ToGiocatore();
+        HalfField half = HalfField.AddView(view, side, field, player.GetBackgroundColor());
+        GameGround.Add(half.View!, Pattern.Plain);
+        GroundScore.Add(half, scorePlace, ScoreSize);
+        return half;
     }
 
     private static ParticleEmitter AddConfetti(GameObject view)

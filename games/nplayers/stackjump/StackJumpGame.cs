@@ -10,7 +10,7 @@ public static class StackJumpGame
         id = "69_STACKJUMP",
         template = StackJumpTemplate.Build,
         supportsOnlineMode = true,
-        soloPulsante = true,
+        tasti = GameKeys.Button,
         immagineHeader = StackJumpTutorial.Header,
         tutorial = StackJumpTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,

@@ -12,6 +12,7 @@ public static class AirHockeyGame
         immagineHeader = AirHockeyArt.Header,
         tutorial = AirHockeyTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
+        tasti = GameKeys.Directions,
         postazioni = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new AirHockeyPerson(),

@@ -9,7 +9,7 @@ public static class SumoGame
         id = "13_SUMO",
         template = SumoTemplate.Build,
         supportsOnlineMode = true,
-        soloPulsante = true,
+        tasti = GameKeys.Button,
         immagineHeader = SumoArt.Header,
         tutorial = SumoTutorial.Steps,
         coloreSfondoGioco = Palette.Rose,

@@ -8,7 +8,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class GalleryCommand : ICommand
 {
     public string Name => "gallery";
-    public string Usage => "gallery [PAGE] [--at 0.5,2 --size 540x960 --out DIR]";
+    public string Usage => "gallery [PAGE] [--at 0.5,2 --seats beside|facing --size 540x960 --out DIR]";
     public string Summary => "shared widgets, effects, sounds and characters; with --out as pictures, else in a window";
 
     public int Run(Arguments arguments)
@@ -33,6 +33,7 @@ internal sealed class GalleryCommand : ICommand
         foreach (IGalleryPage page in pages)
         {
             var world = new World(1);
+            arguments.Seat(world);
             studio.Prepare(world, width, height);
             page.Build(world);
             photographer.Take(world, page.Name, arguments.Times("at", 1));

@@ -7,7 +7,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class PictureCommand : ICommand
 {
     public string Name => "picture";
-    public string Usage => "picture ID [--at 2,8,20 --mode two|bot --difficulty easy|medium|hard|online --seed N --size 540x960 --out DIR]";
+    public string Usage => "picture ID [--at 2,8,20 --mode two|bot --difficulty easy|medium|hard|online --seats beside|facing --seed N --size 540x960 --out DIR]";
     public string Summary => "pictures of a game at these seconds";
 
     public int Run(Arguments arguments)
@@ -20,6 +20,7 @@ internal sealed class PictureCommand : ICommand
         using var faults = new FaultCount();
         using var studio = new Studio();
         var world = new World(seed);
+        arguments.Seat(world);
         studio.Prepare(world, width, height);
         IMatch match = game.Start(world, mode, arguments.Choice("difficulty", BotLevel.Medium));
         match.Seat(Seat.Red, seed);

@@ -1,0 +1,38 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>A part of somebody's half that they press with any number of fingers, or with a key.</summary>
+public sealed class SeatPad : Component
+{
+    private readonly List<Finger> fingers = [];
+
+    public required HalfField Half { get; init; }
+
+    /// <summary>Which part of the half's width it takes, from the person's left edge, at 0, to the right one, at 1.</summary>
+    public float From { get; init; }
+    public float To { get; init; } = 1;
+
+    public bool IsHeld => fingers.Count > 0;
+
+    /// <summary>Every finger that comes down.</summary>
+    public EventoWrapped onPress { get; } = new();
+
+    /// <summary>The last finger was lifted. Not told when it was taken away, as when the window loses the focus.</summary>
+    public EventoWrapped onRelease { get; } = new();
+
+    protected override void Frame()
+    {
+        foreach (Finger finger in World.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began && !finger.IsOnInterface && Holds(finger))
+            {
+                fingers.Add(finger);
+                onPress.Invoke();
+            }
+            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld && finger.Phase == FingerPhase.Ended) onRelease.Invoke();
+    }
+
+    protected override void OnDisabled() => fingers.Clear();
+
+    private bool Holds(Finger finger) => Half.Contains(finger.Position) && Half.ShareOf(finger.Position) is var share && share >= From && share < To;
+}
