@@ -18,8 +18,8 @@ public sealed class Sound(string name, Func<Mix> compose, float loudness = -20, 
     /// <summary>True once the length is known without rendering.</summary>
     internal bool IsMeasured => seconds > 0;
 
-    /// <summary>Names the code that the sound comes from, so that stored copies can be told from outdated ones.</summary>
-    internal string Version => $"{typeof(Sound).Module.ModuleVersionId}{compose.Method.Module.ModuleVersionId}";
+    /// <summary>Names a stored copy, which is outdated as soon as the code changes.</summary>
+    internal string Key => $"{CodeVersion.Of(compose)}|{name}";
 
     /// <summary>The length at normal pitch. If nobody has played the sound yet, asking renders it, which takes some milliseconds.</summary>
     public float Seconds

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Audio;
 
 namespace Doravix.Engine;
@@ -7,7 +6,7 @@ namespace Doravix.Engine;
 internal sealed class SoundBank : IDisposable
 {
     private readonly Dictionary<Sound, Task<SoundEffect?>> loading = [];
-    private readonly ConcurrentDictionary<string, CacheFolder> caches = new();
+    private readonly CacheFolder cache = new("sounds");
     private volatile bool isClosing;
 
     /// <summary>Loads everything, what is needed first at first, and leaves the processor to others.</summary>
@@ -48,10 +47,9 @@ internal sealed class SoundBank : IDisposable
     {
         try
         {
-            CacheFolder cache = caches.GetOrAdd(sound.Version, static version => new("sounds", version));
-            Pcm? pcm = cache.Read(sound.Name) is { } stored ? Pcm.From(stored) : null;
+            Pcm? pcm = cache.Read(sound.Key) is { } stored ? Pcm.From(stored) : null;
             if (pcm is not null) sound.Measured(pcm);
-            else cache.Write(sound.Name, (pcm = sound.Render()).Bytes);
+            else cache.Write(sound.Key, (pcm = sound.Render()).Bytes);
             return new(pcm.Bytes.ToArray(), Pcm.Rate, AudioChannels.Stereo);
         }
         catch (Exception fault)

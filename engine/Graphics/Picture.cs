@@ -15,10 +15,11 @@ public sealed class Picture
     /// How far contours and shadows may reach over the box, in art units. Without it the box is filled to its very edge, so that
     /// neighbouring tiles meet without a seam.
     /// </param>
-    public Picture(string name, float width, float height, Action<ArtKit> draw, float overhang = 0)
+    /// <param name="art">The drawing itself, where <paramref name="draw"/> only frames what somebody else has drawn.</param>
+    public Picture(string name, float width, float height, Action<ArtKit> draw, float overhang = 0, Delegate? art = null)
     {
         if (!(width > 0 && height > 0)) throw new ArgumentException($"The picture '{name}' needs a size.");
-        (Name, Width, Height, Draw, Overhang) = (name, width, height, draw, overhang);
+        (Name, Width, Height, Draw, Overhang, Art) = (name, width, height, draw, overhang, art ?? draw);
     }
 
     public string Name { get; }
@@ -26,6 +27,9 @@ public sealed class Picture
     public float Height { get; }
     public float Overhang { get; }
     internal Action<ArtKit> Draw { get; }
+
+    /// <summary>Kept pixels are outdated when its code changes.</summary>
+    internal Delegate Art { get; }
 
     /// <summary>A height in the art that should fall between two rows of pixels: what letters stand on.</summary>
     internal float? CrispLine { get; private init; }
@@ -35,7 +39,7 @@ public sealed class Picture
     /// even, and they have no shadow.
     /// </summary>
     public static Picture Figure(string name, Action<ArtKit> draw, float turn = 0, bool spins = false, bool flip = false) =>
-        new(name, 100, 100, k => k.Figure(0, 0, 100, () => draw(k), turn, spins: spins, flip: flip), overhang: 40);
+        new(name, 100, 100, k => k.Figure(0, 0, 100, () => draw(k), turn, spins: spins, flip: flip), overhang: 40, draw);
 
     /// <summary>An interface glyph in a box of 100 units.</summary>
     public static Picture Glyph(Glyph glyph, Color? color = null, bool edge = true)

@@ -50,20 +50,7 @@ internal sealed class RasterCache(string folder)
             }
             File.Move(draft, path, overwrite: true);
             // A start that finds all its pictures here need not look through the folder.
-            if (!Interlocked.Exchange(ref isTrimmed, true)) Trim();
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
-    }
-
-    /// <summary>Deletes the oldest files once there are too many: earlier builds leave theirs behind.</summary>
-    private void Trim()
-    {
-        try
-        {
-            if (!Directory.Exists(folder)) return;
-            long sum = 0;
-            foreach (FileInfo file in new DirectoryInfo(folder).GetFiles().OrderByDescending(f => f.LastWriteTimeUtc))
-                if ((sum += file.Length) > MostBytes) file.Delete();
+            if (!Interlocked.Exchange(ref isTrimmed, true)) CacheFolder.Trim(folder, MostBytes);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }

@@ -22,19 +22,19 @@ internal static class GamePictures
     {
         string name = gioco.nome.GetStringaTradotta();
         SKRect box = SKRect.Create(-CardSize.X / 2, -CardSize.Y / 2, CardSize.X, CardSize.Y);
-        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.immagineHeader(k)), CardOverhang);
+        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.immagineHeader(k)), CardOverhang, gioco.immagineHeader);
     }
 
     /// <summary>The pattern that lies over the game's colour behind its menus.</summary>
     public static Picture Ground(Gioco gioco) => GameGround.Picture(gioco.tramaSfondoGioco, GroundStrength);
 
     public static Picture Header(Gioco gioco) =>
-        new($"header/{gioco.id}", HeaderSize.X, HeaderSize.Y, k => k.At(0, 0, HeaderSize.Y, () => gioco.immagineHeader(k)), HeaderOverhang);
+        new($"header/{gioco.id}", HeaderSize.X, HeaderSize.Y, k => k.At(0, 0, HeaderSize.Y, () => gioco.immagineHeader(k)), HeaderOverhang, gioco.immagineHeader);
 
     /// <summary>One step of the tutorial, in a frame like a small television.</summary>
     public static Picture TutorialStep(Gioco gioco, int step) => new(FormattableString.Invariant($"tutorial/{gioco.id}/{step}"), StepSize.X, StepSize.Y, k =>
     {
         SKRect box = SKRect.Create(-StepSize.X / 2, -StepSize.Y / 2, StepSize.X, StepSize.Y);
         k.GameCard(box, "", gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.tutorial[step](k));
-    }, CardOverhang);
+    }, CardOverhang, gioco.tutorial[step]);
 }

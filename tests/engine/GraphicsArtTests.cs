@@ -44,10 +44,31 @@ public class GraphicsArtTests
         string key = Key("token");
 
         Assert.Equal(key, Key("token"));
-        Assert.Equal(5, new HashSet<string> { key, Key("other"), Key("token", 2), Key("token", 1, .75f), Key("token", draw: ArtOfAnotherBuild()) }.Count);
+        Action<ArtKit> newArt = ArtOfAnotherBuild();
+        string[] others = [Key("other"), Key("token", 2), Key("token", 1, .75f), Key("token", draw: newArt), Key("token", art: newArt), Key("token", draw: _ => { })];
+        Assert.Equal(others.Length + 1, others.Append(key).Distinct().Count());
 
-        static string Key(string name, float scale = 1, float pixelScale = .5f, Action<ArtKit>? draw = null) =>
-            RasterKey.Of(new(name, 10, 10, draw ?? (_ => { })), scale, pixelScale);
+        static string Key(string name, float scale = 1, float pixelScale = .5f, Action<ArtKit>? draw = null, Action<ArtKit>? art = null) =>
+            RasterKey.Of(new(name, 10, 10, draw ?? (_ => { }), art: art), scale, pixelScale);
+    }
+
+    [Fact]
+    public void Two_drawings_under_one_name_are_reported()
+    {
+        List<string> lines = [];
+        void Hear(LogLine line)
+        {
+            if (line.Message.Contains("clash", StringComparison.Ordinal)) lines.Add(line.Message);
+        }
+        EngineLog.Heard += Hear;
+        PictureNames.Check(Ball(1));
+        PictureNames.Check(Ball(2));
+        Assert.Empty(lines);
+        PictureNames.Check(Picture.Figure("clash/ball", k => k.Puck()));
+        EngineLog.Heard -= Hear;
+        Assert.Single(lines);
+
+        static Picture Ball(int size) => Picture.Figure("clash/ball", k => k.Fill(Shape.Circle(0, 0, size), Palette.Red));
     }
 
     [Fact]
