@@ -105,6 +105,11 @@ public sealed class ParticleEmitter : Visual
         if (!IsPlaying && DestroysWhenDone) GameObject.Destroy();
     }
 
+    internal override void Foresee(in Foresight foresight)
+    {
+        foreach (Picture picture in Particles.Pictures) foresight.Ask(picture, Transform, new(Particles.Size.High / MathF.Max(picture.Width, picture.Height)));
+    }
+
     internal override void Draw(Painter painter)
     {
         if (alive.Count == 0) return;

@@ -91,7 +91,8 @@ internal sealed class PictureUse
         return Math.Clamp(MathF.Max(own.X, own.Y), .01f, 1);
     }
 
-    private static float Most(Picture picture) => Longest / (MathF.Max(picture.Width, picture.Height) + 2 * picture.Overhang);
+    /// <summary>The most pixels that an art unit can get.</summary>
+    internal static float Most(Picture picture) => Longest / (MathF.Max(picture.Width, picture.Height) + 2 * picture.Overhang);
     private static bool IsSame(PictureImage image, Picture picture) => ReferenceEquals(image.Picture, picture) || image.Picture.Name == picture.Name;
     private static bool IsClose(PictureImage image, float scale) => image.Scale >= scale * .96f && image.Scale <= scale * 1.1f;
 

@@ -70,6 +70,21 @@ public sealed class Pictures
         return Task.WhenAll(all);
     }
 
+    /// <summary>Prepares the art of all objects below one, inactive ones included: while a game counts down. The task ends when all of it is drawn.</summary>
+    public Task Warm(GameObject scene)
+    {
+        var asked = new List<Task>();
+        foreach (Camera camera in scene.World.Visuals.Cameras)
+            if (camera.Scope is null || IsBelow(camera.Scope, scene)) new Foresight(this, camera, asked).Ask(camera.Scope ?? scene);
+        return Task.WhenAll(asked);
+
+        static bool IsBelow(GameObject? thing, GameObject scene)
+        {
+            while (thing is not null && thing != scene) thing = thing.Parent;
+            return thing is not null;
+        }
+    }
+
     /// <summary>
     /// Frees what nothing shows any more: when a game closes. That happens a moment later, when whatever comes next has taken what it needs.
     /// </summary>
@@ -87,6 +102,20 @@ public sealed class Pictures
         float pixelScale = screen.PixelScale;
         workers.Add(() => Produce(image, pixelScale), rank);
         return image;
+    }
+
+    /// <summary>Something will show this picture soon.</summary>
+    internal Task Foresee(Picture picture, float scale)
+    {
+        // Without a window this still finds pictures that share a name.
+        if (!isOpen)
+        {
+            PictureNames.Check(picture);
+            return Task.CompletedTask;
+        }
+        PictureImage image = Request(picture, scale, Ahead);
+        image.IsKept = true;
+        return image.Drawn;
     }
 
     /// <summary>Pixels of a picture that were drawn for another size, as close to the wanted one as there are.</summary>

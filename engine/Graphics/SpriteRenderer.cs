@@ -80,6 +80,14 @@ public class SpriteRenderer : Visual
         else SpriteShapes.Whole(painter, image, place, art.Scale, rest > Painter.RestFrames, color);
     }
 
+    internal override void Foresee(in Foresight foresight)
+    {
+        if (Picture is { } picture) Foresee(foresight, picture);
+    }
+
+    internal virtual void Foresee(in Foresight foresight, Picture picture) =>
+        foresight.Ask(picture, Transform, Slice > 0 ? new(Size / 100) : Stretch * (Area / new Vector2(picture.Width, picture.Height) ?? new(Size / 100)));
+
     private void DrawPlain(Painter painter)
     {
         uint color = Color.Pack(painter.Alpha);

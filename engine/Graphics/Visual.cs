@@ -28,6 +28,9 @@ public abstract class Visual : Component, ITinted
     /// <summary>Hands its triangles to the painter, for one camera. Called for every drawn frame: allocate nothing.</summary>
     internal abstract void Draw(Painter painter);
 
+    /// <summary>Asks for the art that it will show, whether it is active or not.</summary>
+    internal virtual void Foresee(in Foresight foresight) { }
+
     protected internal override void OnEnabled() => World.Visuals.Rearrange();
     protected internal override void OnDisabled() => World.Visuals.Rearrange();
 }

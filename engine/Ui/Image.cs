@@ -20,5 +20,11 @@ public sealed class Image : SpriteRenderer
         if (box is not null) box.Resized -= Fit;
     }
 
+    internal override void Foresee(in Foresight foresight, Picture picture)
+    {
+        // Its size comes from its box, which is laid out when it is created.
+        if (box is not null) base.Foresee(foresight, picture);
+    }
+
     private void Fit() => (Area, Pivot) = (box!.Extent, box.Pivot);
 }

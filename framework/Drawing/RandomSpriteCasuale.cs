@@ -1,7 +1,7 @@
 using Doravix.Engine;
 
 /// <summary>Gives its sprite one of several pictures, by chance or in turn.</summary>
-public sealed class RandomSpriteCasuale : Component
+public sealed class RandomSpriteCasuale : Component, IChangesPictures
 {
     private bool haCambiato;
 
@@ -16,6 +16,8 @@ public sealed class RandomSpriteCasuale : Component
     /// <summary>Changes whenever the object is switched on, instead of once.</summary>
     public bool onEnable { get; init; }
     public int indiceAttuale { get; private set; }
+
+    public IEnumerable<(SpriteRenderer, Picture)> PicturesToCome => listaSprite.Select(picture => (GameObject.Need<SpriteRenderer>(), picture));
 
     public void CambiaSprite()
     {

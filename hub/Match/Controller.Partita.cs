@@ -117,6 +117,9 @@ public sealed partial class Controller
         victoryScreen.Leave();
         DisattivaLoader();
         if (gioco.musica is { } musica) MusicManager.Instance.Play(musica.Name, 1);
+        // By then everything has started, and the countdown gives time to draw what only comes later.
+        yield return null;
+        if (scenaAttiva.Exists()) World.Pictures.Warm(scenaAttiva);
     }
 
     private IEnumerator FinisciCo(GameFinishedState stato)

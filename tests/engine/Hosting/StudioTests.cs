@@ -31,6 +31,41 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
         }
     });
 
+    [Fact]
+    public void ArtThatOnlyComesLaterIsThereFromItsFirstFrame() => thread.Run(studio =>
+    {
+        var world = new World();
+        studio.Prepare(world, Side, Side);
+        new GameObject("camera").Add(new Camera());
+        GameObject game = new("game"), hidden = game.Child("hidden", active: false), popsUp = game.Child("pops up");
+        popsUp.Transform.LocalScale = default;
+        hidden.Add(new SpriteRenderer { Picture = Disc("hidden"), Size = 3 });
+        popsUp.Add(new SpriteRenderer { Picture = Disc("pops up"), Size = 2 });
+        var actor = game.Child("actor").Add(new Actor { Later = Disc("later") });
+        SpriteRenderer look = actor.GameObject.Add(new SpriteRenderer { Picture = Disc("now") });
+        Draw();
+        world.Pictures.Warm(game).Wait();
+        Draw();
+
+        hidden.SetActive(true);
+        popsUp.Transform.LocalScale = new(.5f);
+        look.Picture = actor.Later;
+        Draw();
+        Assert.True(world.Pictures.IsReady);
+        look.Picture = Disc("unknown");
+        Draw();
+        Assert.False(world.Pictures.IsReady);
+        world.Close();
+
+        void Draw()
+        {
+            world.Step();
+            studio.Draw(world, Side, Side);
+        }
+
+        static Picture Disc(string name) => Picture.Figure($"foresight/{name}", k => k.Fill(Shape.Circle(0, 0, 40), Palette.Red));
+    });
+
     [Theory]
     [InlineData("ball", 0, 0)]
     [InlineData("box", 0, 0)]
@@ -56,4 +91,10 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
         // Soft pixels count to the kind that they are closest to.
         static int Kind(ReadOnlySpan<byte> rgb) => rgb[1] > 150 ? Body : rgb[0] > 140 ? Back : Ink;
     });
+
+    private sealed class Actor : Component, IChangesPictures
+    {
+        public required Picture Later { get; init; }
+        public IEnumerable<(SpriteRenderer Sprite, Picture Picture)> PicturesToCome => [(GameObject.Need<SpriteRenderer>(), Later)];
+    }
 }
