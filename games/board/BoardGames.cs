@@ -1,3 +1,5 @@
+using Harrowmint.Doravix.Dama;
+
 namespace Doravix.Games;
 
 /// <summary>Chess and the other games on wooden boards.</summary>
@@ -5,5 +7,6 @@ public static class BoardGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        DraughtsGame.Gioco,
     ];
 }

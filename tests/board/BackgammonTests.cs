@@ -56,16 +56,16 @@ public class BackgammonTests
         {
             position.StartTurn(player, random.Next(1, 7), random.Next(1, 7));
             string before = Describe(position);
-            int made = 0;
+            Stack<BackgammonPlay> made = [];
             while (position.LoadPlays() is { Count: > 0 } plays)
             {
-                position.Execute(plays[random.Next(plays.Count)]);
-                made++;
+                made.Push(plays[random.Next(plays.Count)]);
+                position.Execute(made.Peek());
             }
 
             // Only every second turn counts, so that the match moves on.
-            for (; made > 0 && turn % 4 < 2; made--)
-                Assert.True(position.Undo());
+            while (turn % 4 < 2 && made.TryPop(out BackgammonPlay? last))
+                Assert.Equal(last, position.Undo()?.Play);
             if (turn % 4 < 2)
                 Assert.Equal(before, Describe(position));
             Assert.Equal(2 * BackgammonPosition.PiecesPerPlayer, CountPieces(position));

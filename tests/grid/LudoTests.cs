@@ -47,7 +47,10 @@ public class LudoTests
         var victim = PlacePawn(Player.BLUE, 5 + LudoBoard.LoopLength / 2);
 
         Assert.Equal(TurnOutcome.ChoosePawn, match.Throw(2));
-        Assert.Equal(TurnOutcome.ThrowAgain, match.Play(pawn));
+        LudoMove move = match.Play(pawn);
+        Assert.Equal(TurnOutcome.ThrowAgain, move.Outcome);
+        Assert.Equal([_board.Loop[4], _board.Loop[5]], move.Path);
+        Assert.Equal([victim], move.Killed);
         Assert.True(victim.IsLocked);
         Assert.Equal([pawn], _board.Loop[5].Pawns);
     }
@@ -62,7 +65,7 @@ public class LudoTests
         for (var six = 0; six < 2; six++)
         {
             Assert.Equal(TurnOutcome.ChoosePawn, match.Throw(6));
-            Assert.Equal(TurnOutcome.ThrowAgain, match.Play(pawn));
+            Assert.Equal(TurnOutcome.ThrowAgain, match.Play(pawn).Outcome);
         }
 
         Assert.Equal(TurnOutcome.ThirdSix, match.Throw(6));
@@ -79,7 +82,7 @@ public class LudoTests
 
         match.Throw(6);
 
-        Assert.Equal(TurnOutcome.Won, match.Play(pawn));
+        Assert.Equal(TurnOutcome.Won, match.Play(pawn).Outcome);
         Assert.Equal(Player.BLUE, match.Winner);
     }
 

@@ -119,11 +119,11 @@ public sealed class BackgammonPosition
         return hits;
     }
 
-    /// <summary>Takes back the last play of this turn. False when there is none.</summary>
-    public bool Undo()
+    /// <summary>Takes back the last play of this turn, and returns it with the points on which it had hit a piece. Nothing when there is none.</summary>
+    public (BackgammonPlay Play, int[] Hits)? Undo()
     {
         if (!playsMadeThisTurn.TryPop(out (BackgammonPlay Play, int[] Hits) last))
-            return false;
+            return null;
 
         int direction = CurrentPlayer.Direction();
         if (last.Play.IsBearOff)
@@ -141,7 +141,7 @@ public sealed class BackgammonPosition
             pilons[last.Play.OriginIndex] += direction;
 
         Roll.SetDiceUsage(last.Play.DiceIndex, false);
-        return true;
+        return last;
     }
 
     /// <summary>Whether the current player may stop on a point: not where two or more opposing pieces stand.</summary>

@@ -17,9 +17,9 @@ public sealed class MillBot(int iterationNumber, Random random)
     public static int Iterations(Difficulty level) => level switch
     {
         Difficulty.Easy => 3,
-        Difficulty.Medium => 100,
-        Difficulty.Online => 1000,
-        _ => 10_000,
+        Difficulty.Medium => 40,
+        Difficulty.Online => 60,
+        _ => 150,
     };
 
     /// <summary>Searches on a thread of its own, so that the answer never waits for a busy pool. One search at a time.</summary>

@@ -31,13 +31,15 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
         return Draw(line);
     }
 
-    /// <summary>Draws the next line of the chain, if it is still open, and looks for where the chain goes on.</summary>
-    public IReadOnlyList<Box> CompleteNext()
+    /// <summary>Draws the next line of the chain, and looks for where the chain goes on.</summary>
+    /// <returns>The line, none if that place of the chain was closed already, and the boxes it takes.</returns>
+    public (Line? Line, IReadOnlyList<Box> Taken) CompleteNext()
     {
         if (!IsCompletingChain) throw new InvalidOperationException("There is no chain to complete!");
 
         var line = _chain[0];
-        var taken = line.IsDrawn ? [] : Draw(line);
+        var isOpen = !line.IsDrawn;
+        var taken = isOpen ? Draw(line) : [];
         foreach (var neighbour in line.Neighbours)
         {
             if (neighbour.IsDrawn || _chain.Contains(neighbour)) continue;
@@ -45,7 +47,7 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
         }
 
         _chain.RemoveAt(0);
-        return taken;
+        return (isOpen ? line : null, taken);
     }
 
     public void ChangeTurn() => CurrentPlayer = CurrentPlayer.Invert();

@@ -26,22 +26,23 @@ public sealed class DiceTurn
 
     public void Roll(Random random)
     {
-        if (!CanRoll) throw new InvalidOperationException("No roll is left!");
-
-        Turns--;
         Span<int> faces = stackalloc int[Dices];
         foreach (ref var face in faces) face = random.Die();
         Show(faces);
-        if (Turns == 0) Array.Fill(_held, true);
     }
 
-    /// <summary>Turns every die that is not held to the given face. The bot's rolls, planned ahead, use none up.</summary>
+    /// <summary>A roll whose faces are known: every die that is not held turns to its own. The bot plans them ahead.</summary>
     public void Show(ReadOnlySpan<int> faces)
     {
+        if (!CanRoll) throw new InvalidOperationException("No roll is left!");
+
+        Turns--;
         for (var die = 0; die < Dices; die++)
         {
             if (!_held[die]) _values[die] = faces[die];
         }
+
+        if (Turns == 0) Array.Fill(_held, true);
     }
 
     public void SetHeld(int die, bool held)

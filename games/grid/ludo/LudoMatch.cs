@@ -38,34 +38,28 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
     public bool CanPlay(Pawn pawn) =>
         _dice != 0 && pawn.Player == CurrentPlayer && board.GetSquareAfterMove(pawn, _dice) is not null;
 
-    /// <summary>Plays the throw with a pawn at once: the move, then the captures.</summary>
-    public TurnOutcome Play(Pawn pawn)
+    /// <summary>Plays the throw with a pawn: the move, then the captures.</summary>
+    public LudoMove Play(Pawn pawn)
     {
         if (!CanPlay(pawn)) throw new InvalidOperationException("This pawn cannot move!");
 
         var killed = board.GetKilledPawns(pawn, _dice);
+        List<Square> path = [];
         if (pawn.IsLocked)
         {
             board.Unlock(pawn);
+            path.Add(pawn.Square!);
         }
         else
         {
-            for (var step = 0; step < _dice; step++) board.Step(pawn);
+            for (var step = 0; step < _dice; step++) path.Add(board.Step(pawn));
         }
 
         foreach (var victim in killed) LudoBoard.ReturnToSpawn(victim);
-        return FinishMove(pawn, killed.Count);
-    }
-
-    /// <summary>The consequence of a move that has been carried out on the board step by step.</summary>
-    public TurnOutcome FinishMove(Pawn pawn, int kills)
-    {
-        var throwsAgain = kills > 0 || _dice == 6;
+        var throwsAgain = killed.Count > 0 || _dice == 6;
         _dice = 0;
-        if (pawn.Square is not { IsFinal: true }) return throwsAgain ? TurnOutcome.ThrowAgain : TurnOutcome.TurnPasses;
-
-        Winner = pawn.Player;
-        return TurnOutcome.Won;
+        if (pawn.Square!.IsFinal) Winner = pawn.Player;
+        return new(path, killed, Winner is not null ? TurnOutcome.Won : throwsAgain ? TurnOutcome.ThrowAgain : TurnOutcome.TurnPasses);
     }
 
     public void ChangeTurn(Player next)

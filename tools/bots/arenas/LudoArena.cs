@@ -16,7 +16,7 @@ public sealed class LudoArena : IArena
         {
             var (dice, pawn) = ChooseMove(setup, match);
             var outcome = match.Throw(dice);
-            if (outcome == TurnOutcome.ChoosePawn) outcome = match.Play(pawn ?? ChooseSimply(match, dice));
+            if (outcome == TurnOutcome.ChoosePawn) outcome = match.Play(pawn ?? ChooseSimply(match, dice)).Outcome;
             if (outcome is TurnOutcome.TurnPasses or TurnOutcome.ThirdSix) match.ChangeTurn(match.CurrentPlayer.Invert());
             throws++;
         }

@@ -1,0 +1,32 @@
+using Doravix.Engine;
+using Doravix.Games.Board;
+using Doravix.Games.Tabletop;
+
+namespace Harrowmint.Doravix.Dama;
+
+/// <summary>Lays out the board and tunes the match.</summary>
+internal static class DamaTemplate
+{
+    public const float PieceSize = CellBoard.CellSide * .84f;
+
+    public static void Build(GameObject game)
+    {
+        Camera camera = GameCamera.Add(game, new(10.8f, 12), Palette.Clay, SeatStyle.Bars);
+        GameGround.Add(camera, Pattern.Checks);
+        (Places<Cell> cells, Lights lights) = CellBoard.Add(game, DamaArt.Board);
+        game.Add(new ControllerDama
+        {
+            scoreToWin = 12,
+            differenceOfScoreForExtremeDifficulty = 4,
+            difficultyInvervalEasy = DraughtsBot.StrengthInterval(Difficulty.Easy),
+            difficultyInvervalMedium = DraughtsBot.StrengthInterval(Difficulty.Medium),
+            difficultyInvervalHard = DraughtsBot.StrengthInterval(Difficulty.Hard),
+            difficultyInvervalOnline = DraughtsBot.StrengthInterval(Difficulty.Online),
+            turni = game.Add(new Turns { Eye = camera }),
+            caselle = cells,
+            luci = lights,
+            // At each side's right hand, on the table before the board.
+            prese = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.55f, 0), new(-.3f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.55f, 0), new(.3f, 0, 0)) },
+        });
+    }
+}
