@@ -1,12 +1,13 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.NPlayers.Tris;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.Grid.Tests;
 
 public sealed class TicTacToeTests
 {
+    private readonly MatchTable table = new(TicTacToeGame.Gioco);
+
     /// <summary>Boards by rows; the number is the cell that the strongest bot takes.</summary>
     [Theory]
     [InlineData(".........", 4)]
@@ -24,10 +25,10 @@ public sealed class TicTacToeTests
     [Fact]
     public void A_full_board_is_cleared_and_the_second_player_opens_the_next()
     {
-        (World world, ControllerTris game) = Open(null);
+        ControllerTris game = Open(null);
         Player opener = game.CurrentPlayer;
-        foreach (int cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Move(world, game, cell);
-        Until(world, () => game.canTap);
+        foreach (int cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Move(game, cell);
+        table.Until(() => game.canTap);
         Assert.Equal((0, opener.Invert()), (game.Griglia.Filled, game.CurrentPlayer));
         Assert.Equal(0, game.GetPlayerScore(Player.RED) + game.GetPlayerScore(Player.BLUE));
     }
@@ -35,8 +36,8 @@ public sealed class TicTacToeTests
     [Fact]
     public void Taken_cells_and_the_bots_turn_take_no_touch()
     {
-        (World world, ControllerTris game) = Open(Difficolta.Hard);
-        Until(world, () => game.canTap);
+        ControllerTris game = Open(Difficolta.Hard);
+        table.Until(() => game.canTap);
         int free = game.Griglia.RandomEmptyCell(new Random(1));
         game.Tocca(free);
         game.Tocca(free);
@@ -48,30 +49,22 @@ public sealed class TicTacToeTests
     [Fact]
     public void Whoever_thinks_too_long_online_loses()
     {
-        (World world, ControllerTris game) = Open(Difficolta.Online);
-        Until(world, () => game.canTap);
-        Until(world, () => Controller.Instance!.esito is not null);
-        Assert.Equal(Giocatore.BLU, Controller.Instance!.vincitore);
+        ControllerTris game = Open(Difficolta.Online);
+        table.Until(() => game.canTap);
+        table.Until(() => table.Hub.esito is not null);
+        Assert.Equal(Giocatore.BLU, table.Hub.vincitore);
     }
 
-    private static (World World, ControllerTris Game) Open(Difficolta? against)
+    private ControllerTris Open(Difficolta? against)
     {
-        var world = new World(1);
-        ThreadUtil.Initialize();
-        Controller hub = HubTemplate.Create();
-        hub.giocoSelezionato = TicTacToeGame.Gioco;
-        if (against is null) hub.GiocoPlayerVSPlayer();
-        else if (against == Difficolta.Online) hub.GiocoPlayerVSOnline();
-        else hub.GiocoPlayerVSCPU(against.Value);
-        Until(world, () => hub.scenaAttiva?.Get<ControllerTris>() is { inited: true });
-        return (world, hub.scenaAttiva!.Need<ControllerTris>());
+        ControllerTris game = table.Open<ControllerTris>(against);
+        table.Until(() => game.canTap);
+        return game;
     }
 
-    private static void Move(World world, ControllerTris game, int cell)
+    private void Move(ControllerTris game, int cell)
     {
-        Until(world, () => game.canTap);
+        table.Until(() => game.canTap);
         game.Tocca(cell);
     }
-
-    private static void Until(World world, Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 30));
 }

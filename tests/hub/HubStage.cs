@@ -1,23 +1,18 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Hub.Tests;
 
 /// <summary>A hub without menus, in which one level of a test plays.</summary>
 internal sealed class HubStage
 {
+    private readonly MatchTable table;
     private Func<LevelBase> make = null!;
 
-    public HubStage()
-    {
-        ThreadUtil.Initialize();
-        Hub = HubTemplate.Create();
-        Hub.giocoSelezionato = Game(root => root.Add(make()));
-    }
+    public HubStage() => table = new(Game(root => root.Add(make())));
 
-    public World World { get; } = new(1);
-    public Controller Hub { get; }
+    public World World => table.World;
+    public Controller Hub => table.Hub;
 
     public static Gioco Game(Action<GameObject>? template, SeatStyle seats = SeatStyle.Edge, bool isSingle = false, bool isLevels = false) => new()
     {
@@ -36,13 +31,11 @@ internal sealed class HubStage
     public T Play<T>(T level, Difficolta? against = null, bool untilGo = true) where T : LevelBase
     {
         make = () => level;
-        if (against is { } difficulty) Hub.GiocoPlayerVSCPU(difficulty);
-        else Hub.GiocoPlayerVSPlayer();
-        Until(() => Hub.cooldown.isPlaying);
+        table.Open<T>(against);
         if (untilGo) Until(() => !Hub.cooldown.isPlaying);
         return level;
     }
 
-    public void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(World, condition, 20));
-    public void Wait(float seconds) => HeadlessHost.Run(World, seconds);
+    public void Until(Func<bool> condition) => table.Until(condition);
+    public void Wait(float seconds) => table.Wait(seconds);
 }

@@ -3,13 +3,12 @@ using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.NPlayers.StackJump;
 using Harrowmint.Shared.NPlayers;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.NPlayers.Tests;
 
 public sealed class StackJumpTests
 {
-    private World world = null!;
+    private MatchTable table = null!;
     private ControllerStackJump game = null!;
 
     private StackJump Red => game.Lanes[0];
@@ -53,7 +52,7 @@ public sealed class StackJumpTests
         Red.SpawnNewBrick(1, isRightSide: true, isDoubleBrick: false);
         Assert.Same(hit, Red.lastBrick);
 
-        Until(() => !Red.isDead && Red.character.canJump);
+        table.Until(() => !Red.isDead && Red.character.canJump);
         Assert.True(Red.character.Transform.Position2.Y > hit.Transform.Position2.Y);
         Assert.Equal((1, false), Meet(lead: .18f, isDouble: false, seconds: 1.4f));
     }
@@ -64,9 +63,9 @@ public sealed class StackJumpTests
     public void Each_half_of_the_screen_moves_its_own_bird_which_is_turned_only_for_somebody_at_the_upper_edge(bool isFaceToFace)
     {
         Open(facing: isFaceToFace);
-        Vector2 upper = world.Screen.Size * new Vector2(.2f, .9f);
-        world.Input.Release(world.Input.Press(upper, FingerSource.Touch));
-        HeadlessHost.Run(world, .1);
+        Vector2 upper = table.World.Screen.Size * new Vector2(.2f, .9f);
+        table.World.Input.Release(table.World.Input.Press(upper, FingerSource.Touch));
+        table.Wait(.1f);
         Assert.Equal((CharacterStackJump.Standing, CharacterStackJump.Jumping), (Red.character.currentState, Blue.character.currentState));
         Assert.Equal(isFaceToFace, Blue.gameCamera.ToScreen(Blue.character.Transform.Position2).Y < Blue.gameCamera.ToScreen(Blue.screenCenter.Position2).Y);
     }
@@ -74,16 +73,10 @@ public sealed class StackJumpTests
     /// <summary>Starts a match whose bricks come only when the test sends them.</summary>
     private void Open(Difficolta? against = null, bool facing = false)
     {
-        world = new(1);
-        world.Service<Facing>().Forced = facing;
-        ThreadUtil.Initialize();
-        Controller hub = HubTemplate.Create();
-        hub.giocoSelezionato = StackJumpGame.Gioco;
-        if (against is { } difficulty) hub.GiocoPlayerVSCPU(difficulty);
-        else hub.GiocoPlayerVSPlayer();
-        Until(() => hub.cooldown.isPlaying);
-        game = hub.scenaAttiva!.Need<ControllerStackJump>();
-        Until(() => game.canTap && Red.character.canJump);
+        table = new(StackJumpGame.Gioco);
+        table.World.Service<Facing>().Forced = facing;
+        game = table.Open<ControllerStackJump>(against);
+        table.Until(() => game.canTap && Red.character.canJump);
         game.Enabled = false;
     }
 
@@ -96,11 +89,9 @@ public sealed class StackJumpTests
         BrickStackJump brick = Red.lastBrick!;
         Collider2D bird = Red.character.GameObject.Need<BoxCollider>();
         float speed = (brick.Transform.Position2.X - Red.screenCenter.Position2.X) / seconds;
-        Until(() => brick.scoreCalculated || lead > 0 && brick.leftPoint.X - bird.Bounds.Max.X <= lead * speed);
+        table.Until(() => brick.scoreCalculated || lead > 0 && brick.leftPoint.X - bird.Bounds.Max.X <= lead * speed);
         if (lead > 0) game.Jump((int)Player.RED);
-        Until(() => brick.scoreCalculated);
+        table.Until(() => brick.scoreCalculated);
         return (game.scores.Get(Player.RED) - before, Red.isDead);
     }
-
-    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
 }

@@ -2,33 +2,24 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.AirHockey;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.Physics.Tests;
 
 public sealed class AirHockeyTests
 {
     private static readonly Vector2 middleOfRed = new(0, -6), middleOfBlue = new(0, 6);
-    private readonly World world = new(1);
-    private readonly Controller hub;
+    private readonly MatchTable table = new(AirHockeyGame.Gioco);
     private ControllerHockey game = null!;
-
-    public AirHockeyTests()
-    {
-        ThreadUtil.Initialize();
-        hub = HubTemplate.Create();
-        hub.giocoSelezionato = AirHockeyGame.Gioco;
-    }
 
     [Fact]
     public void Two_play_at_once_with_a_mouse_and_keys_and_stay_in_their_halves()
     {
         Play();
-        Finger mouse = world.Input.Press(At(middleOfRed), FingerSource.Mouse);
-        world.Input.Move(mouse, At(new(3, 8)));
-        world.Input.Press(Key.Left);
-        world.Input.Press(Key.Down);
-        Wait(1.5f);
+        Finger mouse = table.Press(middleOfRed, FingerSource.Mouse);
+        table.World.Input.Move(mouse, table.OnScreen(new(3, 8)));
+        table.World.Input.Press(Key.Left);
+        table.World.Input.Press(Key.Down);
+        table.Wait(1.5f);
         Vector2 red = game.paddleRosso.myRigidbody.Position, blue = game.paddleBlu.myRigidbody.Position;
         float border = game.paddleRosso.raggioPaddle * 1.5f;
         Assert.Equal(3, red.X, .05f);
@@ -41,15 +32,15 @@ public sealed class AirHockeyTests
     public void A_paddle_obeys_its_first_finger_until_that_lifts()
     {
         Play();
-        Finger first = world.Input.Press(At(new(-2, -6)), FingerSource.Touch);
-        Wait(.5f);
-        world.Input.Press(At(new(3, -6)), FingerSource.Touch);
-        Wait(.5f);
+        Finger first = table.Press(new(-2, -6));
+        table.Wait(.5f);
+        table.Press(new(3, -6));
+        table.Wait(.5f);
         Assert.Equal(-2, game.paddleRosso.myRigidbody.Position.X, .05f);
-        world.Input.Release(first);
-        Wait(.1f);
-        world.Input.Press(At(new(2, -6)), FingerSource.Touch);
-        Wait(.7f);
+        table.World.Input.Release(first);
+        table.Wait(.1f);
+        table.Press(new(2, -6));
+        table.Wait(.7f);
         Assert.Equal(2, game.paddleRosso.myRigidbody.Position.X, .05f);
     }
 
@@ -57,9 +48,9 @@ public sealed class AirHockeyTests
     public void Touching_the_screen_behind_the_puck_is_no_shot()
     {
         Play(Difficolta.Easy);
-        world.Input.Press(At(new(0, -2.1f)), FingerSource.Touch);
-        Until(() => game.puck.myRigidbody.Velocity != Vector2.Zero);
-        Wait(.1f);
+        table.Press(new(0, -2.1f));
+        table.Until(() => game.puck.myRigidbody.Velocity != Vector2.Zero);
+        table.Wait(.1f);
         Assert.InRange(game.puck.myRigidbody.Velocity.Length(), 1, 25);
         Assert.Equal(0, game.collisioniMatch);
     }
@@ -74,9 +65,9 @@ public sealed class AirHockeyTests
             game.puck.myRigidbody.Position = new(0, 9);
             game.puck.myRigidbody.Velocity = new(0, 20);
             game.paddleBlu.myRigidbody.Position = new(3, 6);
-            Until(() => !game.canTap);
+            table.Until(() => !game.canTap);
             Assert.Equal((goal, 0), (game.punteggioRosso, game.punteggioBlu));
-            Until(() => game.canTap);
+            table.Until(() => game.canTap);
             server = server.Inverso();
             Assert.Equal(server, game.turno);
             Assert.Equal(server == Giocatore.BLU, game.puck.myRigidbody.Position.Y > 0);
@@ -95,7 +86,7 @@ public sealed class AirHockeyTests
         for (int i = 0; i < most * 2; i++) game.PuckCollisione();
         Assert.Equal(interval.X + (interval.Y - interval.X) / most, game.difficoltaCalcolata, 4);
         game.Punto(Giocatore.BLU);
-        Until(() => game.canTap);
+        table.Until(() => game.canTap);
         Assert.Equal(interval.Y, game.difficoltaCalcolata);
     }
 
@@ -107,12 +98,12 @@ public sealed class AirHockeyTests
         Play();
         game.puck.myRigidbody.Position = new(0, -2);
         game.puck.myRigidbody.Velocity = new(0, -speed);
-        Until(() => game.puck.myRigidbody.Velocity.Y > 0);
+        table.Until(() => game.puck.myRigidbody.Velocity.Y > 0);
         Assert.Equal(hits, game.collisioniMatch);
         // And none of the walls'.
         game.puck.myRigidbody.Position = new(3, -5);
         game.puck.myRigidbody.Velocity = new(30, 0);
-        Until(() => game.puck.myRigidbody.Velocity.X < 0);
+        table.Until(() => game.puck.myRigidbody.Velocity.X < 0);
         Assert.Equal(hits, game.collisioniMatch);
     }
 
@@ -122,12 +113,12 @@ public sealed class AirHockeyTests
     {
         Play();
         var random = new Random(1);
-        Finger red = world.Input.Press(At(middleOfRed), FingerSource.Touch), blue = world.Input.Press(At(middleOfBlue), FingerSource.Touch);
-        for (int i = 0; i < 1500 && hub.esito is null; i++)
+        Finger red = table.Press(middleOfRed), blue = table.Press(middleOfBlue);
+        for (int i = 0; i < 1500 && table.Hub.esito is null; i++)
         {
             Vector2 puck = game.puck.myRigidbody.Position;
-            foreach (Finger finger in new[] { red, blue }) world.Input.Move(finger, At(puck * random.Between(.8f, 1.4f)));
-            Wait(.1f);
+            foreach (Finger finger in new[] { red, blue }) table.World.Input.Move(finger, table.OnScreen(puck * random.Between(.8f, 1.4f)));
+            table.Wait(.1f);
             bool isInGoal = MathF.Abs(puck.X) < 2.2f;
             Assert.True(MathF.Abs(puck.X) < 5.3f && (isInGoal || MathF.Abs(puck.Y) < 9.85f), $"{puck}");
         }
@@ -135,14 +126,7 @@ public sealed class AirHockeyTests
 
     private void Play(Difficolta? against = null)
     {
-        if (against is { } difficulty) hub.GiocoPlayerVSCPU(difficulty);
-        else hub.GiocoPlayerVSPlayer();
-        Until(() => hub.cooldown.isPlaying);
-        game = hub.scenaAttiva!.Need<ControllerHockey>();
-        Until(() => game.canTap);
+        game = table.Open<ControllerHockey>(against);
+        table.Until(() => game.canTap);
     }
-
-    private Vector2 At(Vector2 place) => Camera.Main(world)!.ToScreen(place);
-    private void Wait(float seconds) => HeadlessHost.Run(world, seconds);
-    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
 }

@@ -2,22 +2,15 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Bowling;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.Physics.Tests;
 
 public sealed class BowlingTests
 {
-    private readonly World world = new(1);
-    private readonly Controller hub;
+    private readonly MatchTable table = new(BowlingGame.Gioco);
     private ControllerBowling game = null!;
 
-    public BowlingTests()
-    {
-        ThreadUtil.Initialize();
-        hub = HubTemplate.Create();
-        Begin();
-    }
+    public BowlingTests() => Begin();
 
     [Theory]
     [InlineData(14, 10, 0)]
@@ -30,19 +23,19 @@ public sealed class BowlingTests
         Giocatore bowler = game.turno;
         Throw(first);
         if (first < 10) Throw(second);
-        Until(() => game.turno != bowler);
+        table.Until(() => game.turno != bowler);
         Assert.Equal((points, 1), (game.GetPunteggioGiocatore(bowler), game.match));
-        Until(() => !game.pallaLanciata);
+        table.Until(() => !game.pallaLanciata);
         Assert.Equal(10, game.NumeroBirilliInPiedi());
     }
 
     [Fact]
     public void Pins_wait_without_a_stir_and_a_ball_in_the_middle_makes_them_fall()
     {
-        HeadlessHost.Run(world, 5);
+        table.Wait(5);
         Assert.All(game.birilli, pin => Assert.True(Vector3.Distance(pin.myRigidbody.Position, pin.posizioneIniziale) < .02f));
         game.Lancia(new(0, 0, 2));
-        Until(() => !game.pallaLanciata);
+        table.Until(() => !game.pallaLanciata);
         Assert.InRange(game.NumeroBirilliInPiedi(), 0, 5);
     }
 
@@ -51,7 +44,7 @@ public sealed class BowlingTests
     {
         Birillo pin = game.birilli[6];
         pin.myRigidbody.Position += new Vector3(0, 0, -2);
-        HeadlessHost.Run(world, .5);
+        table.Wait(.5f);
         Assert.Equal(9, game.NumeroBirilliInPiedi());
         Throw(0);
         Assert.True(pin.GameObject.IsActive);
@@ -69,8 +62,8 @@ public sealed class BowlingTests
         Assert.False(game.vinto);
         Throw(0);
         Throw(0);
-        Until(() => hub.esito is not null);
-        Assert.Equal(first, hub.vincitore);
+        table.Until(() => table.Hub.esito is not null);
+        Assert.Equal(first, table.Hub.vincitore);
     }
 
     [Fact]
@@ -80,7 +73,7 @@ public sealed class BowlingTests
         wall.Transform.Position = new(0, 0, 5);
         wall.Add(new BoxCollider3D { Size = new(20, 8, 1) });
         game.Lancia(new(0, 0, 2));
-        Until(() => game.tiro == 1 && !game.pallaLanciata);
+        table.Until(() => game.tiro == 1 && !game.pallaLanciata);
     }
 
     [Fact]
@@ -111,38 +104,34 @@ public sealed class BowlingTests
 
     private void Begin()
     {
-        hub.giocoSelezionato = BowlingGame.Gioco;
-        hub.GiocoPlayerVSPlayer();
-        Until(() => hub.scenaAttiva is not null);
-        game = hub.scenaAttiva!.Need<ControllerBowling>();
-        Until(() => game.canTap);
+        game = table.Open<ControllerBowling>();
+        table.Until(() => game.canTap);
     }
 
     private void Rematch()
     {
-        hub.ChiudiScena();
-        Until(() => hub.fase == MatchPhase.None);
+        table.Leave();
         Begin();
     }
 
     private void Hold(Key key, float seconds)
     {
-        world.Input.Press(key);
-        HeadlessHost.Run(world, seconds);
-        world.Input.Release(key);
-        world.Step();
+        table.World.Input.Press(key);
+        table.Wait(seconds);
+        table.World.Input.Release(key);
+        table.World.Step();
     }
 
     /// <summary>Sends the ball down the gutter, and fells as many pins by hand.</summary>
     private void Throw(int falling)
     {
-        Until(() => !game.pallaLanciata);
+        table.Until(() => !game.pallaLanciata);
         (int throwNumber, Giocatore bowler) = (game.tiro, game.turno);
         game.pallaRigid.Position += Vector3.UnitX * (game.fugaDestra.Position.X + .3f);
         game.Lancia(new(0, 0, 2));
         foreach (Birillo pin in game.PrendiBirilliInPiedi().Take(falling))
             (pin.myRigidbody.Position, pin.myRigidbody.Rotation) = (pin.posizioneIniziale + Vector3.UnitX * 20, Rotations.FromEuler(new(0, 0, 90)));
-        Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || !game.pallaLanciata);
+        table.Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || !game.pallaLanciata);
     }
 
     private void Frame(int falling)
@@ -150,21 +139,19 @@ public sealed class BowlingTests
         int frame = game.match;
         Throw(falling);
         Throw(0);
-        Until(() => game.match > frame && !game.pallaLanciata);
+        table.Until(() => game.match > frame && !game.pallaLanciata);
     }
 
     private void Flick(Vector3 from)
     {
-        Camera eye = Camera.Main(world)!;
-        Finger finger = world.Input.Press(eye.ToScreen(from), FingerSource.Touch);
+        Camera eye = Camera.Main(table.World)!;
+        Finger finger = table.World.Input.Press(eye.ToScreen(from), FingerSource.Touch);
         for (int i = 0; i < 12; i++)
         {
-            world.Step();
-            world.Input.Move(finger, eye.ToScreen(from + new Vector3(0, 0, i * .3f)));
+            table.World.Step();
+            table.World.Input.Move(finger, eye.ToScreen(from + new Vector3(0, 0, i * .3f)));
         }
-        world.Input.Release(finger);
-        world.Step();
+        table.World.Input.Release(finger);
+        table.World.Step();
     }
-
-    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
 }

@@ -1,58 +1,67 @@
+using System.Collections.Concurrent;
 using Doravix.Engine;
-using Doravix.Games;
 using Harrowmint.Doravix;
-using Harrowmint.Shared.Utils;
 
-namespace Doravix.Hub.Tests;
+namespace Doravix;
 
-/// <summary>What holds for every game of the collection, without knowing any of them.</summary>
-public sealed class EveryGameTests
+/// <summary>What holds for every game of a family, without knowing any of them.</summary>
+public static class EveryGame
 {
     private const int Visits = 50, WarmUps = 8;
 
-    public static TheoryData<string> Games => [.. GameCollection.All.Select(game => game.id)];
-
-    [Theory]
-    [MemberData(nameof(Games))]
-    public void Leaving_at_any_moment_leaves_nothing_behind(string id)
+    /// <summary>
+    /// Leaves each game at any moment, again and again, and looks for what it left behind. Several are tried at once; with a part of an id in
+    /// the variable GAME only those.
+    /// </summary>
+    public static void LeavesNothingBehind(IReadOnlyList<Gioco> games)
     {
-        var world = new World(1);
-        ThreadUtil.Initialize();
-        Controller hub = HubTemplate.Create();
-        hub.giocoSelezionato = GameCollection.All.First(game => game.id == id);
+        string part = Environment.GetEnvironmentVariable("GAME") ?? "";
+        var faults = new ConcurrentQueue<Exception>();
+        Parallel.ForEach(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)), game =>
+        {
+            try { LeaveOften(game); }
+            catch (Exception fault) { faults.Enqueue(new InvalidOperationException($"{game.id}: {fault.Message}", fault)); }
+        });
+        if (!faults.IsEmpty) throw new AggregateException(faults);
+    }
+
+    private static void LeaveOften(Gioco game)
+    {
+        var table = new MatchTable(game);
         var random = new Random(7);
         // What the hub shows is built when it is first seen.
-        for (int i = 0; i < WarmUps; i++) Visit(world, hub, random);
-        string before = Traces(world);
-        var games = new List<WeakReference>();
+        for (int i = 0; i < WarmUps; i++) Visit(table, random);
+        string before = Traces(table.World);
+        var visits = new List<WeakReference>();
         for (int i = 0; i < Visits; i++)
         {
-            games.Add(Visit(world, hub, random));
-            Assert.Equal(before, Traces(world));
+            visits.Add(Visit(table, random));
+            Assert.Equal(before, Traces(table.World));
         }
         GC.Collect();
         // Only the last one may still be on somebody's mind.
-        Assert.DoesNotContain(games.SkipLast(1), game => game.IsAlive);
-        world.Close();
+        Assert.DoesNotContain(visits.SkipLast(1), visit => visit.IsAlive);
+        table.World.Close();
     }
 
     /// <summary>Plays for a while, sometimes to the end, and goes.</summary>
-    private static WeakReference Visit(World world, Controller hub, Random random)
+    private static WeakReference Visit(MatchTable table, Random random)
     {
+        (World world, Controller hub) = (table.World, table.Hub);
         if (random.Next(2) == 0) hub.GiocoPlayerVSPlayer();
         else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
-        Until(world, () => hub.fase == MatchPhase.Playing);
+        table.Until(() => hub.fase == MatchPhase.Playing);
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
             if (seat == Seat.Red || !hub.CPU) Sit(hub, seat, random);
         var game = new WeakReference(hub.scenaAttiva);
         double leaves = world.Clock.UnscaledTime + random.NextDouble() * random.Next(1, 30);
-        Until(world, () => world.Clock.UnscaledTime >= leaves);
+        table.Until(() => world.Clock.UnscaledTime >= leaves);
         if (random.Next(3) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
         hub.ChiudiScena();
         hub.victoryScreen.Choose(again: false);
-        Until(world, () => hub.fase == MatchPhase.None);
+        table.Until(() => hub.fase == MatchPhase.None);
         // The last fanfare may fade away.
-        HeadlessHost.Run(world, 4);
+        table.Wait(4);
         return game;
     }
 
@@ -62,8 +71,6 @@ public sealed class EveryGameTests
         (person.Seat, person.Random) = (seat, new(random.Next()));
         hub.scenaAttiva!.Add(person);
     }
-
-    private static void Until(World world, Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 60));
 
     /// <summary>Everything that a game could have changed for the next one.</summary>
     private static string Traces(World world)
