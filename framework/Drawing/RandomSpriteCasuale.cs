@@ -3,7 +3,7 @@ using Doravix.Engine;
 /// <summary>Gives its sprite one of several pictures, by chance or in turn.</summary>
 public sealed class RandomSpriteCasuale : Component, IChangesPictures
 {
-    private bool haCambiato;
+    private bool haCambiato, haSprite;
 
     public required Picture[] listaSprite { get; init; }
 
@@ -28,12 +28,12 @@ public sealed class RandomSpriteCasuale : Component, IChangesPictures
 
     public void Cambia(int indice)
     {
-        indiceAttuale = indice;
+        (indiceAttuale, haSprite) = (indice, true);
         GameObject.Need<SpriteRenderer>().Picture = listaSprite[indice];
     }
 
     protected override void OnEnabled()
     {
-        if (onEnable || !haCambiato) CambiaSprite();
+        if (onEnable || !haSprite) CambiaSprite();
     }
 }

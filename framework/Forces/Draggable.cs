@@ -10,6 +10,9 @@ public sealed class Draggable : Component
     // The part of a body's mass times steps per second squared beyond which a spring would throw it about instead of pulling it.
     private const float StiffestSpring = .15f;
 
+    // All that two people have. How many may really pull is the draggable's own business.
+    private const int DitaMassime = 20;
+
     private readonly List<Vincolo> vincoli = [];
     private Touchable touchable = null!;
     private Body2D? piano;
@@ -89,7 +92,7 @@ public sealed class Draggable : Component
             EngineLog.Error($"DRAGGABLE: L'oggetto {Name} non ha un rigidbody!");
             return;
         }
-        touchable = GameObject.Get<Touchable>() ?? GameObject.Add(new Touchable { tocchiMassimiConsentiti = vincoliMassimiSuOggetto });
+        touchable = GameObject.Get<Touchable>() ?? GameObject.Add(new Touchable { tocchiMassimiConsentiti = DitaMassime, tocchiMassimiConsentitiSuQuestoTouchable = DitaMassime });
         touchable.eventiTocco.onPress.Wire(OnPress);
         touchable.eventiTocco.onKeep.Wire(OnKeep);
         touchable.eventiTocco.onRelease.Wire(OnRelease);

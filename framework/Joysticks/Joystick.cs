@@ -23,7 +23,7 @@ public sealed class Joystick : Component
     public float tempoRitorno { get; set; } = .3f;
 
     /// <summary>The stick lies on the floor of a solid scene: its up is the world's z.</summary>
-    public bool orientatoSuAsseY { get; init; }
+    public bool orientatoSuAsseY { get; init; } = true;
     public bool premuto => toccoCheHaPremuto is not null;
 
     public EventoWrapped eventoOnPress { get; } = new();
@@ -50,19 +50,23 @@ public sealed class Joystick : Component
     public void OnRelease(Tocco tocco)
     {
         if (tocco != toccoCheHaPremuto) return;
-        toccoCheHaPremuto = null;
-        direzione = Vector2.Zero;
-        VelmaroTween.Muovi(manopola.GameObject, Transform.Position, tempoRitorno);
+        Lascia();
         eventoOnRelease.Invoke();
     }
 
     protected override void Frame()
     {
         // A touch that was dropped tells no release.
-        if (toccoCheHaPremuto is { isFinito: true } lost) OnRelease(lost);
+        if (toccoCheHaPremuto is { isFinito: true }) Lascia();
         if (VelmaroTween.IsTweening(manopola.GameObject)) return;
         Vector3 offset = orientatoSuAsseY ? new(direzione.X, 0, direzione.Y) : new(direzione, 0);
         Vector3 target = Transform.Position + modificatoreManopola * offset;
         manopola.Position = Vector3.Lerp(manopola.Position, target, Math.Clamp(World.Clock.DeltaTime * KnobSpeed, 0, 1));
+    }
+
+    private void Lascia()
+    {
+        (toccoCheHaPremuto, direzione) = (null, Vector2.Zero);
+        VelmaroTween.Muovi(manopola.GameObject, Transform.Position, tempoRitorno);
     }
 }

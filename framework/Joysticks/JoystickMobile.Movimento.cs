@@ -74,7 +74,8 @@ public sealed partial class JoystickMobile
     private void OnPointerUp(Finger finger)
     {
         if (finger != pointer) return;
-        eventoOnRelease.Invoke();
+        // Taken away, as when the window loses the focus, it shoots nothing.
+        if (finger.Phase != FingerPhase.Cancelled) eventoOnRelease.Invoke();
         CancellaTocco();
     }
 

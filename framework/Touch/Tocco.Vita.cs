@@ -47,10 +47,11 @@ public sealed partial class Tocco
         Chiama(Eventi.onDrag, "onDrag");
     }
 
-    /// <summary>Ends the touch if its finger was lifted.</summary>
+    /// <summary>Ends the touch if its finger was lifted, or taken away, as when the window loses the focus: that means no release.</summary>
     internal void Termina()
     {
-        if (finger is { IsDown: false }) manager.DistruggiTocco(this);
+        if (finger?.Phase == FingerPhase.Cancelled) manager.CancellaTocco(this);
+        else if (finger is { IsDown: false }) manager.DistruggiTocco(this);
     }
 
     /// <summary>The lifted finger's events. False if it had ended already.</summary>
@@ -62,17 +63,15 @@ public sealed partial class Tocco
         if (isEnding) return false;
         isEnding = true;
         tempoFineTocco = manager.World.Clock.UnscaledTime;
-        // What was taken away, as when the window loses the focus, lets go but means nothing by it.
-        bool isMeant = finger?.Phase != FingerPhase.Cancelled;
         if (oggettoPremuto)
         {
-            if (isMeant && IsSwipe)
+            if (IsSwipe)
             {
                 (direzioneSwipeScreen, direzioneSwipeWorld) = (view.Now - view.Start, world.Now - world.Start);
                 Chiama(Eventi.onSwipe, "onSwipe");
             }
             Chiama(Eventi.onRelease, "onRelease");
-            if (isMeant && !hasDragged && tempoTocco < manager.sogliaTempoTap) Tap();
+            if (!hasDragged && tempoTocco < manager.sogliaTempoTap) Tap();
         }
         isDistrutto = isFinito = true;
         return true;

@@ -34,6 +34,9 @@ public sealed partial class Tocco
     public Vector3 posizioneInizialeWorld => world.Start;
     public Vector3 posizioneWorld => world.Now;
 
+    /// <summary>Where the finger is in the plane of the object, beside it too: for whoever pulls back and lets go.</summary>
+    public Vector3 posizionePianoWorld => manager.Vista is { } camera ? BersaglioTocco.PuntoSulPiano(this, camera) : world.Now;
+
     /// <summary>The way since the last update.</summary>
     public Vector3 deltaPosizioneWorld => world.Delta;
 

@@ -56,6 +56,16 @@ public sealed class DragTests
         Assert.Equal((0, 1), (drag.numeroVincoli, log.Count));
     }
 
+    [Fact]
+    public void Five_fingers_hold_a_piece_and_a_sixth_does_not()
+    {
+        Draggable drag = Drag(new());
+        Press(-5, -5); // beside the piece
+        for (int i = 0; i < 6; i++) Press(-.5f + i * .2f, 0);
+        Steps(2);
+        Assert.Equal(5, drag.numeroVincoli);
+    }
+
     [Theory]
     [InlineData(.01f)]
     [InlineData(1)]

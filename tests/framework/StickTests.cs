@@ -36,6 +36,11 @@ public sealed class StickTests
         Assert.True(stick.manopola.Transform.Position2.Y > 50);
         Run(60);
         Assert.Equal(0, stick.manopola.Transform.Position2.Y, .1f);
+        Finger lost = world.Input.Press(world.Screen.Center, FingerSource.Touch);
+        Run(1);
+        world.Input.Cancel(lost);
+        Run(1);
+        Assert.False(stick.isPremuto);
         Assert.Equal(["begin", "release"], told);
     }
 
@@ -67,7 +72,7 @@ public sealed class StickTests
         GameObject thing = new("stick");
         thing.Add(new CircleCollider { Radius = 3 });
         Touchable touchable = thing.Add(new Touchable());
-        Joystick stick = thing.Add(new Joystick { manopola = thing.Child("knob").Transform });
+        Joystick stick = thing.Add(new Joystick { manopola = thing.Child("knob").Transform, orientatoSuAsseY = false });
         touchable.eventiTocco.onPress.Wire(stick.OnPress);
         touchable.eventiTocco.onKeep.Wire(stick.OnKeep);
         touchable.eventiTocco.onRelease.Wire(stick.OnRelease);

@@ -24,7 +24,7 @@ public sealed class TouchTests
         { "second tap late", "a50 5 a! 40 b50 5 b!", "enter press keep release tap enter press keep release tap" },
         { "second tap beside", "a45 5 a! 10 b55 5 b!", "enter press keep release tap enter press keep release tap" },
         { "third finger", "a20 1 b30 1 c50 5 c! 5 a! b!", "keep" },
-        { "taken away", "a50 5 a-", "enter press keep release" },
+        { "taken away", "a50 5 a-", "enter press keep cancel" },
     };
 
     [Theory]
@@ -135,6 +135,17 @@ public sealed class TouchTests
         e.onRotateBegin.Wire(_ => stage.Tell("rotate"));
         stage.Play(script);
         Assert.Equal(story, stage.Story);
+    }
+
+    [Fact]
+    public void A_pull_has_a_place_in_the_world_wherever_it_goes()
+    {
+        var stage = new Stage(new Touchable(), wires: false);
+        Vector3 onObject = default, pulled = default;
+        stage.Touchable.eventiTocco.onRelease.Wire(tocco => (onObject, pulled) = (tocco.posizioneWorld, tocco.posizionePianoWorld));
+        stage.Play("a50 2 a>90 2 a!");
+        Assert.Equal(0, onObject.X, .001f);
+        Assert.Equal(.4f * Screen.Width / 100, pulled.X, .001f);
     }
 
     [Fact]
