@@ -10,13 +10,14 @@ public static class Host
     {
         options ??= new();
         // The disk answers while the system gets the window library ready.
-        Task<(AppFolder Folder, Preferences Preferences)> kept = Task.Run(() => ReadKept(options));
+        Task<Kept> kept = Task.Run(() => Kept.Read(options));
         // A request to end from outside leaves no time for anything else.
         void Save(object? sender, EventArgs e) => kept.Result.Preferences.Flush();
         AppDomain.CurrentDomain.ProcessExit += Save;
         try
         {
             using WindowHost? window = Open(start, options, kept);
+            if (kept.Result.Copy is null) return Done;
             if (window is null) return NoWindow;
             window.Live();
             return Done;
@@ -29,22 +30,21 @@ public static class Host
         finally
         {
             AppDomain.CurrentDomain.ProcessExit -= Save;
-            kept.Result.Preferences.Dispose();
+            kept.Result.Dispose();
         }
     }
 
-    private static (AppFolder, Preferences) ReadKept(HostOptions options)
-    {
-        AppFolder folder = options.Keeps is { } name ? AppFolder.ForUser(name) : new();
-        return (folder, new(folder));
-    }
-
-    private static WindowHost? Open(Action<World> start, HostOptions options, Task<(AppFolder, Preferences)> kept)
+    private static WindowHost? Open(Action<World> start, HostOptions options, Task<Kept> kept)
     {
         WindowHost? window = null;
         try
         {
             window = new(start, options, kept);
+            if (kept.Result.Copy is null)
+            {
+                window.Dispose();
+                return null;
+            }
             if (!SdlLibrary.HasDisplay) throw new InvalidOperationException("there is no display");
             window.Prepare();
             return window;

@@ -10,6 +10,9 @@ public sealed record HostOptions
     /// <summary>Name of the folder for the user's data, or null to keep nothing.</summary>
     public string? Keeps { get; init; }
 
+    /// <summary>Several copies may run beside each other, as measurements do. Otherwise a second one only brings the first to the front.</summary>
+    public bool RunsTwice { get; init; }
+
     /// <summary>Called once, after the first frame in which no art was missing any more.</summary>
     public Action<World>? WhenComplete { get; init; }
 }

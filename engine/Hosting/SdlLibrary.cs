@@ -17,6 +17,14 @@ internal static unsafe class SdlLibrary
 
     public static bool IsMinimized(nint window) => IsKnown && (((delegate* unmanaged[Cdecl]<nint, uint>)Get("SDL_GetWindowFlags"))(window) & MinimizedWindow) != 0;
 
+    /// <summary>Shows a window before all others, also if it was minimised.</summary>
+    public static void BringToFront(nint window)
+    {
+        if (!IsKnown) return;
+        if (IsMinimized(window)) ((delegate* unmanaged[Cdecl]<nint, void>)Get("SDL_RestoreWindow"))(window);
+        ((delegate* unmanaged[Cdecl]<nint, void>)Get("SDL_RaiseWindow"))(window);
+    }
+
     public static void SetLeastSize(nint window, int width, int height)
     {
         if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, int, int, void>)Get("SDL_SetWindowMinimumSize"))(window, width, height);

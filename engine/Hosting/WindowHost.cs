@@ -16,6 +16,7 @@ internal sealed class WindowHost : Game
     private readonly HostOptions options;
     private readonly AppFolder folder;
     private readonly Preferences preferences;
+    private readonly SingleCopy? copy;
     private readonly WindowPlace place;
     private readonly GraphicsDeviceManager graphics;
     private readonly Rectangle first;
@@ -34,10 +35,10 @@ internal sealed class WindowHost : Game
     private long lastLook;
     private bool isComplete, isPaused;
 
-    public WindowHost(Action<World> start, HostOptions options, Task<(AppFolder, Preferences)> kept)
+    public WindowHost(Action<World> start, HostOptions options, Task<Kept> kept)
     {
         (this.start, this.options) = (start, options);
-        (folder, preferences) = kept.Result;
+        (folder, preferences, copy) = kept.Result;
         place = new(preferences);
         first = place.Find();
         display = SdlLibrary.DisplayOf(first);
@@ -125,13 +126,17 @@ internal sealed class WindowHost : Game
             world.Audio.Card = card;
             card.Bank.WarmUp();
         }
-        SetPaused(SdlLibrary.IsMinimized(Window.Handle));
+        if (copy!.TakeCall()) SdlLibrary.BringToFront(Window.Handle);
+        bool isHidden = SdlLibrary.IsMinimized(Window.Handle);
+        SetPaused(isHidden || !IsActive);
         long now = Stopwatch.GetTimestamp();
         int due = isPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastLook, now).TotalSeconds);
         lastLook = now;
         if (due == 0)
         {
-            SuppressDraw();
+            // While somebody works in another window, this one still shows where the match stands.
+            if (isPaused && !isHidden) FitScreen();
+            else SuppressDraw();
             Thread.Sleep(isPaused ? nap : TimeSpan.FromSeconds(pacer.Remaining));
             return;
         }
@@ -185,7 +190,7 @@ internal sealed class WindowHost : Game
 
     private void RememberPlace()
     {
-        if (!graphics.IsFullScreen && !isPaused && shift is { } known) place.Remember(new(Window.Position - known, Window.ClientBounds.Size));
+        if (!graphics.IsFullScreen && !SdlLibrary.IsMinimized(Window.Handle) && shift is { } known) place.Remember(new(Window.Position - known, Window.ClientBounds.Size));
     }
 
     private void SetPaused(bool pause)

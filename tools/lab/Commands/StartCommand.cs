@@ -18,7 +18,7 @@ internal sealed class StartCommand : ICommand
     {
         // The program's own log must not mix with the answer.
         using var faults = new FaultCount();
-        if (arguments.Plain(0) != Empty) return Host.Run(Launch.Start, Launch.Options with { Keeps = "Doravix-lab", WhenComplete = Report });
+        if (arguments.Plain(0) != Empty) return Host.Run(Launch.Start, Launch.Options with { Keeps = "Doravix-lab", RunsTwice = true, WhenComplete = Report });
         using var window = new EmptyWindow();
         window.Run();
         return 0;
