@@ -8,6 +8,7 @@ namespace Harrowmint.Doravix.Dama;
 internal static class DamaArt
 {
     private const float Half = CellBoard.Side / 2;
+    public static readonly SKColor Dark = Palette.Hex(0x7C4638);
     private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
 
     public static readonly Picture Board = new("draughts/board", CellBoard.Side, CellBoard.Side, k =>
@@ -15,7 +16,7 @@ internal static class DamaArt
         k.Board(new(-Half, -Half, Half, Half), Material.DarkWood, hole =>
         {
             k.Surface(hole, Material.Wood);
-            k.Inside(hole, () => CellBoard.Paint(k, Palette.Hex(0x7C4638).Alpha(.86f), Palette.Cream.Alpha(.6f)));
+            k.Inside(hole, () => CellBoard.Paint(k, Dark.Alpha(.86f), Palette.Cream.Alpha(.6f)));
         }, CellBoard.Frame, 60);
         for (int corner = 0; corner < 4; corner++) BrassCorner(k, corner % 2 * 2 - 1, corner / 2 * 2 - 1);
     }, overhang: 60);
