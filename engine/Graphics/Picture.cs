@@ -26,7 +26,7 @@ public sealed class Picture
     public float Width { get; }
     public float Height { get; }
     public float Overhang { get; }
-    internal Action<ArtKit> Draw { get; }
+    public Action<ArtKit> Draw { get; }
 
     /// <summary>Kept pixels are outdated when its code changes.</summary>
     internal Delegate Art { get; }

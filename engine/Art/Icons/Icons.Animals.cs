@@ -84,4 +84,77 @@ public static partial class Icons
         k.Body(Shape.Blob(-42, -18, -14, -12, 14, 2, 6, 22, -20, 20), White.Shade(.06f), 4);
         k.Fill(Shape.Circle(23, -36, 3.6f), Ink);
     }
+
+    public static void Owl(ArtKit k)
+    {
+        SKColor c = Hex(0x8A72D0);
+        foreach (int s in sides) k.Body(Shape.Limb(7, s * 9, 38, s * 11, 46), Orange, 1);
+        k.Body(Shape.Twin(0, -32, 16, -34, 33, -48, 34, -20, 36, 18, 22, 41, 0, 43), c);
+        k.Fill(Shape.Twin(0, 6, 16, 4, 20, 24, 0, 38), Hex(0xE9DDF8));
+        k.Stroke(Shape.Svg("M-10 14 L-6 18 L-2 14 M2 14 L6 18 L10 14 M-4 24 L0 28 L4 24"), c, 3.4f);
+        foreach (int s in sides) k.Body(Shape.Blob(s * 34, -8, s * 42, 14, s * 32, 34, s * 24, 12), c.Shade(.18f), 3);
+        foreach (int s in sides) k.Fill(Shape.Circle(s * 14, -14, 17), Hex(0xE9DDF8));
+        k.Eyes(0, -14, 28, Mood.Happy, lid: c);
+        k.Body(Shape.Poly(2, -6, -6, 6, -6, 0, 7), Orange, 1);
+    }
+
+    public static void Hedgehog(ArtKit k)
+    {
+        SKColor spines = Hex(0x7A5140);
+        foreach (int x in new[] { -18, 12 }) k.Body(Shape.Oval(x, 36, 9, 7), Tan, 2);
+        k.Body(Shape.Poly(3, -42, 30, -49, 16, -41, 12, -46, -4, -36, -6, -37, -22, -25, -20, -20, -36, -9, -28, 2, -40, 8, -28, 22, -32, 20, -18, 32, -14, 22, 36, -30, 36), spines, 5);
+        k.Body(Shape.Blob(12, -8, 28, -4, 34, 12, 49, 20, 40, 34, 14, 36, 4, 14), Hex(0xF6D3A4), 4);
+        k.Stroke(Shape.Svg("M-28 0 L-22 6 M-12 -12 L-6 -6 M-26 20 L-20 26 M-8 8 L-2 14"), spines.Tint(.35f), 4);
+        k.Fill(Shape.Circle(47, 20, 5), Ink);
+        k.Eye(26, 10, 6, lookX: .3f);
+    }
+
+    public static void Squirrel(ArtKit k)
+    {
+        SKColor c = Hex(0xD9572B);
+        k.Body(Shape.Blob(-10, 38, -40, 40, -48, 10, -34, -16, -44, -34, -24, -48, -4, -34, -4, -8, -14, 8), c.Tint(.1f), 5);
+        k.Body(Shape.Blob(4, -8, 22, -4, 28, 20, 26, 42, -12, 44, -14, 18), c);
+        k.Fill(Shape.Blob(14, 4, 24, 8, 24, 32, 12, 36, 6, 18), Cream);
+        k.Body(Shape.Poly(3, 8, -24, 8, -46, 22, -32), c, 2);
+        k.Body(Shape.Blob(2, -18, 14, -33, 34, -28, 46, -12, 30, 0, 8, 0), c);
+        k.Eye(26, -18, 6, lookX: .3f);
+        k.Fill(Shape.Circle(45, -12, 3.6f), Ink);
+        k.Body(Shape.Oval(35, 16, 9, 10), Hex(0xF2B04C), 3);
+        k.Body(Shape.Limb(8, 14, 12, 28, 18), c, 1);
+    }
+
+    public static void Bear(ArtKit k)
+    {
+        SKColor c = Hex(0x7B4B32);
+        foreach (int s in sides) { k.Body(Shape.Circle(s * 30, -30, 14), c); k.Fill(Shape.Circle(s * 30, -28, 7), Tan); }
+        k.Body(Shape.Twin(0, -36, 28, -32, 45, 4, 32, 36, 0, 42), c);
+        k.Fill(Shape.Oval(0, 18, 21, 17), Tan);
+        k.Eyes(0, -8, 34, Mood.Sleepy, lid: c);
+        k.Fill(Shape.Oval(0, 10, 8, 6), Ink);
+        k.Stroke(Shape.Svg("M0 14 V20 M-8 23 Q0 29 8 23"), Ink, 3.4f);
+    }
+
+    public static void Beetle(ArtKit k)
+    {
+        foreach (int s in sides)
+        {
+            for (int i = 0; i < 3; i++) k.Body(Shape.Limb(6, s * 20, 2 + i * 12, s * 42, -4 + i * 17), Coal, 1);
+            k.Stroke(Shape.Limb(.1f, s * 7, -34, s * 16, -46), Coal, 5);
+        }
+        k.Body(Shape.Twin(0, -38, 17, -34, 19, -18, 0, -12), Coal);
+        k.Body(Shape.Twin(0, -20, 26, -14, 32, 14, 20, 40, 0, 45), Hex(0x1FB5A2));
+        k.Stroke(Shape.Svg("M0 -16 V43"), Coal, 5);
+        k.Shine(-15, -2, 5, 11, 14);
+        k.Eyes(0, -27, 15, Mood.Happy);
+    }
+
+    public static void Snail(ArtKit k) => k.Snail(Hex(0xFF6FA8));
+
+    public static void Nest(ArtKit k)
+    {
+        foreach ((int x, int y, int turn) in new[] { (-19, -12, -14), (19, -12, 14), (0, -17, 0) }) k.Body(Shape.Oval(x, y, 14, 18).Turn(turn, x, y), Hex(0x7CCBEA), 4);
+        SKPath nest = Shape.Svg("M-48 -4 Q0 10 48 -4 Q44 42 0 42 Q-44 42 -48 -4Z");
+        k.Body(nest, Hex(0xC99A55), 5);
+        k.Fill(Shape.Svg("M-44 8 L-14 18 M-8 10 L30 14 M-32 24 L8 28 M14 22 L42 12 M-14 36 L24 34 M-36 4 L-22 30").Thick(4).Within(nest), Hex(0x8A5F2C));
+    }
 }
