@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Harrowmint.Doravix.Menus;
 
 /// <summary>What the hub draws from a game's descriptor.</summary>
-internal static class GamePictures
+public static class GamePictures
 {
     /// <summary>Units of a card in the list.</summary>
     public static readonly Vector2 CardSize = new(486, 356);

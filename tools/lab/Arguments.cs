@@ -3,9 +3,10 @@ using Doravix.Engine;
 
 namespace Doravix.Lab;
 
-/// <summary>The words behind a command: plain ones by place, "--name value" ones by name.</summary>
+/// <summary>The words behind a command: plain ones by place, "--name value" ones by name, and a few switches without a value.</summary>
 internal sealed class Arguments
 {
+    private static readonly string[] switches = ["card", "steps", "menu"];
     private readonly List<string> plain = [];
     private readonly Dictionary<string, string> named = [];
 
@@ -13,6 +14,7 @@ internal sealed class Arguments
     {
         for (int i = 0; i < words.Length; i++)
             if (!words[i].StartsWith("--", StringComparison.Ordinal)) plain.Add(words[i]);
+            else if (switches.Contains(words[i][2..])) named[words[i][2..]] = "";
             else if (i + 1 < words.Length) named[words[i][2..]] = words[++i];
             else throw new ArgumentException($"{words[i]} needs a value.");
     }
@@ -30,10 +32,6 @@ internal sealed class Arguments
         string? known = Enum.GetNames<T>().FirstOrDefault(n => n.Equals(text, StringComparison.OrdinalIgnoreCase));
         return known is not null ? Enum.Parse<T>(known) : throw new ArgumentException($"--{name} is one of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}.");
     }
-
-    /// <summary>Numbers joined by commas, in rising order.</summary>
-    public float[] Times(string name, params float[] fallback) =>
-        named.TryGetValue(name, out string? text) ? [.. text.Split(',').Select(part => Parse<float>(name, part)).Order()] : fallback;
 
     /// <summary>The size of a window, or rather of the upright screen in it: pictures leave out what lies beside that.</summary>
     public (int Width, int Height) Size(string name, int width, int height)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
+using Doravix.Lab.Pictures;
 
 namespace Doravix.Lab.Commands;
 
@@ -10,7 +11,7 @@ namespace Doravix.Lab.Commands;
 /// </summary>
 internal sealed class AppScript(World world, Action<string> takePicture)
 {
-    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME | until TEXT : LINE | expect TEXT | picture NAME | # remark";
+    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | until TEXT : LINE | expect TEXT | picture NAME | # remark";
     private const int MostRepeats = 2000;
     private const float TapSeconds = .08f, Patience = 10;
 
@@ -41,11 +42,16 @@ internal sealed class AppScript(World world, Action<string> takePicture)
             case ("hold", [var x, var y, var seconds]): Drag(At(x, y), At(x, y), seconds); return null;
             case ("drag", [var x, var y, var toX, var toY, var seconds]): Drag(At(x, y), At(toX, toY), seconds); return null;
             case ("picture", _) when rest.Length > 0: takePicture(rest); return null;
-            case ("key", _) when Enum.TryParse(rest, ignoreCase: true, out Key key): Strike(key); return null;
+            case ("key" or "press" or "release", _) when rest.Split(' ') is [var name, .. var more] && Enum.TryParse(name, ignoreCase: true, out Key key):
+                if (word != "release") world.Input.Press(key);
+                if (word == "key") Wait(Numbers(string.Join(' ', more)) is [var held] ? held : TapSeconds);
+                if (word != "press") world.Input.Release(key);
+                world.Step();
+                return null;
             case ("until", _) when rest.Split(" : ", 2) is [var text, var again]:
-                for (int i = 0; i < MostRepeats && Find(text) is null; i++)
+                for (int i = 0; i < MostRepeats && ScreenText.Find(world, text) is null; i++)
                     if (Do(again) is { } fault) return fault;
-                return Find(text) is null ? $"this text did not appear in {MostRepeats} times" : null;
+                return ScreenText.Find(world, text) is null ? $"this text did not appear in {MostRepeats} times" : null;
             case ("tap" or "expect", null) when rest.Length > 0:
                 if (Await(rest) is not { } place) return $"this text did not appear within {Patience} s";
                 if (word == "tap") Drag(place, place, TapSeconds);
@@ -70,33 +76,10 @@ internal sealed class AppScript(World world, Action<string> takePicture)
         world.Step();
     }
 
-    private void Strike(Key key)
-    {
-        world.Input.Press(key);
-        Wait(TapSeconds);
-        world.Input.Release(key);
-        world.Step();
-    }
-
     private Vector2? Await(string text)
     {
         Vector2? found = null;
-        HeadlessHost.Run(world, () => (found = Find(text)) is not null, Patience);
-        return found;
-    }
-
-    /// <summary>Where a text is on the screen; of several equal ones the last drawn, which lies in front. Controls are known by their captions.</summary>
-    private Vector2? Find(string text)
-    {
-        Vector2? found = null;
-        foreach (Component part in world.FindAll<Component>())
-        {
-            string? words = part switch { TextRenderer { Enabled: true } shown => shown.Text, IPointerTarget when part.Enabled => part.Name, _ => null };
-            if (words is null || !words.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
-            if ((part.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
-            Vector2 place = eye.ToScreen(part.Transform.Position);
-            if (place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= world.Screen.Height) found = place;
-        }
+        HeadlessHost.Run(world, () => (found = ScreenText.Find(world, text)) is not null, Patience);
         return found;
     }
 

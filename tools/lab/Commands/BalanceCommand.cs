@@ -11,7 +11,7 @@ internal sealed class BalanceCommand : ICommand
 
     public string Name => "balance";
     public string Usage => "balance ID [--seeds 50 --threads 3]";
-    public string Summary => "many matches a level: the bot's share of wins, points, and how long they last";
+    public string Summary => "many matches a level: the bot's share of wins, points, how long they last, and why they end";
 
     public int Run(Arguments arguments)
     {
@@ -19,18 +19,19 @@ internal sealed class BalanceCommand : ICommand
         int seeds = arguments.Number("seeds", 50);
         var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 3) };
         using var faults = new FaultCount();
-        bool allFit = true;
+        bool allEnd = true;
         foreach (BotLevel level in Enum.GetValues<BotLevel>())
         {
             var ends = new End[seeds];
             Parallel.For(0, seeds, options, i => ends[i] = Play(game, level, i + 1));
             double[] lengths = [.. ends.Select(e => e.Seconds).Order()];
             int outside = lengths.Count(s => s is < Shortest or > Longest);
-            allFit &= outside == 0;
+            allEnd &= !ends.Any(e => e.Why == MatchEnd.Stuck);
+            string why = string.Join(", ", ends.CountBy(e => e.Why).OrderBy(e => e.Key).Select(e => $"{e.Key.ToString().ToLowerInvariant()} {e.Value}"));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{level,-7} bot wins {100.0 * ends.Count(e => e.Winner == Seat.Blue) / seeds,3:0} %, draws {ends.Count(e => e.Winner == Seat.None),2}, points {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0}, seconds {lengths[0]:0} .. {lengths[seeds / 2]:0} .. {lengths[^1]:0}{(outside > 0 ? $", {outside} too short or too long" : "")}"));
+                $"{level,-7} bot wins {100.0 * ends.Count(e => e.Winner == Seat.Blue) / seeds,3:0} %, draws {ends.Count(e => e.Winner == Seat.None),2}, points {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0}, seconds {lengths[0]:0} .. {lengths[seeds / 2]:0} .. {lengths[^1]:0}{(outside > 0 ? $" ({outside} unusual)" : "")}, ended by {why}"));
         }
-        return allFit && faults.Errors == 0 ? 0 : 1;
+        return allEnd && faults.Errors == 0 ? 0 : 1;
     }
 
     private static End Play(IPlayable game, BotLevel level, int seed)
@@ -39,10 +40,10 @@ internal sealed class BalanceCommand : ICommand
         IMatch match = game.Start(world, PlayMode.Bot, level);
         match.Seat(Seat.Red, seed);
         HeadlessHost.Run(world, () => match.IsOver, GivesUp);
-        var end = new End(match.Winner, match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue), world.Clock.UnscaledTime);
+        var end = new End(match.Winner, match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue), match.End, world.Clock.UnscaledTime);
         world.Close();
         return end;
     }
 
-    private readonly record struct End(Seat Winner, int Red, int Blue, double Seconds);
+    private readonly record struct End(Seat Winner, int Red, int Blue, MatchEnd Why, double Seconds);
 }

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Doravix.Lab.Gallery;
+using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
@@ -29,14 +30,15 @@ internal sealed class GalleryCommand : ICommand
         (int width, int height) = arguments.Size("size", 540, 960);
         using var faults = new FaultCount();
         using var studio = new Studio();
-        var photographer = new Photographer(studio, width, height, arguments.Text("out", "."));
         foreach (IGalleryPage page in pages)
         {
             var world = new World(1);
             arguments.Seat(world);
             studio.Prepare(world, width, height);
             page.Build(world);
-            photographer.Take(world, page.Name, arguments.Times("at", 1));
+            var sheet = new Sheet(width, height);
+            new Photographer(studio, sheet, width, height).Take(world, page.Name, Moment.Parse(arguments.Text("at", "1")));
+            sheet.Save(Path.Combine(arguments.Text("out", "."), page.Name + ".png"));
             world.Close();
         }
         return faults.Errors == 0 ? 0 : 1;

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Shared.NPlayers;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Playing;
@@ -9,6 +10,8 @@ internal sealed class HubGame(Gioco game) : IPlayable
 {
     public string Id => game.id;
     public string Title => game.nome.GetStringaTradotta();
+    public string Family { get; } = game.immagineHeader.Method.Module.Assembly.GetName().Name!.Split('.')[^1].ToLowerInvariant();
+    public Gioco Descriptor => game;
     public IReadOnlyList<PlayMode> Modes { get; } = game.isSingle ? [PlayMode.Bot] : [PlayMode.Two, PlayMode.Bot];
 
     public IMatch Start(World world, PlayMode mode, BotLevel level)
@@ -25,19 +28,30 @@ internal sealed class HubGame(Gioco game) : IPlayable
     private sealed class HubMatch : Component, IMatch
     {
         private readonly List<(Seat Seat, int Seed)> waiting = [];
+        private LevelBase? level;
 
         public required Gioco Game { get; init; }
         public required Controller Hub { get; init; }
 
-        public bool IsOver => Hub.esito is not null;
-        public Seat Winner => Hub.vincitore?.ToSeat() ?? Doravix.Engine.Seat.None;
+        public bool HasBegun => Hub.fase >= MatchPhase.Playing && level is not null && !Hub.cooldown.isPlaying;
+        public bool IsOver => End != MatchEnd.Stuck;
+        public Seat Winner => Hub.vincitore?.ToSeat() ?? (End == MatchEnd.Left ? Doravix.Engine.Seat.Blue : Doravix.Engine.Seat.None);
+
+        public MatchEnd End =>
+            Hub.esito is null ? level is not null && Hub.fase is MatchPhase.Closing or MatchPhase.None ? MatchEnd.Left : MatchEnd.Stuck
+            : Goal > 0 && Math.Max(PointsOf(Doravix.Engine.Seat.Red), PointsOf(Doravix.Engine.Seat.Blue)) >= Goal ? MatchEnd.Goal : MatchEnd.Rules;
+
+        private int Goal => level switch { ControllerLivello old => old.punteggioPerVincere, LevelController game => game.scoreToWin, _ => 0 };
+
         public int PointsOf(Seat seat) => (int)Hub.PuntiMostrati(seat == Doravix.Engine.Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
         public void Seat(Seat seat, int seed) => waiting.Add((seat, seed));
 
         /// <summary>People sit down when the game is there.</summary>
         protected override void Frame()
         {
-            if (!Hub.scenaAttiva.Exists() || Game.persona is null) return;
+            if (!Hub.scenaAttiva.Exists()) return;
+            level ??= Hub.scenaAttiva.GetInChildren<LevelBase>(includeInactive: true);
+            if (Game.persona is null) return;
             foreach ((Seat seat, int seed) in waiting)
             {
                 ScriptedPerson person = Game.persona();

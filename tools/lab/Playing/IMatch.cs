@@ -5,9 +5,14 @@ namespace Doravix.Lab.Playing;
 /// <summary>A match that runs in a world.</summary>
 public interface IMatch
 {
+    /// <summary>The countdown is over.</summary>
+    bool HasBegun { get; }
     bool IsOver { get; }
 
-    /// <summary>None while it runs and after a draw.</summary>
+    /// <summary>Why it is over, or that it is not.</summary>
+    MatchEnd End { get; }
+
+    /// <summary>None while it runs and after a draw. Whoever gives up has lost.</summary>
     Seat Winner { get; }
     int PointsOf(Seat seat);
 

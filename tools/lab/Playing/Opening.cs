@@ -1,0 +1,17 @@
+using Doravix.Engine;
+
+namespace Doravix.Lab.Playing;
+
+internal static class Opening
+{
+    /// <summary>A match in the mode, at the level and with the seed that were asked for, with scripted people at the seats.</summary>
+    public static IMatch Start(this IPlayable game, World world, Arguments arguments)
+    {
+        PlayMode mode = arguments.Choice("mode", game.Modes[0]);
+        int seed = arguments.Number("seed", 1);
+        IMatch match = game.Start(world, mode, arguments.Choice("difficulty", BotLevel.Medium));
+        match.Seat(Seat.Red, seed);
+        if (mode == PlayMode.Two) match.Seat(Seat.Blue, seed + 1);
+        return match;
+    }
+}
