@@ -5,7 +5,7 @@ namespace Doravix.Engine;
 /// <summary>A line through points, with round ends. Change the points freely: the line is drawn as they are.</summary>
 public sealed class LineRenderer : Visual
 {
-    public List<Vector2> Points { get; } = [];
+    public List<Vector3> Points { get; } = [];
 
     /// <summary>The points are places in the world instead of the object's space.</summary>
     public bool InWorld { get; set; }
@@ -19,10 +19,12 @@ public sealed class LineRenderer : Visual
 
     public float Width { set => StartWidth = EndWidth = value; }
 
+    /// <summary>Replaces all points by these, in the plane of the object or of the world.</summary>
     public void SetPoints(params ReadOnlySpan<Vector2> points)
     {
         Points.Clear();
-        Points.AddRange(points);
+        float z = InWorld ? Transform.Position.Z : 0;
+        foreach (Vector2 point in points) Points.Add(new(point, z));
     }
 
     public override Bounds Bounds
@@ -31,7 +33,7 @@ public sealed class LineRenderer : Visual
         {
             Matrix4x4 m = InWorld ? Matrix4x4.Identity : Transform.Matrix;
             Bounds all = Bounds.Empty;
-            foreach (Vector2 p in Points) all = all.Include(Vector2.Transform(p, m));
+            foreach (Vector3 p in Points) all = all.Include(Vector3.Transform(p, m).AsVector2());
             return all.Grow(MathF.Max(StartWidth, EndWidth) / 2);
         }
     }
@@ -41,14 +43,14 @@ public sealed class LineRenderer : Visual
         if (Points.Count == 0) return;
         Matrix4x4 m = InWorld ? Matrix4x4.Identity : Transform.Matrix;
         float scale = InWorld ? 1 : MathF.Abs(Transform.WorldScale.X), length = 0, done = 0;
-        for (int i = 1; i < Points.Count; i++) length += Vector2.Distance(Points[i - 1], Points[i]);
-        painter.Ribbon.Clear();
+        for (int i = 1; i < Points.Count; i++) length += Vector3.Distance(Points[i - 1], Points[i]);
+        painter.Ribbon.Begin(painter.Sight);
         for (int i = 0; i < Points.Count; i++)
         {
-            if (i > 0) done += Vector2.Distance(Points[i - 1], Points[i]);
+            if (i > 0) done += Vector3.Distance(Points[i - 1], Points[i]);
             float t = length > 0 ? done / length : 0, width = StartWidth + (EndWidth - StartWidth) * t;
-            painter.Ribbon.Add(new(Vector2.Transform(Points[i], m), width * scale, Doravix.Engine.Color.Lerp(StartColor, EndColor, t) * Color));
+            painter.Ribbon.Add(Vector3.Transform(Points[i], m), width * scale, Doravix.Engine.Color.Lerp(StartColor, EndColor, t) * Color);
         }
-        painter.Ribbon.Draw(painter, Transform.Position.Z, Loop);
+        painter.Ribbon.Draw(painter, Loop);
     }
 }

@@ -43,7 +43,7 @@ public sealed class ParticleEmitter : Visual
         get
         {
             Bounds all = Bounds.Empty.Include(Transform.Position2);
-            foreach (Particle p in alive) all = all.Include(ToWorld(p.Place));
+            foreach (Particle p in alive) all = all.Include(ToWorld(p.Place).AsVector2());
             return all.Grow(Particles.Size.High / 2);
         }
     }
@@ -96,7 +96,7 @@ public sealed class ParticleEmitter : Visual
             p.Age += seconds;
             if (p.Age >= p.Life) continue;
             p.Speed = p.Speed * kept + Particles.Gravity * seconds;
-            p.Place += p.Speed * seconds;
+            p.Place += new Vector3(p.Speed * seconds, 0);
             p.Angle += p.Spin * seconds;
             all[left++] = p;
         }
@@ -113,7 +113,7 @@ public sealed class ParticleEmitter : Visual
     internal override void Draw(Painter painter)
     {
         if (alive.Count == 0) return;
-        float world = Particles.InWorld ? 1 : MathF.Abs(Transform.WorldScale.X), z = Transform.Position.Z;
+        float world = Particles.InWorld ? 1 : MathF.Abs(Transform.WorldScale.X);
         for (int kind = 0; kind < art.Length; kind++)
         {
             Picture picture = Particles.Pictures.Count > 0 ? Particles.Pictures[kind] : dot;
@@ -121,23 +121,24 @@ public sealed class ParticleEmitter : Visual
             var largest = new ArtPlace(Transform.Position, new(unit, 0, 0), new(0, -unit, 0), new Vector2(picture.Width, picture.Height) / 2, picture.Overhang);
             if (art[kind].Get(painter, picture, largest, Transform) is not { } image) continue;
             foreach (ref readonly Particle p in CollectionsMarshal.AsSpan(alive))
-                if (p.Kind == kind) Draw(painter, image, p, unit * p.Size / Particles.Size.High, z);
+                if (p.Kind == kind) Draw(painter, image, p, unit * p.Size / Particles.Size.High);
         }
     }
 
-    private void Draw(Painter painter, PictureImage image, in Particle p, float unit, float z)
+    private void Draw(Painter painter, PictureImage image, in Particle p, float unit)
     {
         float life = p.Age / p.Life, fade = life <= Particles.FadeFrom ? 1 : (1 - life) / (1 - Particles.FadeFrom);
         unit *= 1 + (Particles.EndSize - 1) * life;
         (float sin, float cos) = MathF.SinCos(p.Angle * MathF.PI / 180);
-        Vector2 place = ToWorld(p.Place), right = new Vector2(cos, sin) * unit, down = new Vector2(sin, -cos) * unit;
+        (Vector3 x, Vector3 y) = painter.Sight.Facing;
+        Vector3 place = ToWorld(p.Place), right = (x * cos + y * sin) * unit, down = (x * sin - y * cos) * unit;
         uint color = (p.Color * Color).Pack(painter.Alpha * fade, Particles.Glow);
         (Bounds frame, Bounds texture) = (image.Frame, image.Texture);
         Span<Vertex> corners = painter.Quad(image.Page!);
-        corners[0] = new(new(place + right * frame.Min.X + down * frame.Min.Y, z), color, texture.Min);
-        corners[1] = new(new(place + right * frame.Max.X + down * frame.Min.Y, z), color, new(texture.Max.X, texture.Min.Y));
-        corners[2] = new(new(place + right * frame.Max.X + down * frame.Max.Y, z), color, texture.Max);
-        corners[3] = new(new(place + right * frame.Min.X + down * frame.Max.Y, z), color, new(texture.Min.X, texture.Max.Y));
+        corners[0] = new(place + right * frame.Min.X + down * frame.Min.Y, color, texture.Min);
+        corners[1] = new(place + right * frame.Max.X + down * frame.Min.Y, color, new(texture.Max.X, texture.Min.Y));
+        corners[2] = new(place + right * frame.Max.X + down * frame.Max.Y, color, texture.Max);
+        corners[3] = new(place + right * frame.Min.X + down * frame.Max.Y, color, new(texture.Min.X, texture.Max.Y));
     }
 
     private void Emit(float seconds)
@@ -162,7 +163,7 @@ public sealed class ParticleEmitter : Visual
         Color color = all.Colors.Count > 0 ? all.Colors[random.Next(all.Colors.Count)] : Doravix.Engine.Color.White;
         return new()
         {
-            Place = all.InWorld ? Vector2.Transform(start, Transform.Matrix) : start,
+            Place = all.InWorld ? Vector3.Transform(new(start, 0), Transform.Matrix) : new(start, 0),
             Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Any(all.Speed),
             Life = Any(all.Life),
             Size = Any(all.Size),
@@ -174,7 +175,7 @@ public sealed class ParticleEmitter : Visual
     }
 
     private float Any(Particles.Range range) => range.Low + (range.High - range.Low) * random.NextSingle();
-    private Vector2 ToWorld(Vector2 place) => Particles.InWorld ? place : Vector2.Transform(place, Transform.Matrix);
+    private Vector3 ToWorld(Vector3 place) => Particles.InWorld ? place : Vector3.Transform(place, Transform.Matrix);
 
     private void Release()
     {
@@ -183,7 +184,8 @@ public sealed class ParticleEmitter : Visual
 
     private struct Particle
     {
-        public Vector2 Place, Speed;
+        public Vector3 Place;
+        public Vector2 Speed;
         public float Age, Life, Size, Angle, Spin;
         public Color Color;
         public int Kind;

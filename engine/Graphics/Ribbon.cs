@@ -4,30 +4,38 @@ using System.Runtime.InteropServices;
 namespace Doravix.Engine;
 
 /// <summary>
-/// Makes triangles of a line: round joints and ends, and edges that fade over one pixel, which is what smooths them. One is shared by all
-/// lines and trails of a painter.
+/// Makes triangles of a line: round joints and ends, and edges that fade over one pixel, which is what smooths them. In space it faces the
+/// camera. One is shared by all lines and trails of a painter.
 /// </summary>
 internal sealed class Ribbon
 {
     private const int MostSections = 200;
-    private const float StepAngle = MathF.PI / 16, Straight = .985f;
+    private const float StepAngle = MathF.PI / 16, Straight = .985f, Nearest = .01f;
     private static readonly ushort[] strip = Strip();
     private readonly List<RibbonPoint> points = [];
     private readonly List<Section> sections = [];
+    private Sight sight;
 
-    public void Clear() => points.Clear();
-
-    /// <summary>Points that lie on the one before are left out.</summary>
-    public void Add(RibbonPoint point)
+    public void Begin(in Sight sight)
     {
+        this.sight = sight;
+        points.Clear();
+    }
+
+    /// <summary>Points that lie on the one before, or behind the camera, are left out.</summary>
+    /// <param name="width">In units of the world.</param>
+    public void Add(Vector3 place, float width, Color color)
+    {
+        Vector3 seen = sight.ToView(place);
+        if (!sight.IsFlat && seen.Z < Nearest) return;
+        var point = new RibbonPoint(seen.AsVector2(), seen.Z, sight.IsFlat ? width : width / seen.Z, color);
         if (points.Count == 0 || Vector2.DistanceSquared(points[^1].Place, point.Place) > 1e-10f) points.Add(point);
     }
 
-    /// <param name="z">Height of the whole ribbon in the scene.</param>
-    public void Draw(Painter painter, float z, bool loop = false)
+    public void Draw(Painter painter, bool loop = false)
     {
         if (points.Count == 0) return;
-        float pixel = 1 / painter.Sight.ScaleAt(new(points[0].Place, z));
+        float pixel = sight.Pixel;
         sections.Clear();
         if (points.Count == 1) points.Add(points[0] with { Place = points[0].Place + new Vector2(pixel * .01f, 0) });
         loop &= points.Count > 2;
@@ -37,7 +45,7 @@ internal sealed class Ribbon
             Joint(points[i], Direction(i == 0 ? last : i - 1, i), Direction(i, i == last ? 0 : i + 1), Reach(i));
         if (loop) sections.Add(sections[0]);
         else End(points[last], Direction(last - 1, last), atStart: false);
-        Emit(painter, z, pixel / 2);
+        Emit(painter, pixel / 2);
     }
 
     private Vector2 Direction(int from, int to) => Vector2.Normalize(points[to].Place - points[from].Place);
@@ -58,7 +66,7 @@ internal sealed class Ribbon
         if (cos > Straight)
         {
             Vector2 side = middle * (half / slant);
-            sections.Add(new(p.Place + side, middle, p.Place - side, -middle, p.Color));
+            sections.Add(new(p.Place + side, middle, p.Place - side, -middle, p.Away, p.Color));
             return;
         }
         // The outer side turns around the point, the inner side stays in its corner.
@@ -70,7 +78,7 @@ internal sealed class Ribbon
         {
             Vector2 outwards = Vector2.Transform(-a * sign, Matrix3x2.CreateRotation(sign * angle * i / steps));
             Vector2 edge = p.Place + outwards * half;
-            sections.Add(leftTurn ? new(corner, inside, edge, outwards, p.Color) : new(edge, outwards, corner, inside, p.Color));
+            sections.Add(leftTurn ? new(corner, inside, edge, outwards, p.Away, p.Color) : new(edge, outwards, corner, inside, p.Away, p.Color));
         }
     }
 
@@ -82,11 +90,11 @@ internal sealed class Ribbon
             float angle = (atStart ? steps - i : i) * MathF.PI / 2 / steps;
             (float sin, float cos) = MathF.SinCos(angle);
             Vector2 along = way * (atStart ? -sin : sin), side = Left(way) * cos;
-            sections.Add(new(p.Place + (along + side) * (p.Width / 2), along + side, p.Place + (along - side) * (p.Width / 2), along - side, p.Color));
+            sections.Add(new(p.Place + (along + side) * (p.Width / 2), along + side, p.Place + (along - side) * (p.Width / 2), along - side, p.Away, p.Color));
         }
     }
 
-    private void Emit(Painter painter, float z, float soft)
+    private void Emit(Painter painter, float soft)
     {
         ReadOnlySpan<Section> all = CollectionsMarshal.AsSpan(sections);
         for (int from = 0; from < all.Length - 1; from += MostSections - 1)
@@ -100,10 +108,10 @@ internal sealed class Ribbon
                 // What is thinner than a pixel gets fainter instead.
                 float thickness = Vector2.Distance(s.Left, s.Right), faint = Math.Clamp(thickness / (2 * soft), 0, 1), inset = MathF.Min(soft, thickness / 2);
                 uint color = s.Color.Pack(painter.Alpha * faint);
-                corners[i * 4] = new(new(s.Left + s.LeftOut * soft, z), 0, page.White);
-                corners[i * 4 + 1] = new(new(s.Left - s.LeftOut * inset, z), color, page.White);
-                corners[i * 4 + 2] = new(new(s.Right - s.RightOut * inset, z), color, page.White);
-                corners[i * 4 + 3] = new(new(s.Right + s.RightOut * soft, z), 0, page.White);
+                corners[i * 4] = new(sight.FromView(s.Left + s.LeftOut * soft, s.Away), 0, page.White);
+                corners[i * 4 + 1] = new(sight.FromView(s.Left - s.LeftOut * inset, s.Away), color, page.White);
+                corners[i * 4 + 2] = new(sight.FromView(s.Right - s.RightOut * inset, s.Away), color, page.White);
+                corners[i * 4 + 3] = new(sight.FromView(s.Right + s.RightOut * soft, s.Away), 0, page.White);
             }
         }
     }
@@ -124,5 +132,5 @@ internal sealed class Ribbon
     }
 
     /// <summary>A cut through the ribbon: its two edges, and which way is out.</summary>
-    private readonly record struct Section(Vector2 Left, Vector2 LeftOut, Vector2 Right, Vector2 RightOut, Color Color);
+    private readonly record struct Section(Vector2 Left, Vector2 LeftOut, Vector2 Right, Vector2 RightOut, float Away, Color Color);
 }

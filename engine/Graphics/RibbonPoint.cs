@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Doravix.Engine;
 
-/// <summary>One bend of a ribbon, with its width and colour there. In world units.</summary>
-internal readonly record struct RibbonPoint(Vector2 Place, float Width, Color Color);
+/// <summary>One bend of a ribbon, with its width and colour there. In the camera's view: see <see cref="Sight.ToView"/>.</summary>
+internal readonly record struct RibbonPoint(Vector2 Place, float Away, float Width, Color Color);

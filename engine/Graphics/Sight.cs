@@ -38,6 +38,26 @@ internal readonly struct Sight
         return place + forward * depth + right * side.X + up * side.Y;
     }
 
+    /// <summary>The length of a pixel in the space of <see cref="ToView"/>.</summary>
+    public float Pixel => 1 / pixelsPerUnit;
+
+    /// <summary>A place as the camera sees it: to the right and up at distance 1, and how far away it is.</summary>
+    public Vector3 ToView(Vector3 at)
+    {
+        Vector3 way = at - place;
+        float away = Vector3.Dot(way, forward), closer = IsFlat ? 1 : 1 / away;
+        return new(Vector3.Dot(way, right) * closer, Vector3.Dot(way, up) * closer, away);
+    }
+
+    public Vector3 FromView(Vector2 view, float away)
+    {
+        if (!IsFlat) view *= away;
+        return place + right * view.X + up * view.Y + forward * away;
+    }
+
+    /// <summary>The directions of a flat thing that has no turn of its own: in the plane of a flat scene, or towards the camera.</summary>
+    public (Vector3 Right, Vector3 Up) Facing => IsFlat ? (Vector3.UnitX, Vector3.UnitY) : (right, up);
+
     /// <summary>The camera has not moved since the last frame.</summary>
     public bool IsStill { get; init; }
 

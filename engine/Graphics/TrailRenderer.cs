@@ -25,7 +25,7 @@ public sealed class TrailRenderer : Visual
         get
         {
             Bounds all = Bounds.Empty.Include(Transform.Position2);
-            foreach (Mark mark in marks) all = all.Include(mark.Place);
+            foreach (Mark mark in marks) all = all.Include(mark.Place.AsVector2());
             return all.Grow(MathF.Max(StartWidth, EndWidth) / 2);
         }
     }
@@ -45,7 +45,7 @@ public sealed class TrailRenderer : Visual
         int gone = 0;
         while (gone < marks.Count && marks[gone].At + Time <= now) gone++;
         marks.RemoveRange(0, gone);
-        Vector2 here = Transform.Position2;
+        Vector3 here = Transform.Position;
         bool follows = marks.Count > 0 && marks[^1].GoesOn;
         if (IsEmitting)
         {
@@ -58,21 +58,20 @@ public sealed class TrailRenderer : Visual
 
     internal override void Draw(Painter painter)
     {
-        float z = Transform.Position.Z;
         double now = World.Clock.Time;
-        painter.Ribbon.Clear();
+        painter.Ribbon.Begin(painter.Sight);
         ReadOnlySpan<Mark> all = CollectionsMarshal.AsSpan(marks);
         for (int i = 0; i < all.Length; i++)
         {
             float age = Math.Clamp((float)(now - all[i].At) / Time, 0, 1);
             Color color = Doravix.Engine.Color.Lerp(StartColor, EndColor, age) * Color;
-            painter.Ribbon.Add(new(all[i].Place, StartWidth + (EndWidth - StartWidth) * age, color));
+            painter.Ribbon.Add(all[i].Place, StartWidth + (EndWidth - StartWidth) * age, color);
             if (all[i].GoesOn && i < all.Length - 1) continue;
-            painter.Ribbon.Draw(painter, z);
-            painter.Ribbon.Clear();
+            painter.Ribbon.Draw(painter);
+            painter.Ribbon.Begin(painter.Sight);
         }
     }
 
     /// <param name="GoesOn">The tail runs on from here to the next mark.</param>
-    private readonly record struct Mark(Vector2 Place, double At, bool GoesOn);
+    private readonly record struct Mark(Vector3 Place, double At, bool GoesOn);
 }

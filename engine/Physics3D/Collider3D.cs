@@ -18,7 +18,9 @@ public abstract class Collider3D : Component
     /// <summary>Of two that touch the rougher one counts, as does the roughest collider of a body.</summary>
     public float Friction { get; set { field = value; Solid?.ApplySurface(); } } = .2f;
 
-    /// <summary>False for what only rays and overlap tests meet, such as an area to touch: bodies pass through it.</summary>
+    /// <summary>
+    /// False for what bodies pass through. Rays and overlap tests meet it, so it can be an area to touch; <see cref="ITriggers3D"/> hears who is in it.
+    /// </summary>
     public bool IsSolid { get; init; } = true;
 
     public Body3D? Body => Solid is null ? GameObject?.GetInParents<Body3D>() : Solid.Owner;

@@ -13,6 +13,7 @@ public sealed class PhysicsWorld3D
     private readonly World world;
     private readonly List<Solid3D> solids = [];
     private readonly Touches3D touches = new();
+    private readonly Triggers3D triggers = new();
     private readonly List<IDynamicTreeProxy> near = [];
     private JitterWorld? raw;
 
@@ -72,6 +73,7 @@ public sealed class PhysicsWorld3D
         {
             // The last touches may have ended with the last body.
             touches.Tell();
+            triggers.Tell();
             return;
         }
         Observe();
@@ -86,7 +88,9 @@ public sealed class PhysicsWorld3D
         }
         foreach (Solid3D solid in solids) solid.Absorb();
         Show(1);
+        triggers.Find(solids);
         touches.Tell();
+        triggers.Tell();
     }
 
     internal void EndFrame(float fraction)
@@ -139,6 +143,7 @@ public sealed class PhysicsWorld3D
     {
         if (collider.Solid is not { } solid) return;
         touches.Forget(collider);
+        triggers.Forget(collider);
         solid.Colliders.Remove(collider);
         collider.Solid = null;
         if (solid.Owner is null) Remove(solid);

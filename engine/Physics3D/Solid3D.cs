@@ -36,6 +36,9 @@ internal sealed class Solid3D
     public Quaternion Rotation { get; private set; }
     public Vector3 Center => Raw.Position;
     public Vector3 Velocity => Raw.Velocity;
+
+    /// <summary>The way it went in the last step.</summary>
+    public Vector3 LastMove => Position - before;
     public Vector3 Spin => Raw.AngularVelocity;
     public bool IsDynamic => Raw.MotionType == MotionType.Dynamic;
 

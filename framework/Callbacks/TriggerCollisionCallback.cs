@@ -1,7 +1,7 @@
 using Doravix.Engine;
 
 /// <summary>Turns what its object touches into events that a template can wire.</summary>
-public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers2D, IContacts3D
+public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers2D, IContacts3D, ITriggers3D
 {
     /// <summary>Only objects with one of these tags count; all do without it.</summary>
     public string[]? listaTag { get; init; }
@@ -15,6 +15,9 @@ public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers
     public EventoWrapped<Contact2D> eventoCollisionEnter2D { get; } = new();
     public EventoWrapped<Contact2D> eventoCollisionStay2D { get; } = new();
     public EventoWrapped<Contact2D> eventoCollisionExit2D { get; } = new();
+    public EventoWrapped<Collider3D> eventoTriggerEnter { get; } = new();
+    public EventoWrapped<Collider3D> eventoTriggerStay { get; } = new();
+    public EventoWrapped<Collider3D> eventoTriggerExit { get; } = new();
     public EventoWrapped<Contact3D> eventoCollisionEnter { get; } = new();
     public EventoWrapped<Contact3D> eventoCollisionStay { get; } = new();
     public EventoWrapped<Contact3D> eventoCollisionExit { get; } = new();
@@ -25,6 +28,9 @@ public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers
     public void ContactEnter(in Contact2D contact) => Chiama(eventoCollisionEnter2D, contact, contact.Other, contact.Speed);
     public void ContactStay(in Contact2D contact) => Chiama(eventoCollisionStay2D, contact, contact.Other, contact.Speed);
     public void ContactExit(in Contact2D contact) => Chiama(eventoCollisionExit2D, contact, contact.Other, contact.Speed);
+    public void TriggerEnter(Collider3D own, Collider3D other) => Chiama(eventoTriggerEnter, other, other);
+    public void TriggerStay(Collider3D own, Collider3D other) => Chiama(eventoTriggerStay, other, other);
+    public void TriggerExit(Collider3D own, Collider3D other) => Chiama(eventoTriggerExit, other, other);
     public void ContactEnter(in Contact3D contact) => Chiama(eventoCollisionEnter, contact, contact.Other, contact.Speed);
     public void ContactStay(in Contact3D contact) => Chiama(eventoCollisionStay, contact, contact.Other, contact.Speed);
     public void ContactExit(in Contact3D contact) => Chiama(eventoCollisionExit, contact, contact.Other, contact.Speed);

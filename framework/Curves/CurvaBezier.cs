@@ -40,7 +40,7 @@ public sealed class CurvaBezier
         Aggiorna();
         lineRenderer.InWorld = true;
         lineRenderer.Points.Clear();
-        for (int i = 0; i < risoluzione; i++) lineRenderer.Points.Add(Posizione((float)i / Math.Max(risoluzione - 1, 1)).AsVector2());
+        for (int i = 0; i < risoluzione; i++) lineRenderer.Points.Add(Posizione((float)i / Math.Max(risoluzione - 1, 1)));
     }
 
     private Vector3 Posizione(float t)

@@ -28,9 +28,9 @@ public sealed class Corda : Component
 
     protected override void LateFrame()
     {
-        Vector2 from = puntoIniziale.Position2, way = puntoFinale.Position2 - from;
+        Vector3 from = puntoIniziale.Position, way = puntoFinale.Position - from;
         float length = way.Length(), slack = 1 - Math.Clamp(length.Remappa(estensioneMinima, estensioneMassima, 0, 1), 0, 1);
-        Vector2 side = length > 1e-5f ? new Vector2(-way.Y, way.X) / length * (ampiezzaMassima * slack) : Vector2.Zero;
+        Vector3 side = length > 1e-5f ? new Vector3(-way.Y, way.X, 0) / length * (ampiezzaMassima * slack) : Vector3.Zero;
         lineRenderer.Points.Clear();
         for (int i = 0; i < risoluzione; i++)
         {

@@ -59,10 +59,22 @@ public class Physics3DTests
         var area = new GameObject("area");
         area.Transform.Position = new(0, 2, 0);
         area.Add(new BoxCollider3D { Size = new(9, .1f, 9), IsSolid = false });
+        Guests guests = area.Add<Guests>();
         Body3D ball = Ball(new(0, 4, 0));
         Assert.Equal("area", world.Physics3D.Raycast(new(new(3, 4, 0), -Vector3.UnitY), 9)?.Collider.Name);
         Run(2);
         Assert.Equal(.5f, ball.Position.Y, .02f);
+        Assert.Equal("enter ball, exit ball", guests.Story);
+        Assert.True(guests.Stays > 3);
+
+        // Too fast to be inside at the end of any step, then taken away inside.
+        (ball.Position, ball.Velocity) = (new(0, 9, 0), new(0, -200, 0));
+        Run(.2f);
+        (ball.Position, ball.Velocity) = (new(0, 2, 0), Vector3.Zero);
+        Run(.02f);
+        ball.GameObject.Destroy();
+        Run(.05f);
+        Assert.Equal("enter ball, exit ball, enter ball, exit ball, enter ball, exit ball", guests.Story);
     }
 
     [Fact]
@@ -163,6 +175,17 @@ public class Physics3DTests
 
     private static IEqualityComparer<Vector3> Near(float tolerance) =>
         EqualityComparer<Vector3>.Create((a, b) => Vector3.Distance(a, b) <= tolerance, _ => 0);
+
+    private sealed class Guests : Component, ITriggers3D
+    {
+        private readonly List<string> told = [];
+        public string Story => string.Join(", ", told);
+        public int Stays { get; private set; }
+
+        public void TriggerEnter(Collider3D own, Collider3D other) => told.Add($"enter {other.Name}");
+        public void TriggerStay(Collider3D own, Collider3D other) => Stays++;
+        public void TriggerExit(Collider3D own, Collider3D other) => told.Add($"exit {other.Name}");
+    }
 
     private sealed class Diary : Component, IContacts3D
     {

@@ -43,6 +43,6 @@ public sealed class CurveTests
         line.GameObject.Add(new BezierRenderer { curva = new(marks[0].Transform, marks[1].Transform, marks[2].Transform, marks[3].Transform) });
         marks[3].Transform.Position = new(4, 2, 0);
         world.Step();
-        Assert.Equal((30, new Vector2(0, 0), new Vector2(4, 2)), (line.Points.Count, line.Points[0], line.Points[^1]));
+        Assert.Equal((30, new Vector3(0, 0, 0), new Vector3(4, 2, 0)), (line.Points.Count, line.Points[0], line.Points[^1]));
     }
 }

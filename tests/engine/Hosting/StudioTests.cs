@@ -66,6 +66,23 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
         static Picture Disc(string name) => Picture.Figure($"foresight/{name}", k => k.Fill(Shape.Circle(0, 0, 40), Palette.Red));
     });
 
+    [Fact]
+    public void ALineThatLeadsAwayGetsThinner() => thread.Run(studio =>
+    {
+        var world = new World();
+        studio.Prepare(world, Side, Side);
+        new GameObject("camera").Add(new Camera { Orthographic = false, FieldOfView = 90, Background = Palette.Blue });
+        var line = new GameObject("line").Add(new LineRenderer { Width = 1, Color = Palette.Red });
+        line.Points.AddRange([new(0, -2, 2.5f), new(0, 8, 10)]);
+        world.Step();
+        byte[] pixels = studio.Take(world, Side, Side).ToArray();
+        world.Close();
+        // Its ends, at a tenth and at nine tenths of the height, are 10 and 2.5 away.
+        Assert.Equal(2.2f, (float)Width(row: Side * 3 / 4) / Width(row: Side / 4), .4f);
+
+        int Width(int row) => Enumerable.Range(0, Side).Count(x => pixels[(row * Side + x) * 4] > pixels[(row * Side + x) * 4 + 2]);
+    });
+
     [Theory]
     [InlineData("ball", 0, 0)]
     [InlineData("box", 0, 0)]

@@ -23,7 +23,7 @@ internal sealed class CurvesPage : IGalleryPage
         graph.Transform.LocalPosition = new(-Side / 2, -.3f, 0);
         graph.Child("frame").Add(new LineRenderer { Width = .04f, Color = ((Color)Palette.Ink).WithAlpha(.25f), Loop = true }).SetPoints(new(0, 0), new(Side, 0), new(Side, Side), new(0, Side));
         LineRenderer line = graph.Add(new LineRenderer { Width = .12f, Color = Palette.Ink });
-        for (int i = 0; i <= Points; i++) line.Points.Add(On(curve, (float)i / Points));
+        for (int i = 0; i <= Points; i++) line.Points.Add(new(On(curve, (float)i / Points), 0));
         LineRenderer dot = graph.Child("dot").Add(new LineRenderer { Width = .4f, Color = Palette.Orange, Order = 1 });
         dot.Points.Add(default);
 
@@ -31,7 +31,7 @@ internal sealed class CurvesPage : IGalleryPage
         runner.Add(new Again(Seconds + .6f, () =>
         {
             VelmaroTween.Muovi(runner, new Vector3(Run, -1.4f, 0), Seconds).SetLocalCoordinate(true).SetFrom(new Vector3(-Run, -1.4f, 0)).SetCurvaAnimazione(curve);
-            VelmaroTween.Valore(runner, 0f, 1f, Seconds).SetOnUpdate((float t) => dot.Points[0] = On(curve, t));
+            VelmaroTween.Valore(runner, 0f, 1f, Seconds).SetOnUpdate((float t) => dot.SetPoints(On(curve, t)));
         }));
     }
 

@@ -4,7 +4,7 @@ using Harrowmint.Shared.Osmerith;
 
 namespace Doravix.Lab.Gallery;
 
-/// <summary>Soft shadows on the floor of a scene with depth: under a ball that bounces, under pins that stand and pins that fall.</summary>
+/// <summary>Soft shadows on the floor of a scene with depth: under a ball that bounces, under pins that stand and pins that fall. Trail and sparks know the depth too.</summary>
 internal sealed class ShadowsPage : IGalleryPage
 {
     private const float PinHeight = 2.4f;
@@ -35,6 +35,8 @@ internal sealed class ShadowsPage : IGalleryPage
         ball.Add(new MeshRenderer { Mesh = Mesh.Sphere(.8f), Color = Palette.Grape, Contour = .05f });
         ball.Add(new SphereCollider3D { Radius = .8f, Bounciness = .6f });
         ball.Add(new Body3D { Mass = 5, Velocity = new(0, 0, 9) });
+        ball.Add(new TrailRenderer { Time = 1, StartWidth = 1.1f, StartColor = ((Color)Palette.Sun).WithAlpha(.7f), EndColor = ((Color)Palette.Orange).WithAlpha(0), Order = -1 });
+        ball.Add(new ParticleEmitter { Particles = new() { Rate = 30, Duration = float.PositiveInfinity, Size = .5f, Speed = 1 }, PlaysAtOnce = true });
         ball.Add(new TriggerCollisionCallback { sogliaImpatto = 4 }).eventoCollisionEnter.Wire(hit =>
             VFXManager.Instance.EsplosioneTopView(TipoImpatto.RadialePiccolo, hit.Point + new Vector3(0, .1f, 0), .5f));
         new GameObject("shadow").Add(new OmbraDeformabile { target = ball.Transform, raggio = .8f, ordine = -5 });
