@@ -18,7 +18,7 @@ internal sealed class KeyHints : Component
     {
         if (input.HasTouchScreen) return false;
         foreach (SeatControl control in input.Seats.Controls)
-            if (ShowsCaps(control, input) || ShowsPointer(control)) return true;
+            if (input.Seats.IsPlayed(control) && (ShowsCaps(control, input) || ShowsPointer(control))) return true;
         return false;
     }
 
@@ -29,6 +29,7 @@ internal sealed class KeyHints : Component
         if (!input.HasTouchScreen)
             foreach (SeatControl control in input.Seats.Controls)
             {
+                if (!input.Seats.IsPlayed(control)) continue;
                 if (ShowsCaps(control, input)) ShowCaps(control);
                 if (ShowsPointer(control)) Put(control.Seat == Seat.Blue ? bluePointer : redPointer, control.PointerPosition, PointerSize * (control.IsPressed ? .8f : 1));
             }

@@ -17,7 +17,9 @@ internal sealed class KeyboardSeats(InputStream input)
 
     public void Move()
     {
-        foreach (SeatControl control in controls) control.FollowKeys(this, input);
+        foreach (SeatControl control in controls)
+            if (IsPlayed(control)) control.FollowKeys(this, input);
+            else control.LetGo();
         if (!hints.Exists() && KeyHints.AreNeeded(input))
         {
             Canvas canvas = Canvas.Create("key hints", order: HintOrder);
@@ -25,6 +27,9 @@ internal sealed class KeyboardSeats(InputStream input)
             hints = canvas.GameObject.Add<KeyHints>();
         }
     }
+
+    /// <summary>Whoever plays alone has nobody at the other controls.</summary>
+    public bool IsPlayed(SeatControl control) => input.OnlySeat == Seat.None || input.OnlySeat == control.Seat;
 
     public bool IsHeld(SeatControl control) =>
         IsHeld(SeatKeys.Of(control.Seat), control) || (input.OnlySeat == control.Seat && IsHeld(SeatKeys.Of(Other(control.Seat)), control));

@@ -21,7 +21,7 @@ internal sealed class KeyCursor : Component
     private const float MostAside = 3;
     private UiBox frame = null!;
     private Image image = null!;
-    private UiBox? at;
+    private UiBox? at, chosen;
     private Finger? finger;
     private Vector2 held, mouse;
     private double nextStep;
@@ -42,9 +42,18 @@ internal sealed class KeyCursor : Component
         mouse = input.MousePosition;
         if (finger is not null || input.Blocked) return true;
         if (at is not null && !IsReachable(at)) at = null;
+        // What was chosen for somebody may still lie under a curtain.
+        if (chosen is not null && IsReachable(chosen)) (at, chosen) = (chosen, null);
         if (isOn) at ??= Nearest(World.Screen.Center);
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
+    }
+
+    /// <summary>Puts the frame on an element as soon as it can be reached.</summary>
+    public void Choose(UiBox box)
+    {
+        (chosen, isOn, mouse) = (box, !World.Input.HasTouchScreen, World.Input.MousePosition);
+        Reveal(box);
     }
 
     protected internal override void Created()

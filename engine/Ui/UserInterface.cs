@@ -29,6 +29,13 @@ public sealed class UserInterface
 
     public bool IsOver(Vector2 screen) => Hit(screen) is not null;
 
+    /// <summary>Puts the keyboard's frame on an element, so that one key presses it.</summary>
+    public void Choose(UiBox box)
+    {
+        if (!cursor.Exists()) cursor = KeyCursor.Create();
+        cursor.Choose(box);
+    }
+
     internal void Add(Canvas canvas)
     {
         canvases.Add(canvas);

@@ -12,7 +12,6 @@ public sealed partial class Controller
     private const float CoverSeconds = .2f, RestSeconds = .3f;
     private double playStartedAt, enteredMenuAt;
     private IDisposable? inputBlock;
-    private bool ratingIsDue;
 
     public MatchPhase fase { get; private set; }
 
@@ -23,7 +22,11 @@ public sealed partial class Controller
         set
         {
             // The results are big: they are drawn while the last point still sinks in.
-            if (value && !field) victoryScreen.Prepare(CPU);
+            if (value && !field)
+            {
+                victoryScreen.Prepare(CPU);
+                StopCooldown();
+            }
             field = value;
         }
     }
@@ -96,10 +99,10 @@ public sealed partial class Controller
         playStartedAt = World.Clock.UnscaledTime;
         World.Service<Facing>().Settle(World.Input);
         MusicManager.Instance.Stop(1);
-        Copri();
+        AttivaLoader();
         tracking?.TrackLevelBegin(gioco.id, PlayType, TrackedDifficulty, (float)(playStartedAt - enteredMenuAt));
         Log.Info($"Starting game {gioco.id}");
-        if (!victoryScreen.IsShown) yield return Wait.RealSeconds(CoverSeconds);
+        yield return Wait.RealSeconds(CoverSeconds);
 
         menu?.Hide();
         View.scores.Reset();
@@ -109,12 +112,10 @@ public sealed partial class Controller
         World.Input.OnlySeat = CPU || gioco.isSingle ? Seat.Red : Seat.None;
         if (!Crea(gioco))
         {
-            victoryScreen.Deactivate();
             yield return CloseSceneCo(canShowAd: false);
             yield break;
         }
         fase = MatchPhase.Playing;
-        victoryScreen.Leave();
         DisattivaLoader();
         if (gioco.musica is { } musica) MusicManager.Instance.Play(musica.Name, 1);
         // By then everything has started, and the countdown gives time to draw what only comes later.
@@ -128,44 +129,24 @@ public sealed partial class Controller
         ChiudiTurni();
         StopTurnTimer();
         MusicManager.Instance.Stop(.3f);
-        bool isWon = vincitore is not null, isDraw = stato == GameFinishedState.TIE;
-        if (isWon && vincitore is { } giocatore) tournament?.Score(giocatore);
-        if ((isWon || isDraw) && !gioco.skipWinAnimation)
+        if (vincitore is { } giocatore) tournament?.Score(giocatore);
+        if (!gioco.skipWinAnimation)
         {
-            (isDraw ? Sounds.Draw : stato == GameFinishedState.BOT_WIN ? Sounds.Defeat : Sounds.Victory).Play();
+            bool isLost = stato is GameFinishedState.BOT_WIN or GameFinishedState.SINGLE_LOSE or GameFinishedState.SINGLE_GAME_OVER;
+            (stato == GameFinishedState.TIE ? Sounds.Draw : isLost ? Sounds.Defeat : Sounds.Victory).Play();
             if (vincitore == Giocatore.ROSSO) redWinsCount++;
             if (vincitore == Giocatore.BLU) blueWinsCount++;
-            bool choose = tournament is not { isPlayingTournament: true } && !gioco.showMenuNextLevel;
-            victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode, choose);
+            victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode);
         }
         // A game for one that shows its end itself has done so already.
         bool hasShown = gioco.skipWinAnimation && stato >= GameFinishedState.SINGLE_WIN;
         if (!hasShown) yield return victoryScreen.GetScreenDuration(playingOnlineMode);
-        bool again = victoryScreen.WantsAgain;
 
         tracking?.TrackLevelFinished(gioco.id, PlayType, TrackedDifficulty, PlayTime, stato.ToString().ToLowerInvariant());
-        bool isHappy = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN;
-        // Every win counts, but whoever plays on is asked after a later one.
-        if (isHappy && menu?.TriggerRating() == true) ratingIsDue = true;
-        bool rates = ratingIsDue && isHappy && !again;
-        yield return CloseSceneCo(canShowAd: !rates, again);
-        if (again)
-        {
-            AttivaScenaSelezionata();
-            yield break;
-        }
-        victoryScreen.Deactivate();
+        bool rates = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN && menu?.TriggerRating() == true;
+        yield return CloseSceneCo(canShowAd: !rates);
         if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
-        if (!rates) yield break;
-        ratingIsDue = false;
-        menu?.OpenRating();
-    }
-
-    /// <summary>Hides the change of scenes. Between two matches of the same kind the result does that.</summary>
-    private void Copri()
-    {
-        if (victoryScreen.IsShown) inputBlock ??= World.Input.Block();
-        else AttivaLoader();
+        if (rates) menu?.OpenRating();
     }
 
     private bool Crea(Gioco gioco)
@@ -189,18 +170,16 @@ public sealed partial class Controller
         }
     }
 
-    private IEnumerator CloseSceneCo(bool canShowAd, bool again = false)
+    private IEnumerator CloseSceneCo(bool canShowAd)
     {
         fase = MatchPhase.Closing;
         Log.Info("Closing scene");
         ads?.DestroyBannerAd();
         ChiudiTurni();
         StopCooldown();
-        if (!again)
-        {
-            AttivaLoader();
-            yield return Wait.RealSeconds(CoverSeconds);
-        }
+        AttivaLoader();
+        yield return Wait.RealSeconds(CoverSeconds);
+        victoryScreen.Deactivate();
 
         StopTurnTimer();
         MusicManager.Instance.Stop();
@@ -217,16 +196,12 @@ public sealed partial class Controller
         GC.Collect();
         vinto = false;
         callbackScenaChiusa.Invoke();
-        if (!again)
-        {
-            menu?.Show();
-            yield return Wait.RealSeconds(RestSeconds);
-        }
+        menu?.Show();
+        yield return Wait.RealSeconds(RestSeconds);
         if (ads is not null) yield return ads.TryShowAdCo(canShowAd);
         fase = MatchPhase.None;
         enteredMenuAt = World.Clock.UnscaledTime;
         Log.Info("Closing scene finished");
-        if (again) yield break;
         DisattivaLoader();
         if (menu is not null) MusicManager.Instance.Play(Music.MainMenu.Name, 1);
         tournament?.ReturnToLobby();

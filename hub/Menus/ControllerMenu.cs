@@ -77,6 +77,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         isInGioco = false;
         ChiudiTutto();
         sfondo.SetActive(true);
+        // Whoever wants another match of it needs only one press.
+        if (Controller.Instance?.giocoSelezionato is { } played && contenitori.SelectMany(row => row.gameButtons).FirstOrDefault(card => card.gioco.id == played.id) is { } last)
+            World.Ui.Choose(last.GameObject.Need<UiBox>());
     }
 
     void IHubMenus.OpenUpdateRequired() => menuUpdateRequired?.Entra();
@@ -134,7 +137,6 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
             if (top.canUseBackButton) top.Chiudi();
         }
         else if (!isInGioco) CompariToastUscita();
-        else if (Controller.Instance is { fase: MatchPhase.Ending } hub) hub.victoryScreen.Choose(again: false);
     }
 
     private void ChiudiTutto()

@@ -9,8 +9,9 @@ public interface IHubMenus
     /// <summary>Makes room for a match: nothing of the menus shows or takes input.</summary>
     void Hide();
 
-    /// <summary>The list as it was, with no menu open.</summary>
+    /// <summary>The list as it was, with no menu open and the last game chosen.</summary>
     void Show();
+
     /// <summary>This version may not be used any more: nothing else can be reached from now on.</summary>
     void OpenUpdateRequired();
 

@@ -25,7 +25,7 @@ internal static class BarSeats
             Fill(bar, side, isBot);
             if (isBot) continue;
             UiBox way = AddSeat(exits, side);
-            ExitButton.Build(way, new() { Size = new(100), Offset = new(402, 8) }, hint: new(-112, 112));
+            ExitButton.Build(way, new() { Size = new(100), Offset = new(402, 8) }, hint: new(-112, 112), hearsEscape: side == Giocatore.ROSSO);
         }
         return (bars.GameObject, exits.GameObject);
     }

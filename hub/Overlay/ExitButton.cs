@@ -11,12 +11,12 @@ internal static class ExitButton
     private static readonly Picture ring = new("seat/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), Palette.Sun, 12), 10);
 
     /// <param name="hint">Where the note appears that tells to hold the button, as seen from it.</param>
-    public static void Build(UiBox parent, UiBox box, Vector2 hint)
+    public static void Build(UiBox parent, UiBox box, Vector2 hint, bool hearsEscape = true)
     {
         Bottone button = Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Exit);
         UiBox bed = button.Get<UiBox>()!, around = bed.Child("ring", new() { Size = new(MathF.Max(box.Size.X, box.Size.Y) * 1.25f) });
         Image fill = around.GameObject.Add(new Image { Picture = ring, FillMode = FillMode.Radial, Fill = 0 });
-        button.GameObject.Add(new GameCloseButton { _closeButton = button, _timerFill = fill, Hint = AddHint(bed, hint) });
+        button.GameObject.Add(new GameCloseButton { _closeButton = button, _timerFill = fill, Hint = AddHint(bed, hint), HearsEscape = hearsEscape });
     }
 
     private static GameObject AddHint(UiBox button, Vector2 place)

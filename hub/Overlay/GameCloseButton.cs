@@ -7,11 +7,14 @@ public sealed class GameCloseButton : Component
 {
     private bool _pressingButton;
     private float _pressTimer;
-    private bool wasHeld;
+    private bool wasHeld, isSpent;
 
     public required Bottone _closeButton { get; init; }
     public required Image _timerFill { get; init; }
     public float _pressDuration { get; init; } = 1;
+
+    /// <summary>Only one of the buttons on the screen may.</summary>
+    public bool HearsEscape { get; init; } = true;
 
     /// <summary>Appears when somebody lets go too early.</summary>
     public GameObject? Hint { get; init; }
@@ -33,7 +36,9 @@ public sealed class GameCloseButton : Component
 
     protected override void Frame()
     {
-        bool isHeld = _pressingButton || World.Input.IsHeld(Key.Escape);
+        bool isHeld = _pressingButton || HearsEscape && World.Input.IsHeld(Key.Escape);
+        isSpent &= isHeld;
+        if (isSpent) return;
         if (wasHeld && !isHeld) Hint?.Appari();
         wasHeld = isHeld;
         if (!isHeld && _pressTimer <= 0) return;
@@ -41,6 +46,7 @@ public sealed class GameCloseButton : Component
         _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(_pressTimer / _pressDuration, 0, 1) : 0;
         if (!isHeld || _pressTimer < _pressDuration) return;
         Reset();
+        isSpent = true;
         Controller.Instance?.ChiudiScena();
     }
 

@@ -10,6 +10,10 @@ namespace Harrowmint.Doravix;
 public sealed class ScoreText : Component
 {
     private const float Rest = .5f, Swollen = .8f, Seconds = .25f;
+
+    /// <summary>Points that come faster than this many seconds only make the number tremble: it would never be back in its place.</summary>
+    private const float Hurry = .6f, Tremble = 1.1f;
+    private double lastPoint = double.NegativeInfinity;
     private ScoreBoard? board;
     private Scritta text = null!;
 
@@ -36,8 +40,10 @@ public sealed class ScoreText : Component
         if (side != Side) return;
         Show();
         if (!pulses) return;
+        double now = World.Clock.UnscaledTime;
         VelmaroTween.Cancella(GameObject);
-        VelmaroTween.Punch(GameObject, Swollen / Rest, 1, Seconds).SetIgnoreTimeScale(true);
+        VelmaroTween.Punch(GameObject, now - lastPoint < Hurry ? Tremble : Swollen / Rest, 1, Seconds).SetIgnoreTimeScale(true);
+        lastPoint = now;
     }
 
     private void Show()

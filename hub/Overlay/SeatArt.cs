@@ -8,8 +8,14 @@ internal static class SeatArt
 {
     public const float BarWidth = 980, BarHeight = 180, FaceSize = 236, CoinSize = 68;
 
+    /// <summary>How far the light of the one whose turn it is reaches: not as far as the pieces.</summary>
+    private const float GlowReach = 44;
+
     public static readonly Picture Coin = Picture.Figure("seat/coin", k => k.Coin());
-    public static readonly Picture Glow = new("seat/glow", 1240, 1240, k => k.Glow(0, 0, 620, Palette.Sun, .5f));
+    public static readonly Picture Glow = new("seat/glow", BarWidth, BarHeight, k =>
+    {
+        for (float reach = GlowReach; reach > 0; reach -= 4) k.Fill(Shape.Box(0, 0, BarWidth + 2 * reach, BarHeight + 2 * reach, 60 + reach), Palette.Sun.Alpha(.09f));
+    }, GlowReach);
 
     public static Picture Bar(Giocatore side) => Skin.Panel(BarWidth, BarHeight, side.ToColor(), 60, 16);
     public static Picture Slot(Giocatore side) => Skin.Well(60, 60, side.ToColor().Shade(.4f), 30);

@@ -10,6 +10,7 @@ internal sealed class SeatFace : Component
     private ScoreBoard? board;
     private Mood mood = Mood.Happy;
     private double moodEnds, nextBlink;
+    private long lead;
 
     public required Giocatore Side { get; init; }
     public bool IsBot { get; init; }
@@ -50,6 +51,10 @@ internal sealed class SeatFace : Component
 
     private void Mind(Giocatore? side, bool pulses)
     {
-        if (pulses && side is { } scorer) Feel(scorer == Side ? Mood.Joy : Mood.Shocked);
+        if (side is null) return;
+        // Points may fall too: whoever gains on the other one is glad.
+        long now = board![Side] - board[Side.Inverso()];
+        if (pulses && now != lead) Feel(now > lead ? Mood.Joy : Mood.Shocked);
+        lead = now;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix;
 

@@ -6,9 +6,9 @@ namespace Harrowmint.Doravix.Screens;
 /// <summary>Nobody won, and neither will let go of the trophy.</summary>
 internal static class DrawScene
 {
-    private const float ActorSize = 430, ActorPlace = 285, ButtonEdge = 170;
+    private const float ActorSize = 430, ActorPlace = 285, TitlePlace = 490;
 
-    public static void Build(UiBox root, VictoryScreen screen, Result result, bool offersChoice)
+    public static void Build(UiBox root, Result result)
     {
         ResultParts.Show(root, "halves", VictoryArt.Halves, Vector2.Zero, 100);
         float scale = MathF.Min(1, root.World.Screen.Height / WinnerScene.Design);
@@ -25,18 +25,20 @@ internal static class DrawScene
             Pulling = (Look(Giocatore.ROSSO, false, Mood.Angry), Look(Giocatore.BLU, result.AgainstBot, Mood.Angry)),
             Watching = (Look(Giocatore.ROSSO, false, Mood.Shocked), Look(Giocatore.BLU, result.AgainstBot, Mood.Shocked)),
         });
-        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        if (Giocatore.BLU.ToReadingAngle() != 0)
         {
-            if (side == Giocatore.BLU && result.AgainstBot) continue;
-            float edge = side == Giocatore.ROSSO ? 0 : 1, up = 1 - 2 * edge;
-            UiBox seat = root.Child($"{side}", new() { Anchor = new(.5f, edge), Size = Vector2.Zero });
-            seat.Transform.LocalScale = new(scale);
-            if (edge > 0) seat.Transform.LocalAngle = 180;
-            ResultParts.AddTitle(seat, new("hub.draw"), new(0, 480), 150, 980, Palette.Sun, arch: 30, delay: .15f);
-            if (!offersChoice) continue;
-            ResultParts.AddAgain(seat, screen, new() { Size = new(600, 140), Offset = new(-90, ButtonEdge) }, side.ToSeat());
-            ResultParts.AddHome(seat, screen, new() { Size = new(140), Offset = new(370, ButtonEdge) });
+            foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTitle(stage, -TitlePlace * side.ToForward(), side.ToReadingAngle());
+            return;
         }
+        AddTitle(stage, TitlePlace, 0);
+        ResultParts.AddScore(stage, result, -TitlePlace);
+    }
+
+    private static void AddTitle(UiBox stage, float y, float turn)
+    {
+        UiBox seat = stage.Child("title", new() { Offset = new(0, y), Size = Vector2.Zero });
+        seat.Transform.LocalAngle = turn;
+        ResultParts.AddTitle(seat, new("hub.draw"), Vector2.Zero, 168, 980, Palette.Sun, arch: 30, delay: .15f);
     }
 
     private static Image AddActor(UiBox stage, Giocatore side, bool isBot)

@@ -1,17 +1,28 @@
 using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix.Menus;
 
 namespace Harrowmint.Doravix.Screens;
 
 /// <summary>Pieces that several result screens are made of.</summary>
 internal static class ResultParts
 {
-    private const float TitleHeight = 220, KeySize = 62;
+    private const float TitleHeight = 220;
 
-    /// <summary>Seconds until the buttons come: the joy comes first.</summary>
-    private const float ButtonDelay = 1.2f;
+    private static readonly Particles rain = new()
+    {
+        Pictures = [VictoryArt.Drop],
+        Box = new(110, 10),
+        Size = (16, 22),
+        Speed = (180, 220),
+        Direction = -90,
+        Spread = 0,
+        Life = (.5f, .62f),
+        Rate = 14,
+        EndSize = .8f,
+        Duration = float.PositiveInfinity,
+        InWorld = false,
+    };
 
     private static readonly Particles confetti = new()
     {
@@ -66,32 +77,13 @@ internal static class ResultParts
         top.GameObject.Add(new ParticleEmitter { Particles = confetti, PlaysAtOnce = true });
     }
 
-    /// <summary>Asks for another match. Its seat's key presses it too.</summary>
-    public static void AddAgain(UiBox parent, VictoryScreen screen, UiBox box, Seat seat)
+    /// <summary>A cloud that follows whoever has lost, and rains on them.</summary>
+    public static void AddRain(UiBox parent, Vector2 place, float scale = 1)
     {
-        Bottone button = Bottoni.Crea(parent, box, Palette.Green, new StringaTradotta("hub.again").GetStringaTradotta().ToUpperInvariant(), Glyph.Restart, () => screen.Press(again: true));
-        button.GameObject.Add(new SeatControl { Seat = seat, Radius = box.Size.Y / 2, ShowKeys = true });
-        Arrive(button);
-    }
-
-    /// <summary>Leads back to the list, as the back key does.</summary>
-    public static void AddHome(UiBox parent, VictoryScreen screen, UiBox box)
-    {
-        Bottone button = Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Home, onTap: () => screen.Press(again: false));
-        UiBox key = button.Get<UiBox>()!.Child("key", new() { Size = new(KeySize), Offset = new(0, -box.Size.Y / 2 - KeySize * .6f) });
-        // People read keys from where the keyboard is.
-        key.Transform.Angle = 0;
-        key.GameObject.Add(new Image { Picture = Skin.Keycap("Esc") });
-        key.GameObject.Add(new KeysReminder());
-        Arrive(button);
-    }
-
-    private static void Arrive(Bottone button)
-    {
-        GameObject thing = button.GameObject;
-        thing.Add(Transizioni.Scatto());
-        thing.SetActive(false);
-        VelmaroTween.DelayedCall(thing, () => thing.Appari(), ButtonDelay).SetIgnoreTimeScale(true);
+        Image cloud = Show(parent, "cloud", VictoryArt.Cloud, place, VictoryArt.CloudSize);
+        cloud.Transform.LocalScale = new(scale);
+        cloud.GameObject.Add<Drizzle>();
+        cloud.GameObject.Child("rain").Add(new ParticleEmitter { Particles = rain, PlaysAtOnce = true });
     }
 
     private static Picture Badge(Giocatore side, long points)

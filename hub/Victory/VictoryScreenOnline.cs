@@ -35,7 +35,7 @@ public sealed class VictoryScreenOnline : Component
         foreach (GameObject shown in new[] { _playerBlue, _podiumLeft, _trophyRight }) shown.SetActive(!isRed);
     }
 
-    internal static VictoryScreenOnline Build(UiBox root, VictoryScreen screen, bool offersChoice)
+    internal static VictoryScreenOnline Build(UiBox root)
     {
         const float Side = 230, Floor = -300;
         UiBox ground = root.Child("ground", new UiBox()).Span();
@@ -58,11 +58,6 @@ public sealed class VictoryScreenOnline : Component
             return trophy;
         }
 
-        if (offersChoice)
-        {
-            ResultParts.AddAgain(root, screen, new() { Size = new(600, 140), Anchor = new(.5f, 0), Offset = new(-110, 170) }, Seat.Red);
-            ResultParts.AddHome(root, screen, new() { Size = new(140), Anchor = new(.5f, 0), Offset = new(350, 170) });
-        }
         return root.GameObject.Add(new VictoryScreenOnline
         {
             _background = background,

@@ -5,8 +5,8 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.Screens;
 
 /// <summary>
-/// The winner has three quarters of the screen and jumps for joy; the other one keeps a strip, a kind word and a button. Between two people
-/// each part faces its own edge. Against the bot, red reads everything.
+/// The winner has three quarters of the screen and jumps for joy; the other one keeps a strip at
+/// their own edge, and a kind word.
 /// </summary>
 internal static class WinnerScene
 {
@@ -19,33 +19,31 @@ internal static class WinnerScene
     /// <summary>The last one is for everything worse.</summary>
     private static readonly string[] comforts = ["soclose", "wellplayed", "nexttime"];
 
-    public static void Build(UiBox root, VictoryScreen screen, Result result, bool offersChoice)
+    public static void Build(UiBox root, Result result)
     {
         Giocatore winner = result.Winner!.Value, loser = winner.Inverso();
         bool botWins = result.AgainstBot && winner == Giocatore.BLU, botLoses = result.AgainstBot && !botWins;
-        if (winner == Giocatore.BLU && !botWins) root.Transform.LocalAngle = 180;
+        float turn = winner.ToReadingAngle();
+        root.Transform.LocalAngle = turn;
+        // Everybody stays at their own edge.
+        bool isLoserBelow = winner == Giocatore.BLU && turn == 0;
         UiBox ground = root.Child("ground", new UiBox()).Span();
         ground.GameObject.Add(new Image { Color = VictoryArt.GroundOf(winner) });
 
         // Heights are those of the usual screen; on a shorter one everything shrinks.
         float scale = MathF.Min(1, root.World.Screen.Height / Design);
-        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
-        stage.Transform.LocalScale = new Vector3(scale * (botWins ? .88f : 1));
-        if (botWins) stage.Offset = new(0, 210 * scale);
-        if (result.Alone is not null) stage.Offset = new(0, 90 * scale);
+        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero, Offset = new(0, (result.Alone is not null ? 90 : isLoserBelow ? 230 : -60) * scale) });
+        stage.Transform.LocalScale = new Vector3(scale * (isLoserBelow ? .96f : 1));
         ResultParts.Show(stage, "rays", VictoryArt.Rays, new(0, -50), 100).GameObject.Add(new Spin());
         ResultParts.Show(stage, "glow", VictoryArt.Glow, new(0, -50), 100);
 
-        if (result.Alone is null) AddLoser(root, screen, result, loser, scale, isBelow: botWins, offersChoice && !botLoses);
+        if (result.Alone is null) AddLoser(root, result, loser, scale, isLoserBelow, loser.ToReadingAngle() - turn);
         ResultParts.AddConfetti(stage, Design / 2 + 40);
         AddHero(stage, winner, botWins);
         string title = botWins ? "hub.botwins" : botLoses ? "hub.youwin" : winner == Giocatore.ROSSO ? "hub.redwins" : "hub.bluewins";
         ResultParts.AddTitle(stage, new(title), new(0, -450), 168, 980, Palette.Sun, arch: 34, delay: .25f);
         if (result.Alone is > 0 and var points) ResultParts.AddWords(stage, points.ToString(CultureInfo.InvariantCulture), new(0, -620), 120, 800, Color.White, delay: .4f);
-        else ResultParts.AddScore(stage, result, -608);
-        if (!offersChoice || botWins) return;
-        ResultParts.AddAgain(stage, screen, new() { Size = new(600, 140), Offset = new(-110, -800) }, winner.ToSeat());
-        ResultParts.AddHome(stage, screen, new() { Size = new(140), Offset = new(350, -800) });
+        else ResultParts.AddScore(stage, result, -620);
     }
 
     private static void AddHero(UiBox stage, Giocatore winner, bool isBot)
@@ -59,7 +57,7 @@ internal static class WinnerScene
         crown.Add(new Hop { Hangs = .1f, Tips = 14, Height = 90 });
     }
 
-    private static void AddLoser(UiBox root, VictoryScreen screen, Result result, Giocatore loser, float scale, bool isBelow, bool offersChoice)
+    private static void AddLoser(UiBox root, Result result, Giocatore loser, float scale, bool isBelow, float turn)
     {
         float edge = isBelow ? 0 : 1;
         UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(VictoryArt.Strip(loser).Width, VictoryArt.Strip(loser).Height) });
@@ -69,33 +67,13 @@ internal static class WinnerScene
 
         UiBox seat = root.Child("loser", new() { Anchor = new(.5f, edge), Offset = new(0, StripMiddle * scale * (isBelow ? 1 : -1)), Size = Vector2.Zero });
         seat.Transform.LocalScale = new(scale);
-        if (!result.AgainstBot) seat.Transform.LocalAngle = 180;
+        seat.Transform.LocalAngle = turn;
         bool isBot = result.AgainstBot && loser == Giocatore.BLU;
         // Upright at the upper edge, there has to be room for the cloud.
-        float sinks = isBot ? 50 : 0;
+        float sinks = turn == 0 && !isBelow ? 50 : 0;
         ResultParts.Show(seat, "face", VictoryArt.Actor(loser, isBot, Mood.Sad), new(-320, -30 - sinks), VictoryArt.LoserSize);
-        Image cloud = ResultParts.Show(seat, "cloud", VictoryArt.Cloud, new(-320, 142 - sinks), VictoryArt.CloudSize);
-        cloud.GameObject.Add<Drizzle>();
-        cloud.GameObject.Child("rain").Add(new ParticleEmitter { Particles = rain, PlaysAtOnce = true });
+        ResultParts.AddRain(seat, new(-320, 142 - sinks));
         int word = Math.Clamp((int)Math.Abs(result.Red - result.Blue) - 1, 0, comforts.Length - 1);
-        ResultParts.AddTitle(seat, new($"hub.{comforts[word]}"), new(140, offersChoice ? 64 : 0), 96, 560, Color.White, delay: .4f);
-        if (!offersChoice) return;
-        ResultParts.AddAgain(seat, screen, new() { Size = new(300, 106), Offset = new(isBelow ? 80 : 140, -72) }, loser.ToSeat());
-        if (isBelow) ResultParts.AddHome(seat, screen, new() { Size = new(106), Offset = new(330, -72) });
+        ResultParts.AddTitle(seat, new($"hub.{comforts[word]}"), new(140, 0), 96, 560, Color.White, delay: .4f);
     }
-
-    private static readonly Particles rain = new()
-    {
-        Pictures = [VictoryArt.Drop],
-        Box = new(110, 10),
-        Size = (16, 22),
-        Speed = (180, 220),
-        Direction = -90,
-        Spread = 0,
-        Life = (.5f, .62f),
-        Rate = 14,
-        EndSize = .8f,
-        Duration = float.PositiveInfinity,
-        InWorld = false,
-    };
 }

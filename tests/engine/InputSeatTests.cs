@@ -152,11 +152,14 @@ public class InputSeatTests
     public void WhoPlaysAloneMayUseAllKeysAndARemovedControlLetsGo()
     {
         GameObject button = Control("button", Vector2.Zero, new() { Seat = Seat.Red });
+        Control("the bot's", new(0, 3), new() { Seat = Seat.Blue, Index = 1 });
+        world.Input.Press(Key.RightShift);
         world.Input.Press(Key.Enter);
         Step(1);
-        Assert.Equal(0, world.Input.Fingers.Length);
+        Only(Seat.Blue);
         world.Input.OnlySeat = Seat.Red;
-        Step(1);
+        Step(2);
+        Assert.DoesNotContain(world.Input.Fingers.ToArray(), f => f.Seat == Seat.Blue && f.IsDown);
         Finger finger = Only(Seat.Red);
         button.SetActive(false);
         Step(1);

@@ -87,7 +87,6 @@ public sealed class LevelTests
     private void Leave()
     {
         if (stage.Hub.vinto) stage.Until(() => stage.Hub.fase == MatchPhase.Ending);
-        stage.Hub.victoryScreen.Choose(again: false);
         stage.Hub.LeaveCurrentGame();
         stage.Until(() => stage.Hub.fase == MatchPhase.None);
     }

@@ -24,7 +24,6 @@ public sealed class MatchTests
         stage.Wait(1.1f);
         Hub.Vittoria(Giocatore.BLU);
         Assert.Equal((state, winner, redWins, blueWins), (Hub.esito, Hub.vincitore, Hub.redWinsCount, Hub.blueWinsCount));
-        Hub.victoryScreen.Choose(again: false);
         stage.Until(() => Hub.fase == MatchPhase.None);
         Assert.False(level.IsAlive);
     }
@@ -51,21 +50,6 @@ public sealed class MatchTests
     }
 
     [Fact]
-    public void Again_plays_the_same_match_anew()
-    {
-        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
-        Hub.GiocoPlayerVSCPU(Difficolta.Hard);
-        stage.Until(() => Hub.cooldown.isPlaying);
-        GameObject first = Hub.scenaAttiva!;
-        Hub.Vittoria(Giocatore.ROSSO);
-        Hub.victoryScreen.Choose(again: true);
-        stage.Until(() => Hub.scenaAttiva.Exists() && Hub.scenaAttiva != first);
-        stage.Wait(1);
-        Assert.False(Hub.victoryScreen.IsShown);
-        Assert.Equal((true, Difficolta.Hard, false), (Hub.CPU, Hub.impostazioneDifficolta, Hub.vinto));
-    }
-
-    [Fact]
     public void A_decided_match_cannot_be_left_and_a_left_one_not_ended()
     {
         OldLevel level = stage.Play(new OldLevel());
@@ -74,7 +58,6 @@ public sealed class MatchTests
         Assert.Equal(MatchPhase.Playing, Hub.fase);
 
         stage.Until(() => Hub.fase == MatchPhase.Ending);
-        Hub.victoryScreen.Choose(again: false);
         stage.Until(() => Hub.fase == MatchPhase.None);
         stage.Play(new OldLevel());
         Hub.ChiudiScena();
@@ -123,27 +106,21 @@ public sealed class MatchTests
     }
 
     [Fact]
-    public void Whoever_plays_on_is_asked_for_an_opinion_after_a_later_win()
+    public void The_result_leads_home_by_itself_and_the_second_win_to_a_question()
     {
         var menus = new MenuLog { AsksAtWin = 2 };
         Hub.menu = menus;
-        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
-        Hub.GiocoPlayerVSPlayer();
-        End(Giocatore.BLU, again: true);
-        End(Giocatore.ROSSO, again: true);
-        End(null, again: false);
-        Assert.Equal((2, 0), (menus.Wins, menus.Opened.Count));
-        Hub.GiocoPlayerVSPlayer();
-        End(Giocatore.ROSSO, again: false);
-        Assert.Equal(["rating"], menus.Opened);
-
-        void End(Giocatore? winner, bool again)
+        foreach (Giocatore? winner in new Giocatore?[] { Giocatore.BLU, null, Giocatore.ROSSO })
         {
-            stage.Until(() => Hub.fase == MatchPhase.Playing);
+            Assert.Empty(menus.Opened);
+            stage.Play(new OldLevel());
             Hub.Vittoria(winner);
-            Hub.victoryScreen.Choose(again);
-            stage.Until(() => Hub.fase is MatchPhase.Playing or MatchPhase.None && !Hub.victoryScreen.IsShown);
+            stage.Wait(1.9f);
+            Assert.Equal(MatchPhase.Ending, Hub.fase);
+            stage.Wait(1.1f);
+            Assert.Equal(MatchPhase.None, Hub.fase);
         }
+        Assert.Equal(["rating"], menus.Opened);
     }
 
     [Fact]
@@ -196,6 +173,36 @@ public sealed class MatchTests
         stage.Wait(seconds);
         Assert.Equal(after, Hub.fase);
         stage.World.Input.Release(finger);
+    }
+
+    [Fact]
+    public void Escape_asks_a_tournament_once_however_long_it_is_held()
+    {
+        var tournament = new TournamentLog();
+        Hub.tournament = tournament;
+        Hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()), SeatStyle.Bars);
+        Hub.GiocoPlayerVSPlayer();
+        stage.Until(() => Hub.fase == MatchPhase.Playing);
+        for (int holds = 1; holds <= 2; holds++)
+        {
+            stage.World.Input.Press(Key.Escape);
+            stage.Wait(3);
+            stage.World.Input.Release(Key.Escape);
+            stage.Wait(.1f);
+            Assert.Equal(holds, tournament.Questions);
+        }
+    }
+
+    [Fact]
+    public void An_end_during_a_countdown_stops_it()
+    {
+        OldLevel level = stage.Play(new OldLevel());
+        level.StartAgain();
+        stage.Wait(.5f);
+        level.Vittoria(Giocatore.BLU);
+        Assert.False(Hub.cooldown.isPlaying);
+        stage.Wait(2.5f);
+        Assert.Equal((1, Giocatore.BLU), (level.Begun, Hub.vincitore));
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public sealed class MenuTests : IDisposable
         Menus.menuOpzioni.sliderFPSmassimi.Value = 30.9f;
         Assert.Equal((.25f, .5f, .5f, 30), (world.Audio.Volume, world.Audio.MusicVolume, world.Screen.RenderScale, world.Screen.MaxFrameRate));
         Hub.Tap(world, "Italiano");
-        Assert.Equal("Tris", GameCollection.All[0].nome.GetStringaTradotta());
+        Assert.Equal("Tris", GameCollection.All.First(game => game.id == "12_TICTACTOE").nome.GetStringaTradotta());
         Assert.Equal(TipoMenu.Opzioni, Menus.tipoMenuAperto);
         Back();
         Assert.Equal(TipoMenu.ScrollView, Menus.tipoMenuAperto);

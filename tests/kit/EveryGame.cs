@@ -58,7 +58,6 @@ public static class EveryGame
         table.Until(() => world.Clock.UnscaledTime >= leaves);
         if (random.Next(3) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
         hub.ChiudiScena();
-        hub.victoryScreen.Choose(again: false);
         table.Until(() => hub.fase == MatchPhase.None);
         // The last fanfare may fade away.
         table.Wait(4);

@@ -86,18 +86,22 @@ public sealed class BowlingTests
         Assert.InRange(game.pallaRigid.Velocity.Z, game.intervalloPotenzaLancio.X * .9f, game.intervalloPotenzaLancio.Y);
     }
 
-    [Fact]
-    public void Keys_aim_and_throw_for_the_one_whose_turn_it_is()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_aim_and_throw_for_the_one_whose_turn_it_is(bool isFaceToFace)
     {
-        bool isBlue = game.turno == Giocatore.BLU;
-        // Blue sees the lane from the other end of the screen.
-        (Key aside, Key ahead) = isBlue ? (Key.Left, Key.Down) : (Key.D, Key.W);
-        Hold(isBlue ? Key.W : Key.Up, .5f);
+        table.World.Service<Facing>().Forced = isFaceToFace;
+        do Rematch();
+        while (game.turno != Giocatore.BLU);
+        // Face to face, blue sees the lane from the other end of the screen.
+        (Key aside, Key ahead) = isFaceToFace ? (Key.Left, Key.Down) : (Key.Right, Key.Up);
+        Hold(Key.W, .5f);
         Assert.False(game.pallaLanciata);
         Hold(aside, .25f);
         float x = game.pallaRigid.Position.X;
         Assert.InRange(x, .3f, 2);
-        Hold(ahead, .6f);
+        Hold(ahead, .04f);
         Assert.True(game.pallaLanciata);
         Assert.Equal(x, game.pallaRigid.Position.X, .5f);
     }

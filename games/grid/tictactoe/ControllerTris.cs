@@ -3,12 +3,12 @@ using Doravix.Engine;
 namespace Harrowmint.NPlayers.Tris;
 
 /// <summary>
-/// Three in a line score. Whoever has enough lines wins; until then the board is cleared, as it is when nobody finds a line any more, and the
-/// player who did not place the last mark opens the next one.
+/// Three in a line win. A full board without a line is cleared, and the player who did not place the last mark opens the next one.
 /// </summary>
 public sealed class ControllerTris : LevelController
 {
     private const int Channel = 3;
+    private const float VictorySeconds = 1.2f, AttesaPareggio = .5f;
     private readonly Griglia griglia = new();
     private readonly Segno?[] segni = new Segno?[Griglia.Cells];
     private TipoTris turno;
@@ -77,20 +77,18 @@ public sealed class ControllerTris : LevelController
         Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
 
         int line = griglia.LineOf(tipoTris);
-        if (line >= 0) Segna(line);
-        else if (griglia.IsPiena) Resetta(.5f);
+        if (line >= 0) Vinci(line);
+        else if (griglia.IsPiena) Resetta();
         else CambiaTurno();
     }
 
-    /// <summary>A line is complete.</summary>
-    private void Segna(int line)
+    private void Vinci(int line)
     {
         Sounds.Point.Play();
         righeBianche[line].Appari();
         for (int i = 0; i < Griglia.Cells; i++) segni[i]?.Senti(Griglia.Triplette[line].Contains(i), currentPlayer);
-        bool isDecided = IncreasePlayerScore(currentPlayer, 1, callVictoryCallbackAutomatically: false);
-        if (isDecided) GameFinished(1.4f);
-        else Resetta(1.3f);
+        IncreasePlayerScore(currentPlayer, 1, callVictoryCallbackAutomatically: false);
+        GameFinished(VictorySeconds);
     }
 
     private void CambiaTurno() => OpenTurn(gameView!.GetNextPlayerInTurnCycle(currentPlayer), tempoAttesa);
@@ -108,16 +106,15 @@ public sealed class ControllerTris : LevelController
         if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
     }
 
-    /// <summary>Turns the board over, and the marks are gone.</summary>
-    private void Resetta(float wait)
+    /// <summary>Nobody made it: the board turns over, and the marks are gone.</summary>
+    private void Resetta()
     {
         const float Seconds = 1;
         canTap = false;
-        Dopo(wait, () =>
+        Dopo(AttesaPareggio, () =>
         {
             Sounds.WoodSlide.Play();
             VelmaroTween.Valore(tavola, 0, 360, Seconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float angle) => tavola.Transform.LocalAngle = angle);
-            foreach (GameObject riga in righeBianche) riga.Scompari();
             for (int i = 0; i < segni.Length; i++)
             {
                 segni[i]?.Sparisci(Seconds);
@@ -125,7 +122,7 @@ public sealed class ControllerTris : LevelController
             }
             griglia.Svuota();
         });
-        Dopo(wait + Seconds + .1f, CambiaTurno);
+        Dopo(AttesaPareggio + Seconds + .1f, CambiaTurno);
     }
 
     private void TurnoCPU()

@@ -9,9 +9,6 @@ internal static class TicTacToeTemplate
 {
     private const float Art = 100, Cell = TicTacToeArt.CellSide / Art;
 
-    /// <summary>Lines that win: enough for a match that is worth sitting down for.</summary>
-    private const int LinesToWin = 4;
-
     public static void Build(GameObject game)
     {
         Camera camera = GameCamera.Add(game, new(10.8f, 10.6f), Palette.Felt, SeatStyle.Bars);
@@ -22,10 +19,10 @@ internal static class TicTacToeTemplate
 
         var level = new ControllerTris
         {
-            scoreToWin = LinesToWin,
-            differenceOfScoreForExtremeDifficulty = LinesToWin,
-            difficultyInvervalMedium = new(.35f, .62f),
-            difficultyInvervalHard = new(.6f, .9f),
+            scoreToWin = 1,
+            difficultyInvervalEasy = new(0, .1f),
+            difficultyInvervalMedium = new(.3f, .55f),
+            difficultyInvervalHard = new(.8f, 1),
             difficultyInvervalOnline = new(.45f, .85f),
             turnDuration = 10,
             tempoAttesa = .4f,
@@ -38,7 +35,7 @@ internal static class TicTacToeTemplate
         game.Add(level);
         for (int i = 0; i < cells.Length; i++)
             cells[i].Add(new TrisTrigger { controllerTris = level, numeroCella = i, touchable = cells[i].Need<Touchable>() });
-        game.Add(new TurnControls { Red = AddPointer(board, Seat.Red, -Cell), Blue = AddPointer(board, Seat.Blue, Cell) });
+        game.Add(new TurnControls { Red = AddPointer(board, Seat.Red, new(-Cell)), Blue = AddPointer(board, Seat.Blue, new(Cell)) });
     }
 
     private static GameObject AddCell(GameObject board, int number)
@@ -61,6 +58,6 @@ internal static class TicTacToeTemplate
         return line;
     }
 
-    private static SeatControl AddPointer(GameObject board, Seat seat, float start) =>
-        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Step = Cell, Area = new(Cell * (Griglia.Size - 1)), Start = new(0, start) });
+    private static SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Step = Cell, Area = new(Cell * (Griglia.Size - 1)), Start = start });
 }

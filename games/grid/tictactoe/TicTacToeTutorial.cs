@@ -22,9 +22,7 @@ internal static class TicTacToeTutorial
         },
         k =>
         {
-            for (int i = 0; i < 4; i++) k.Figure((i - 1.5f) * 24, 34, 26, () => k.Coin());
-            k.Figure(0, -10, 72, () => TicTacToeArt.Draw(k, isCross: true, Mood.Joy));
-            k.Figure(0, -44, 34, () => k.Crown());
+            k.At(0, 0, 100, () => Board(k, "XOXXOOOXX"), 14);
         },
     ];
 

@@ -37,8 +37,7 @@ public sealed class HockeyPaddle : Component
 
     public ControllerHockey controllerLivello { get; set; } = null!;
     public required Body2D myRigidbody { get; init; }
-    public required GameObject aspetto { get; init; }
-    public required Eyes occhi { get; init; }
+    public required AirHockeyFace faccia { get; init; }
     public required Camera telecamera { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
 
@@ -77,13 +76,7 @@ public sealed class HockeyPaddle : Component
     }
 
     /// <summary>Somebody scored.</summary>
-    public void Esulta(Giocatore scorer)
-    {
-        const float Seconds = 1.4f;
-        bool hasScored = scorer == giocatore;
-        occhi.Feel(hasScored ? Mood.Joy : Mood.Shocked, Seconds);
-        if (hasScored) VelmaroTween.Punch(aspetto, 1.25f, 1, Seconds / 3);
-    }
+    public void Esulta(Giocatore scorer) => faccia.Senti(scorer == giocatore ? Mood.Joy : Mood.Shocked);
 
     protected override void Started()
     {

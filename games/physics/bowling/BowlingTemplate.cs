@@ -39,7 +39,7 @@ internal static class BowlingTemplate
         GameObject pivot = game.Child("View");
         Transform red = game.Mark("Red's view", viewMiddle), blue = game.Mark("Blue's view", viewMiddle);
         red.Rotation = Rotations.FromEuler(new(ViewPitch, 0, 0));
-        blue.Rotation = red.Rotation * Rotations.Turn(180);
+        blue.Rotation = red.Rotation * Rotations.Turn(Giocatore.BLU.ToReadingAngle());
         // Who plays alone watches the bot from a little to the side.
         if (Controller.Instance is { CPU: true }) (blue.Position, blue.Rotation) = (viewMiddle + botViewAside, Rotations.FromEuler(new(ViewPitch, BotViewYaw, 0)));
         Camera camera = GameCamera.AddInSpace(pivot, viewField, ViewDistance, Palette.Lagoon);
@@ -86,6 +86,7 @@ internal static class BowlingTemplate
         };
         game.Add(new TurnControls { Red = AddKeys(game, Seat.Red, ball.Transform), Blue = AddKeys(game, Seat.Blue, ball.Transform) });
         game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) game.Add(new SpintaTasti { level = level, side = side });
         touchable.eventiTocco.onPress.Wire(level.OnPress);
         touchable.eventiTocco.onKeep.Wire(level.OnKeep);
         touchable.eventiTocco.onRelease.Wire(level.OnRelease);

@@ -27,7 +27,8 @@ public sealed class Sumoka : Component, IContacts2D
     public required SpriteRenderer testa { get; init; }
     public required GameObject pancia { get; init; }
 
-    public required WrestlerLook aspetto { get; init; }
+    /// <summary>All that is seen of it.</summary>
+    public required GameObject figura { get; init; }
 
     /// <summary>How far an arm reaches when it strikes, in units.</summary>
     public required float allungo { get; init; }
@@ -49,7 +50,6 @@ public sealed class Sumoka : Component, IContacts2D
     {
         if (!controllerLivello.canTap) return;
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
-        aspetto.Push();
         myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
         suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
@@ -67,22 +67,16 @@ public sealed class Sumoka : Component, IContacts2D
     /// <summary>Tumbles out of the ring.</summary>
     public void Cadi()
     {
-        const float Speed = 9;
+        const float Seconds = .9f, Turn = 200, Speed = 9;
         Senti(Mood.Dizzy);
         myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * -giocatore.ToForward()));
-        aspetto.Fall();
-    }
-
-    /// <summary>Stamps about in the ring that is its own now.</summary>
-    public void Esulta()
-    {
-        Senti(Mood.Joy);
-        aspetto.Win();
+        VelmaroTween.Valore(figura, 0, Turn, Seconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float angle) => figura.Transform.LocalAngle = angle);
     }
 
     public void Resetta()
     {
-        aspetto.Reset();
+        VelmaroTween.Cancella(figura);
+        figura.Transform.LocalAngle = 0;
         // On fresh sand whoever still slides comes to rest before GO.
         Scivola(1);
         myRigidbody.Position = posizioneIniziale;
