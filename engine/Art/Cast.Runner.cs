@@ -40,7 +40,8 @@ public static partial class Cast
                 k.Fill(Shape.Star(0, 9, 10), Sun);
                 break;
             default:
-                foreach ((float x, float y) in new[] { (-26f, 4f), (-17f, 16f), (26f, 4f), (17f, 16f), (0f, 21f) }) k.Fill(Shape.Circle(x, y, 3.6f), White);
+                foreach ((float x, float y) in new[] { (-26f, 4f), (-17f, 16f), (26f, 4f), (17f, 16f), (0f, 21f) })
+                    k.Fill(Shape.Circle(x, y, 3.6f), White);
                 Head(k, skin, mood, false);
                 k.Body(Shape.Blob(-21, -2, 0, -10, 21, -2, 22, 12, 14, 24, 12, 38, 2, 42, 0, 28, -16, 18), team.Tint(.08f));
                 k.Stroke(Shape.Svg("M-21 -1 Q0 -11 21 -1"), White, 8);

@@ -102,7 +102,8 @@ public static partial class Icons
     {
         SKColor spines = Hex(0x7A5140);
         foreach (int x in new[] { -18, 12 }) k.Body(Shape.Oval(x, 36, 9, 7), Tan, 2);
-        k.Body(Shape.Poly(3, -42, 30, -49, 16, -41, 12, -46, -4, -36, -6, -37, -22, -25, -20, -20, -36, -9, -28, 2, -40, 8, -28, 22, -32, 20, -18, 32, -14, 22, 36, -30, 36), spines, 5);
+        k.Body(Shape.Poly(3, -42, 30, -49, 16, -41, 12, -46, -4, -36, -6, -37, -22, -25, -20, -20, -36, -9, -28, 2, -40, 8, -28, 22, -32, 20,
+            -18, 32, -14, 22, 36, -30, 36), spines, 5);
         k.Body(Shape.Blob(12, -8, 28, -4, 34, 12, 49, 20, 40, 34, 14, 36, 4, 14), Hex(0xF6D3A4), 4);
         k.Stroke(Shape.Svg("M-28 0 L-22 6 M-12 -12 L-6 -6 M-26 20 L-20 26 M-8 8 L-2 14"), spines.Tint(.35f), 4);
         k.Fill(Shape.Circle(47, 20, 5), Ink);
@@ -152,9 +153,11 @@ public static partial class Icons
 
     public static void Nest(ArtKit k)
     {
-        foreach ((int x, int y, int turn) in new[] { (-19, -12, -14), (19, -12, 14), (0, -17, 0) }) k.Body(Shape.Oval(x, y, 14, 18).Turn(turn, x, y), Hex(0x7CCBEA), 4);
+        foreach ((int x, int y, int turn) in new[] { (-19, -12, -14), (19, -12, 14), (0, -17, 0) })
+            k.Body(Shape.Oval(x, y, 14, 18).Turn(turn, x, y), Hex(0x7CCBEA), 4);
         SKPath nest = Shape.Svg("M-48 -4 Q0 10 48 -4 Q44 42 0 42 Q-44 42 -48 -4Z");
         k.Body(nest, Hex(0xC99A55), 5);
-        k.Fill(Shape.Svg("M-44 8 L-14 18 M-8 10 L30 14 M-32 24 L8 28 M14 22 L42 12 M-14 36 L24 34 M-36 4 L-22 30").Thick(4).Within(nest), Hex(0x8A5F2C));
+        k.Fill(Shape.Svg("M-44 8 L-14 18 M-8 10 L30 14 M-32 24 L8 28 M14 22 L42 12 M-14 36 L24 34 M-36 4 L-22 30").Thick(4)
+            .Within(nest), Hex(0x8A5F2C));
     }
 }

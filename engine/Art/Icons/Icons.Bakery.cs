@@ -49,6 +49,7 @@ public static partial class Icons
     {
         SKPath rope = Shape.Svg("M-26 36 C-10 10 34 10 36 -14 C38 -40 8 -42 0 -20 C-8 -42 -38 -40 -36 -14 C-34 10 10 10 26 36").Thick(15);
         k.Body(rope, Hex(0xA95A2A), 4);
-        foreach ((int x, int y) in new[] { (-34, -18), (-20, -33), (20, -33), (34, -18), (-16, 12), (16, 12) }) k.Fill(Shape.Box(x, y, 6, 6, 2).Turn(30, x, y), White);
+        foreach ((int x, int y) in new[] { (-34, -18), (-20, -33), (20, -33), (34, -18), (-16, 12), (16, 12) })
+            k.Fill(Shape.Box(x, y, 6, 6, 2).Turn(30, x, y), White);
     }
 }

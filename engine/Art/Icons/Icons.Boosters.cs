@@ -108,9 +108,17 @@ public static partial class Icons
             k.Body(Shape.Limb(9, x - 13, neck, x - 16, neck + 17), Orange.Shade(.12f), 2);
             k.Body(Shape.Limb(9, x - 22, neck - 2, x, neck + 4, x + 22, neck - 2), Orange, 2);
         }
-        if (level >= 3) { k.Body(Shape.Poly(1, x + 7, neck + 3, x + 17, neck + 3, x + 12, neck + 12), Blue, 1); k.Body(Shape.Circle(x + 12, neck + 15, 7), Sun, 2); }
+        if (level >= 3)
+        {
+            k.Body(Shape.Poly(1, x + 7, neck + 3, x + 17, neck + 3, x + 12, neck + 12), Blue,
+            1); k.Body(Shape.Circle(x + 12, neck + 15, 7), Sun, 2);
+        }
         if (!hats) return;
-        if (level is 2 or 3) { k.Body(Shape.Box(x, top - 8, 22, 18, 3), Coal, 2); k.Body(Shape.Box(x, top, 36, 7, 3), Coal, 2); k.Fill(Shape.Box(x, top - 5, 22, 4, 0), Orange); }
+        if (level is 2 or 3)
+        {
+            k.Body(Shape.Box(x, top - 8, 22, 18, 3), Coal, 2); k.Body(Shape.Box(x, top, 36, 7, 3), Coal,
+            2); k.Fill(Shape.Box(x, top - 5, 22, 4, 0), Orange);
+        }
         if (level >= 4) k.At(x, top - 6, 38, k.Crown);
     }
 }

@@ -41,7 +41,8 @@ public static partial class Icons
     {
         k.Body(Shape.Limb(8, 20, -14, 42, -42), Steel, 2);
         k.Body(Shape.Oval(0, -9, 45, 15), White, 2);
-        foreach ((int x, int y, SKColor c) in new[] { (-26, -12, Orange), (-8, -16, Pink), (10, -8, Sun), (26, -12, Green), (-14, -4, Grape) }) k.Body(Shape.Ring(x, y, 7.5f, 2.5f), c, 1, line: 1);
+        foreach ((int x, int y, SKColor c) in new[] { (-26, -12, Orange), (-8, -16, Pink), (10, -8, Sun), (26, -12, Green), (-14, -4, Grape) })
+            k.Body(Shape.Ring(x, y, 7.5f, 2.5f), c, 1, line: 1);
         k.Body(Shape.Svg("M-46 -8 Q0 12 46 -8 Q44 28 20 36 V42 H-20 V36 Q-44 28 -46 -8Z"), Blue);
     }
 
@@ -58,7 +59,8 @@ public static partial class Icons
         SKPath block = Shape.Poly(4, -46, 2, 22, -34, 46, -8, 46, 34, -46, 34);
         k.Body(block, Hex(0xFFC83A), 4);
         k.Fill(Shape.Poly(0, -46, 3, 20, -36, 48, -6, 48, 3).Within(block), Hex(0xFFE58C));
-        foreach ((int x, int y, int r) in new[] { (-24, 20, 8), (6, 14, 6), (27, 24, 8), (14, -14, 6) }) k.Fill(Shape.Oval(x, y, r, r * .9f), Hex(0xD98A1E));
+        foreach ((int x, int y, int r) in new[] { (-24, 20, 8), (6, 14, 6), (27, 24, 8), (14, -14, 6) })
+            k.Fill(Shape.Oval(x, y, r, r * .9f), Hex(0xD98A1E));
     }
 
     public static void Butter(ArtKit k)
@@ -82,7 +84,8 @@ public static partial class Icons
         k.Body(Shape.Limb(10, 24, 2, 46, 0, 42, 26, 20, 26), Pink.Shade(.1f), 2);
         k.Body(Shape.Svg("M-38 -14 H28 V24 Q28 44 8 44 H-18 Q-38 44 -38 24Z"), Hex(0xFF7FB2));
         k.Body(Shape.Oval(-5, -14, 33, 11), Hex(0x7A3F24), 2);
-        foreach ((int x, int y, int turn) in new[] { (-18, -20, 12), (2, -25, -14), (12, -14, 20) }) k.Body(Shape.Box(x, y, 17, 14, 5).Turn(turn, x, y), White, 3);
+        foreach ((int x, int y, int turn) in new[] { (-18, -20, 12), (2, -25, -14), (12, -14, 20) })
+            k.Body(Shape.Box(x, y, 17, 14, 5).Turn(turn, x, y), White, 3);
         k.Fill(Shape.Heart(-5, 17, 11), White);
     }
 }

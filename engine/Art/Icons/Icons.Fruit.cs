@@ -42,7 +42,8 @@ public static partial class Icons
     public static void Strawberry(ArtKit k)
     {
         k.Body(Shape.Twin(0, -24, 24, -30, 39, -12, 24, 26, 0, 48), Hex(0xF23B55));
-        foreach ((int x, int y) in new[] { (-20, -6), (0, 2), (20, -6), (-11, 14), (11, 14), (0, 28) }) k.Fill(Shape.Oval(x, y, 2.8f, 4), Hex(0xFFE08A));
+        foreach ((int x, int y) in new[] { (-20, -6), (0, 2), (20, -6), (-11, 14), (11, 14), (0, 28) })
+            k.Fill(Shape.Oval(x, y, 2.8f, 4), Hex(0xFFE08A));
         k.Body(Shape.Star(0, 0, 31, .46f, 6, 4).Scale(1, .55f).Move(0, -26), leaf, 3);
         k.Body(Shape.Limb(7, 0, -28, 4, -44), leaf, 1);
     }
@@ -70,7 +71,8 @@ public static partial class Icons
         foreach (int s in sides) k.Body(Shape.Svg("M0 -14 Q2 -38 16 -49 Q20 -24 0 -10Z").Scale(s, 1), leaf.Tint(.12f), 2);
         SKPath fruit = Shape.Twin(0, -18, 20, -16, 29, 14, 18, 43, 0, 47);
         k.Body(fruit, Hex(0xF7A823));
-        k.Fill(Shape.Svg("M-40 -10 L20 50 M-24 -22 L36 38 M-6 -30 L46 22 M40 -10 L-20 50 M24 -22 L-36 38 M6 -30 L-46 22").Thick(4).Within(fruit), Hex(0xB86414));
+        k.Fill(Shape.Svg("M-40 -10 L20 50 M-24 -22 L36 38 M-6 -30 L46 22 M40 -10 L-20 50 M24 -22 L-36 38 M6 -30 L-46 22").Thick(4)
+            .Within(fruit), Hex(0xB86414));
     }
 
     public static void Coconut(ArtKit k)

@@ -115,7 +115,8 @@ public static partial class Icons
     {
         k.Body(Shape.Svg("M-14 -8 H14 L8 44 Q0 50 -8 44Z"), Blue, 4);
         k.Body(Shape.Circle(0, -25, 23), Steel, 4);
-        k.Fill(Shape.Svg("M-30 -34 H30 M-30 -24 H30 M-10 -50 V0 M0 -50 V0 M10 -50 V0").Thick(2.6f).Within(Shape.Circle(0, -25, 20)), Steel.Shade(.45f));
+        k.Fill(Shape.Svg("M-30 -34 H30 M-30 -24 H30 M-10 -50 V0 M0 -50 V0 M10 -50 V0").Thick(2.6f)
+            .Within(Shape.Circle(0, -25, 20)), Steel.Shade(.45f));
         k.Body(Shape.Box(0, -4, 36, 10, 4), Coal, 2);
     });
 

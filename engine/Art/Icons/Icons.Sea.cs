@@ -11,7 +11,8 @@ public static partial class Icons
 
     public static void Whale(ArtKit k)
     {
-        k.Body(Shape.Limb(7, -16, -14, -16, -32).Plus(Shape.Limb(8, -16, -34, -28, -46, -35, -36)).Plus(Shape.Limb(8, -16, -34, -4, -46, 3, -36)), Frost, 1);
+        k.Body(Shape.Limb(7, -16, -14, -16, -32).Plus(Shape.Limb(8, -16, -34, -28, -46, -35, -36))
+            .Plus(Shape.Limb(8, -16, -34, -4, -46, 3, -36)), Frost, 1);
         k.Body(Shape.Blob(34, 8, 20, -14, 24, -28, 37, -20, 49, -30, 50, -12, 42, 8), Blue.Shade(.08f));
         SKPath body = Shape.Blob(-48, 12, -40, -12, -14, -20, 12, -8, 30, 4, 44, -6, 40, 26, 14, 42, -28, 40);
         k.Body(body, Blue);
@@ -30,7 +31,8 @@ public static partial class Icons
     public static void Starfish(ArtKit k)
     {
         k.Body(Shape.Star(0, 4, 58, .47f, 5, 7).Turn(10), Orange, 5);
-        for (int i = 0; i < 5; i++) k.Fill(Shape.Circle(0, -25, 4.5f).Plus(Shape.Circle(0, -38, 3.2f)).Turn(i * 72 + 10).Move(0, 3), Orange.Tint(.6f));
+        for (int i = 0; i < 5; i++)
+            k.Fill(Shape.Circle(0, -25, 4.5f).Plus(Shape.Circle(0, -38, 3.2f)).Turn(i * 72 + 10).Move(0, 3), Orange.Tint(.6f));
         k.Eyes(0, -1, 21, Mood.Happy);
         k.Mouth(0, 11, 10, Mood.Happy);
     }

@@ -19,7 +19,8 @@ public static partial class Icons
         SKPath head = Shape.Oval(0, -20, 25, 30);
         k.Body(head, Lime, 3);
         k.Fill(Shape.Oval(0, -20, 17.5f, 22.5f), White);
-        k.Fill(Shape.Svg("M-9 -50 V10 M0 -50 V10 M9 -50 V10 M-30 -30 H30 M-30 -20 H30 M-30 -10 H30").Thick(2.4f).Within(Shape.Oval(0, -20, 17.5f, 22.5f)), Steel);
+        k.Fill(Shape.Svg("M-9 -50 V10 M0 -50 V10 M9 -50 V10 M-30 -30 H30 M-30 -20 H30 M-30 -10 H30").Thick(2.4f)
+            .Within(Shape.Oval(0, -20, 17.5f, 22.5f)), Steel);
     });
 
     public static void Shuttlecock(ArtKit k) => k.Turned(32, () =>

@@ -9,7 +9,8 @@ public static partial class Icons
     /// <param name="awake">How far its lids are open, from 0 to 1: it spawns when they are up.</param>
     public static void Slime(ArtKit k, float awake)
     {
-        k.Body(Shape.Blob(0, -40, 22, -34, 34, -10, 46, 22, 40, 40, 24, 36, 12, 46, -6, 40, -22, 46, -44, 38, -40, 14, -30, -18, -18, -36), Lime.Mix(Green, .25f), 7);
+        k.Body(Shape.Blob(0, -40, 22, -34, 34, -10, 46, 22, 40, 40, 24, 36, 12, 46, -6, 40, -22, 46, -44, 38, -40, 14, -30, -18, -18, -36),
+            Lime.Mix(Green, .25f), 7);
         k.Shine(-18, -22, 8, 5);
         k.Fill(Shape.Circle(30, 18, 5).Plus(Shape.Circle(-32, 22, 4)), Lime.Tint(.5f));
         Mood mood = awake <= 0 ? Mood.Sleepy : awake < 1 ? Mood.Angry : Mood.Shocked;
@@ -49,7 +50,17 @@ public static partial class Icons
         k.Fill(Shape.Circle(0, -5, 9).Plus(Shape.Poly(2, -5, -2, 5, -2, 9, 17, -9, 17)), Ink);
         for (int i = 0; i < 8; i++)
         {
-            (float x, float y) = ((float, float))(i switch { 0 => (0, -38), 1 => (34, -34), 2 => (39, 0), 3 => (34, 34), 4 => (0, 38), 5 => (-34, 34), 6 => (-39, 0), _ => (-34, -34) });
+            (float x, float y) = ((float, float))(i switch
+            {
+                0 => (0, -38),
+                1 => (34, -34),
+                2 => (39, 0),
+                3 => (34, 34),
+                4 => (0, 38),
+                5 => (-34, 34),
+                6 => (-39, 0),
+                _ => (-34, -34)
+            });
             if (i < lit) k.Ball(x, y, 8, Lime);
             else k.Body(Shape.Circle(x, y, 7), Coal, 2);
         }
@@ -64,7 +75,11 @@ public static partial class Icons
         if (!awake)
         {
             k.Body(Shape.Circle(0, 0, 47), Hex(0xA9B8EC), 5);
-            k.At(0, 3, 66, () => { k.Body(Shape.Star(0, 5, 55, .57f, 5, 7), Sun.Mix(Cream, .35f), 6); k.Eyes(0, 0, 27, Mood.Sleepy); k.Mouth(0, 17, 10, Mood.Sleepy); });
+            k.At(0, 3, 66, () =>
+            {
+                k.Body(Shape.Star(0, 5, 55, .57f, 5, 7), Sun.Mix(Cream, .35f), 6); k.Eyes(0, 0, 27, Mood.Sleepy); k.Mouth(0,
+                17, 10, Mood.Sleepy);
+            });
             k.Shine(-26, -27, 12, 6, -42);
             return;
         }

@@ -33,7 +33,8 @@ public static partial class Icons
             k.Body(all, Hex(0xFF6FA8), 3);
             k.Fill(Shape.Svg("M0 -46 L34 -12 H0Z M0 30 L-34 -12 H0Z").Within(all.Scale(.95f)), Sun);
         }, 108);
-        foreach ((int x, int y, int turn) in new[] { (2, 34, 70), (-22, 43, 20) }) k.Body(Shape.Poly(1, -8, -6, 0, 0, 8, -6, 8, 6, 0, 0, -8, 6).Turn(turn).Move(x, y), Aqua, 1);
+        foreach ((int x, int y, int turn) in new[] { (2, 34, 70), (-22, 43, 20) })
+            k.Body(Shape.Poly(1, -8, -6, 0, 0, 8, -6, 8, 6, 0, 0, -8, 6).Turn(turn).Move(x, y), Aqua, 1);
     }
 
     public static void Robot(ArtKit k) => k.Robot(Orange);
@@ -119,7 +120,8 @@ public static partial class Icons
 
     public static void JigsawPiece(ArtKit k)
     {
-        SKPath piece = Shape.Box(-4, 4, 66, 66, 7).Plus(Shape.Circle(-4, -36, 12)).Plus(Shape.Box(-4, -28, 13, 12, 0)).Plus(Shape.Circle(36, 4, 12)).Plus(Shape.Box(28, 4, 12, 13, 0))
+        SKPath piece = Shape.Box(-4, 4, 66, 66, 7).Plus(Shape.Circle(-4, -36, 12)).Plus(Shape.Box(-4, -28, 13, 12, 0))
+            .Plus(Shape.Circle(36, 4, 12)).Plus(Shape.Box(28, 4, 12, 13, 0))
             .Minus(Shape.Circle(-30, 4, 11)).Minus(Shape.Box(-38, 4, 12, 12, 0)).Minus(Shape.Circle(-4, 30, 11)).Minus(Shape.Box(-4, 38, 12, 12, 0));
         k.Body(piece, Aqua, 5);
     }

@@ -40,7 +40,8 @@ public static partial class Icons
     {
         SKPath cob = Shape.Twin(0, -48, 14, -42, 20, -8, 17, 30, 0, 40);
         k.Body(cob, Hex(0xFFCB2E));
-        for (int y = -38; y < 20; y += 11) for (int x = -1; x <= 1; x++) k.Fill(Shape.Oval(x * 11.5f, y, 4.4f, 4.4f).Within(cob.Scale(.9f)), Hex(0xFFEB8C));
+        for (int y = -38; y < 20; y += 11) for (int x = -1; x <= 1; x++) k.Fill(Shape.Oval(x * 11.5f, y, 4.4f, 4.4f)
+            .Within(cob.Scale(.9f)), Hex(0xFFEB8C));
         foreach (int s in sides) k.Body(Shape.Svg("M0 46 Q4 16 34 -16 Q38 38 0 46Z").Scale(s, 1), leaf);
     }
 
@@ -64,8 +65,10 @@ public static partial class Icons
 
     public static void Broccoli(ArtKit k)
     {
-        k.Body(Shape.Svg("M-12 6 H12 L14 44 Q0 49 -14 44Z").Plus(Shape.Limb(12, 4, 24, 22, 8)).Plus(Shape.Limb(12, -4, 24, -22, 8)), Lime.Tint(.2f), 3);
-        foreach ((int x, int y, int r) in new[] { (-28, -4, 17), (28, -4, 17), (-15, -22, 18), (15, -22, 18), (0, -2, 19) }) k.Body(Shape.Circle(x, y, r), Hex(0x36994C), 5);
+        k.Body(Shape.Svg("M-12 6 H12 L14 44 Q0 49 -14 44Z").Plus(Shape.Limb(12, 4, 24, 22, 8))
+            .Plus(Shape.Limb(12, -4, 24, -22, 8)), Lime.Tint(.2f), 3);
+        foreach ((int x, int y, int r) in new[] { (-28, -4, 17), (28, -4, 17), (-15, -22, 18), (15, -22, 18), (0, -2, 19) })
+            k.Body(Shape.Circle(x, y, r), Hex(0x36994C), 5);
     }
 
     public static void Pepper(ArtKit k)
