@@ -7,6 +7,7 @@ using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Osmerith;
 using Harrowmint.Shared.Trackings;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Loader;
 
@@ -18,8 +19,8 @@ public sealed class DoravixLoaderView : OsmerithLoaderView, ILoaderCover
     /// <summary>Holds the menus of the start, under the cover.</summary>
     public required UiBox Pages { get; init; }
 
-    public void OpenMenuWebViewTerms() => MenuWebView.Create(Pages, MenuKit.Word("legal.termstitle"), MenuKit.Word("legal.terms")).Entra();
-    public void OpenMenuWebViewPrivacyPolicy() => MenuWebView.Create(Pages, MenuKit.Word("legal.privacytitle"), MenuKit.Word("legal.privacy")).Entra();
+    public void OpenMenuWebViewTerms() => Read("terms");
+    public void OpenMenuWebViewPrivacyPolicy() => Read("privacy");
 
     protected override void RegisterSingletons(Container container)
     {
@@ -53,6 +54,11 @@ public sealed class DoravixLoaderView : OsmerithLoaderView, ILoaderCover
         Controller hub = Controller.Instance!;
         (hub.cover, hub.tracking) = (this, Tracking.instance);
         yield return hub.InitializeCo();
+    }
+
+    private void Read(string name)
+    {
+        if (WebViewHelper.PageOf(name) is var (title, text)) MenuWebView.Create(Pages, title, text).Entra();
     }
 
     private static IEnumerator Show(StartMenu menu)

@@ -20,7 +20,7 @@ public sealed class WebViewHelper
         webView.Name = "WebView";
         webView.Need<UiBox>().Span();
         UiBox paper = view.Content.Child("text", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Offset = new(0, -Margin), Size = new(-2 * Margin, 0) });
-        Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = PageOf(url) ?? $"<link={url}>{url}</link>" });
+        Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = PageOf(url) is var (title, words) ? $"<b><size=150%>{title}</size></b>\n\n{words}" : $"<link={url}>{url}</link>" });
         paper.GameObject.Add<PageLinks>();
         // The narrower the page, the longer.
         paper.Resized += Fit;
@@ -39,9 +39,11 @@ public sealed class WebViewHelper
         webView = null;
     }
 
-    private static string? PageOf(string name)
+    /// <summary>A page that comes with the program, in its language. The first line of the file is the title.</summary>
+    public static (string Title, string Text)? PageOf(string name)
     {
         SystemLanguage language = World.Current.Service<SimulaLinguaggio>().lingua;
-        return Resources.Text($"pages/{SystemLanguages.CodeOf(language)}/{name}.txt") ?? Resources.Text($"pages/en/{name}.txt");
+        string? page = Resources.Text($"pages/{SystemLanguages.CodeOf(language)}/{name}.txt") ?? Resources.Text($"pages/en/{name}.txt");
+        return page?.Split('\n', 2) is [var title, var text] ? (title.Trim(), text.Trim()) : null;
     }
 }
