@@ -5,5 +5,6 @@ public static class MahjongGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        MahjongGame.Gioco,
     ];
 }

@@ -4,7 +4,7 @@ using static Doravix.Engine.Voice;
 namespace Doravix.Engine;
 
 /// <summary>Drums do not care for the key. They are made anew for each song, since a musician keeps every note that was ever asked of him.</summary>
-internal static class DrumKit
+public static class DrumKit
 {
     public static Musician Kick => new((_, _) => Together((Instruments.Drum(58), 1, 0), (Noise(Hit(.012f), 2600, 1200), .3f, 0)), .45f);
     public static Musician Brush => new((_, _) => Together((Noise(Hit(.17f, .002f), 2600, 3600, .5f), 1, 0), (Strike(SoundMaterial.Membrane, 190, .3f), .45f, 0)), .2f, .08f);

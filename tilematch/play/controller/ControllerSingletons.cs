@@ -1,0 +1,12 @@
+namespace Quillster.Mahjong.Game.Controller;
+
+/// <summary>Finds the controllers of the running game.</summary>
+public static class ControllerSingletons
+{
+    private static ControllerRegistry Registry => World.Current.Service<ControllerRegistry>();
+
+    public static T Instance<T>() where T : BaseController => (T)(Registry.Find(typeof(T).Name) ?? throw new InvalidOperationException($"Missing {typeof(T).FullName}"));
+
+    /// <summary>The controller of a kind of bomb or booster tile.</summary>
+    public static BaseController Instance(string typeName) => Registry.Find(typeName + "Controller") ?? throw new InvalidOperationException($"Cannot get controller for {typeName}");
+}

@@ -1,0 +1,48 @@
+using Quillster.Mahjong.Main.View.Common;
+
+namespace Quillster.Mahjong.Main.View;
+
+/// <summary>A rest, with the way back to the board and the way out.</summary>
+public sealed class PausePopupView : PopupView
+{
+    public Level? level { get; set; }
+
+    public required Label titleText { get; init; }
+    public required Label levelNameText { get; init; }
+    public required GiveUpInfoView giveUpInfoView { get; init; }
+    public required Bottone continueButton { get; init; }
+    public required Bottone giveUpButton { get; init; }
+
+    public override void Open()
+    {
+        base.Open();
+        titleText.Text = Words.Of("level", level!.number);
+        levelNameText.Text = level.name;
+        giveUpInfoView.Show(false);
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        level = null;
+    }
+
+    /// <summary>Leaves the level for the map. With something to lose, the first press only warns.</summary>
+    public void GiveUp()
+    {
+        if (!giveUpInfoView.visible && level is { } now && (now.wouldLoseEnergy || now.wouldLoseOrbs))
+        {
+            giveUpInfoView.Show(true);
+            return;
+        }
+        Close();
+        LevelView.instance!.GiveUp();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        continueButton.callback.onTap.Wire(ClosePressed);
+        giveUpButton.callback.onTap.Wire(GiveUp);
+    }
+}

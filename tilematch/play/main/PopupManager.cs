@@ -1,0 +1,90 @@
+using Quillster.Mahjong.Shared.Model.Tutorials;
+
+namespace Quillster.Mahjong.Main.View;
+
+/// <summary>
+/// Opens and closes this game's popups, one after another. They may lie on each other; what was asked to close takes no more presses.
+/// </summary>
+public sealed class PopupManager : SingletonBaseView<PopupManager>
+{
+    private readonly List<PopupView> openPopupViews = [];
+    private readonly HashSet<PopupView> closingPopupViews = [];
+    private readonly Queue<PopupView> queuedPopupViews = new();
+
+    public required CoroutineQueueComponent coroutineQueueComponent { get; init; }
+    public required IReadOnlyList<PopupView> popupViews { get; init; }
+
+    public event Action<PopupView>? OnOpenPopup;
+    public event Action<PopupView>? OnOpenPopupFinished;
+    public event Action<PopupView>? OnClosePopup;
+    public event Action<PopupView>? OnClosePopupFinished;
+
+    public bool hasOpenPopups => openPopupViews.Count > 0;
+    public bool hasClosingPopups => closingPopupViews.Count > 0;
+    public bool hasQueuedPopups => queuedPopupViews.Count > 0;
+    public PopupView? topmostPopupView => openPopupViews.LastOrDefault();
+
+    public T GetPopupView<T>() where T : PopupView => popupViews.OfType<T>().First();
+    public bool IsPopupOpen(PopupView popupView) => openPopupViews.Contains(popupView);
+
+    /// <param name="prepare">Gives the popup its data before it is seen.</param>
+    public T OpenPopup<T>(Action<T>? prepare = null) where T : PopupView
+    {
+        T popupView = GetPopupView<T>();
+        prepare?.Invoke(popupView);
+        OpenPopup(popupView);
+        return popupView;
+    }
+
+    public void OpenPopup(PopupView popupView)
+    {
+        if (IsPopupOpen(popupView)) throw new InvalidOperationException($"{popupView.GetType().FullName} already open!");
+        openPopupViews.Add(popupView);
+        coroutineQueueComponent.QueueCoroutine(OpenPopupFinalizeCo(popupView));
+    }
+
+    /// <summary>Opens now, or as soon as the open ones are gone.</summary>
+    public void QueuePopup<T>() where T : PopupView
+    {
+        if (hasOpenPopups) queuedPopupViews.Enqueue(GetPopupView<T>());
+        else OpenPopup<T>();
+    }
+
+    public void ClosePopup(PopupView popupView)
+    {
+        if (!openPopupViews.Remove(popupView)) throw new InvalidOperationException($"{popupView.Name} not open!");
+        closingPopupViews.Add(popupView);
+        popupView.panel.Interactable = false;
+        coroutineQueueComponent.QueueCoroutine(ClosePopupFinalizeCo(popupView));
+    }
+
+    public void CloseAllPopups()
+    {
+        queuedPopupViews.Clear();
+        while (topmostPopupView is { } popupView) popupView.Close();
+    }
+
+    private IEnumerator OpenPopupFinalizeCo(PopupView popupView)
+    {
+        // The latest one lies on top.
+        popupView.root.Transform.SetAsLastSibling();
+        popupView.Open();
+        OnOpenPopup?.Invoke(popupView);
+        yield return popupView.AnimateOpenCo();
+        yield return null;
+        if (IsPopupOpen(popupView)) popupView.OpenFinished();
+        OnOpenPopupFinished?.Invoke(popupView);
+        Tutorial.Trigger(TutorialTrigger.OpenPopup, new OpenPopupTutorialParameters(popupView.root.Name));
+    }
+
+    private IEnumerator ClosePopupFinalizeCo(PopupView popupView)
+    {
+        OnClosePopup?.Invoke(popupView);
+        yield return popupView.AnimateCloseCo();
+        popupView.SetVisible(false);
+        closingPopupViews.Remove(popupView);
+        OnClosePopupFinished?.Invoke(popupView);
+        Tutorial.Trigger(TutorialTrigger.ClosePopup);
+        if (!hasOpenPopups && queuedPopupViews.TryDequeue(out PopupView? next)) OpenPopup(next);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quillster.Mahjong.Main.View;
+
+/// <summary>The clock has run out.</summary>
+public sealed class TimeOverPopupView : MissingGoalsEndPopupView;

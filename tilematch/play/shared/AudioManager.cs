@@ -1,0 +1,41 @@
+namespace Quillster.Mahjong.Shared.View;
+
+/// <summary>The music of board and map, one at a time, and one effect that goes on until it is stopped.</summary>
+public sealed class AudioManager : SingletonBaseView<AudioManager>
+{
+    private const float FadeSeconds = .8f;
+    private AudioSource? playingAudioSource;
+
+    public required AudioSource loopingEffectAudioSource { get; init; }
+    public required AudioSource mapBackgroundAudioSource { get; init; }
+    public required AudioSource gameBackgroundAudioSource { get; init; }
+
+    public void PlayLoopingEffectSound(Sound effectSound)
+    {
+        loopingEffectAudioSource.Sound = effectSound;
+        loopingEffectAudioSource.Play();
+    }
+
+    public void StopLoopingEffectSound() => loopingEffectAudioSource.Stop();
+
+    public void PlayGameMusic() => Run(PlayMusicCo(gameBackgroundAudioSource));
+    public void PlayMapMusic() => Run(PlayMusicCo(mapBackgroundAudioSource));
+
+    private IEnumerator PlayMusicCo(AudioSource audioSourceToPlay)
+    {
+        if (playingAudioSource == audioSourceToPlay) yield break;
+        (AudioSource? old, playingAudioSource) = (playingAudioSource, audioSourceToPlay);
+        if (old is not null)
+        {
+            float volume = old.Volume;
+            VelmaroTween.Audio(old, 0, FadeSeconds).SetOnComplete(() =>
+            {
+                old.Stop();
+                old.Volume = volume;
+            });
+            yield return Wait.Seconds(FadeSeconds);
+        }
+        yield return World.Audio.Prepare(audioSourceToPlay.Sound!);
+        if (playingAudioSource == audioSourceToPlay) audioSourceToPlay.Play();
+    }
+}

@@ -1,0 +1,64 @@
+using Quillster.Mahjong.Shared.Model.Tutorials;
+
+namespace Quillster.Mahjong.Tutorials.View;
+
+/// <summary>Shows one tutorial at a time over the board, with a cover that catches the taps meant for it.</summary>
+public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
+{
+    /// <summary>A step has to be seen before a tap may pass it.</summary>
+    private const float EarliestTap = .5f;
+    private InputBlock? block;
+
+    public required Bottone clickCoverChild { get; init; }
+    public required IReadOnlyList<TutorialView> tutorialViews { get; init; }
+
+    public TutorialView? currentTutorialView { get; private set; }
+    public bool tutorialActive => currentTutorialView is not null;
+
+    /// <summary>While the cover is there, the board takes no touches.</summary>
+    public void SetClickCoverActive(bool active)
+    {
+        clickCoverChild.GameObject.SetActive(active);
+        block?.Dispose();
+        block = active ? LevelView.instance?.BlockInput() : null;
+    }
+
+    public void ClickCoverPressed()
+    {
+        if (currentTutorialView is { } view && Now - view.lastStepActivationAt > EarliestTap) view.ClickCoverPressed();
+    }
+
+    public void Finished(TutorialView tutorialView)
+    {
+        if (tutorialView == currentTutorialView) currentTutorialView = null;
+    }
+
+    /// <summary>Ends whatever runs, at once and without a trace.</summary>
+    public void Reset()
+    {
+        TutorialView? ended = currentTutorialView;
+        currentTutorialView = null;
+        ended?.Abort();
+        SetClickCoverActive(false);
+    }
+
+    public void Clear() => Reset();
+
+    protected override void Created()
+    {
+        base.Created();
+        Tutorial.OnTriggered += StartTutorial;
+        clickCoverChild.callback.onTap.Wire(ClickCoverPressed);
+    }
+
+    private void StartTutorial(Tutorial tutorial, TutorialTrigger trigger, TutorialParameters? tutorialParameters)
+    {
+        if (tutorialActive)
+        {
+            EngineLog.Error($"Cannot start {tutorial.name} tutorial because another one is still active!");
+            return;
+        }
+        currentTutorialView = tutorialViews.First(view => view.tutorialName == tutorial.name);
+        currentTutorialView.Begin(tutorial, ((EnterLevelTutorialParameters)tutorialParameters!).level);
+    }
+}

@@ -1,0 +1,68 @@
+using SkiaSharp;
+
+namespace Quillster.Mahjong.Game.View.Art;
+
+/// <summary>The boosters' animals, and the bombs that they throw.</summary>
+internal static class BoosterArt
+{
+    private static readonly Dictionary<(BoosterName, int), Picture> animals = [];
+    private static readonly Dictionary<BoosterName, Picture> bombs = Enum.GetValues<BoosterName>().ToDictionary(name => name, DrawBomb);
+    private static readonly Lock drawing = new();
+
+    /// <param name="level">The booster's level: whoever has risen wears it.</param>
+    public static Picture Animal(BoosterName name, int level = 1)
+    {
+        lock (drawing)
+        {
+            if (!animals.TryGetValue((name, level), out Picture? picture)) animals[(name, level)] = picture = Picture.Figure($"mahjong/animal {name} {level}", k => Draw(k, name, level));
+            return picture;
+        }
+    }
+
+    public static Picture Bomb(BoosterName name) => bombs[name];
+
+    private static Picture DrawBomb(BoosterName name) => Picture.Figure($"mahjong/bomb {name}", k =>
+    {
+        k.Body(Shape.Circle(0, 4, 42), ColorOf(name), gloss: .7f);
+        k.At(0, 4, 62, () => Draw(k, name, 1));
+        k.Body(Shape.Box(14, -40, 20, 13, 4).Turn(20, 14, -40), Palette.Coal, 2);
+        k.Fill(Shape.Star(26, -50, 13, .5f, 7), Palette.Sun);
+    });
+
+    private static SKColor ColorOf(BoosterName name) => name switch
+    {
+        BoosterName.Horizontal or BoosterName.Horizontal2 => Palette.Orange,
+        BoosterName.Vertical or BoosterName.Vertical2 => Palette.Meadow,
+        BoosterName.Magnet => Palette.Grape,
+        BoosterName.Switch => Palette.Lilac,
+        BoosterName.Fixer => Palette.Sand,
+        BoosterName.Breaker => Palette.Slate,
+        BoosterName.Rain => Palette.Aqua,
+        BoosterName.Moves => Palette.Tan,
+        BoosterName.Time => Palette.Mint,
+        BoosterName.Hammer => Palette.Steel,
+        _ => Palette.Pink,
+    };
+
+    private static void Draw(ArtKit k, BoosterName name, int level)
+    {
+        switch (name)
+        {
+            case BoosterName.Horizontal or BoosterName.Horizontal2: k.Crab(Palette.Orange, Mood.Cheeky); break;
+            case BoosterName.Vertical or BoosterName.Vertical2: k.Frog(mood: Mood.Joy); break;
+            case BoosterName.Magnet: k.Octopus(Palette.Grape); break;
+            case BoosterName.Switch: k.Ghost(); break;
+            case BoosterName.Fixer: k.Bee(); break;
+            case BoosterName.Breaker: k.Hippo(open: true); break;
+            case BoosterName.Rain: k.Penguin(Palette.Aqua); break;
+            case BoosterName.Moves: k.Chick(); break;
+            case BoosterName.Time: k.Snail(Palette.Orange); break;
+            case BoosterName.Hammer: k.Robot(Palette.Steel); break;
+            default: k.Cat(); break;
+        }
+        // Scarf, medal, hat: one more for each level.
+        if (level > 1) k.Body(Shape.Limb(9, -24, 22, 0, 30, 24, 22), Palette.Red, 2);
+        if (level > 2) k.Body(Shape.Circle(0, 38, 10), Palette.Sun, 2);
+        if (level > 3) k.At(0, -44, 44, () => k.Crown());
+    }
+}

@@ -1,0 +1,174 @@
+using SkiaSharp;
+
+namespace Quillster.Mahjong.Game.View.Art;
+
+/// <summary>The tiles that are more than a picture on a slab, and the markers that any tile may carry.</summary>
+internal static class SpecialArt
+{
+    private const float W = TileArt.Width, H = TileArt.Height;
+    private static readonly Picture[] lamps = [.. Enumerable.Range(0, LockTile.MAX_REMAINING + 1).Select(DrawLamps)];
+    private static readonly Picture[] rocks = [.. Enumerable.Range(0, (MultiBlockingTile.MAX_REMAINING + 1) * 2).Select(i => DrawRock(i / 2, i % 2 == 1))];
+    private static readonly Picture[] virals = [.. Enumerable.Range(0, 3).Select(i => DrawViral($"{i}", i)), DrawViral("asleep", 3)];
+    private static readonly Picture[] wrappings = [DrawWrapping(2, Palette.Aqua), DrawWrapping(3, Palette.Orange)];
+    private static readonly Picture iceLeft = DrawIce("left", false), iceRight = DrawIce("right", true);
+    private static readonly Picture fog = DrawFog("asleep", Mood.Sleepy), fogAwake = DrawFog("awake", Mood.Shocked);
+    private static readonly Picture plus = DrawBadge("plus", Palette.Green, Glyph.Plus), minus = DrawBadge("minus", Palette.Pink, Glyph.Minus);
+    private static readonly Picture single = DrawSingle(false), singleFree = DrawSingle(true);
+    private static readonly Picture[] floorStars = [DrawFloorStar(0, false), DrawFloorStar(0, true), DrawFloorStar(1, false), DrawFloorStar(1, true)];
+    private static readonly TileFaces changerUp = Faces("changer up", Palette.Mint.Tint(.3f)), changerDown = Faces("changer down", Palette.Rose.Tint(.3f));
+    private static readonly TileFaces multi2 = Faces("multi 2", Palette.Aqua.Tint(.55f)), multi3 = Faces("multi 3", Palette.Orange.Tint(.55f));
+
+    public static readonly TileFaces
+        KeyFaces = Faces("key", Palette.Sand.Tint(.25f)),
+        SpawnFaces = Faces("spawn", Palette.Plum.Tint(.45f)),
+        ViralFaces = Faces("viral", Palette.Lime.Tint(.62f), Palette.Green),
+        SingleFaces = Faces("single", Palette.Frost),
+        LockFaces = Faces("lock", Palette.Brown, Palette.Brown.Shade(.4f)),
+        BoosterFaces = Faces("booster", Palette.Sun.Tint(.15f), Palette.Orange),
+        EnclosedFaces = Faces("enclosed", Palette.Tan.Tint(.2f)),
+        WildcardFaces = TileFaces.Of(TileArt.Slab("wildcard", Palette.Cream, Palette.Grape, DrawWildcard));
+
+    public static readonly Picture
+        Floor = new("mahjong/floor", W, H, k => k.Fill(Shape.Box(0, 0, W - 16, H - 16, 16), Palette.White.Alpha(.07f))),
+        Bubble = new("mahjong/bubble", 100, 100, k =>
+        {
+            k.Fill(Shape.Circle(0, 0, 48), Palette.Frost.Alpha(.45f));
+            k.Stroke(Shape.Circle(0, 0, 46), Palette.White.Alpha(.85f), 5);
+            k.Fill(Shape.Oval(-18, -22, 12, 7).Turn(-30, -18, -22), Palette.White.Alpha(.9f));
+        }),
+        Key = Picture.Figure("mahjong/key", k => k.Body(Shape.Ring(-20, 0, 26, 11).Plus(Shape.Box(20, 0, 56, 13, 5)).Plus(Shape.Box(36, 12, 11, 22, 4)).Plus(Shape.Box(18, 10, 10, 18, 4)), Palette.Sun), -40),
+        Fence = Mark("fence", k =>
+        {
+            foreach (float x in new[] { -36f, -12, 12, 36 }) k.Body(Shape.Box(x, 0, 15, 96, 7), Palette.Brown, 3);
+            k.Body(Shape.Box(0, -22, 92, 12, 5), Palette.Brown, 3);
+            k.Body(Shape.Box(0, 24, 92, 12, 5), Palette.Brown, 3);
+        }),
+        Glue = Picture.Figure("mahjong/glue", k => k.Body(Shape.Blob(0, -44, 30, 4, 0, 40, -30, 4), Palette.Sun, gloss: .8f)),
+        Footprint = Picture.Figure("mahjong/footprint", k => k.Body(
+            Shape.Oval(0, 18, 20, 24).Plus(Shape.Oval(-26, -14, 10, 14)).Plus(Shape.Oval(0, -28, 10, 15)).Plus(Shape.Oval(26, -14, 10, 14)), Palette.Orange)),
+        Clock = Picture.Figure("mahjong/clock", k =>
+        {
+            k.Body(Shape.Circle(0, 0, 44), Palette.Aqua);
+            k.Fill(Shape.Circle(0, 0, 32), Palette.White);
+            k.Stroke(Shape.Svg("M0 -22 L0 0 L15 8"), Palette.Ink, 8);
+        }),
+        SlimeRim = Mark("slime rim", k =>
+        {
+            SKPath edge = Shape.Box(0, 0, W - 4, H - 4, 17).Minus(Shape.Blob(-30, -36, 0, -42, 32, -34, 35, 0, 30, 42, 0, 38, -32, 44, -35, 4));
+            k.Body(edge.Plus(Shape.Limb(12, -24, -46, -24, -24)).Plus(Shape.Limb(10, 20, -46, 20, -16)), Palette.Lime, 3, gloss: .5f);
+        }),
+        Sparkle = new("mahjong/sparkle", 100, 100, k => k.Fill(Shape.Star(0, 0, 48, .3f, 4), Palette.White), 4),
+        Reach = Mark("reach", k =>
+        {
+            SKPath box = Shape.Box(0, 0, W - 12, H - 12, 15);
+            k.Fill(box, Palette.Lime.Alpha(.3f));
+            k.Stroke(box, Palette.Lime, 6);
+        }),
+        LockLid = Mark("lid", k => k.Body(Shape.Box(0, -34, 82, 30, 10), Palette.Brown.Shade(.35f), 4)),
+        LockOpen = TileArt.Slab("lock open", Palette.Brown, Palette.Brown.Shade(.4f), k => k.Glow(0, 0, 52, Palette.Sun, 1)),
+        ViralShot = DrawViral("shot", 4);
+
+    public static TileFaces ChangerFaces(bool gives) => gives ? changerUp : changerDown;
+    public static Picture ChangerBadge(bool gives) => gives ? plus : minus;
+    public static TileFaces MultiFaces(int solves) => solves > 2 ? multi3 : multi2;
+    public static Picture Wrapping(int solves) => wrappings[solves > 2 ? 1 : 0];
+    public static Picture IceCap(bool isLeft) => isLeft ? iceLeft : iceRight;
+    public static Picture Fog(bool isActivated) => isActivated ? fogAwake : fog;
+    public static Picture Single(bool isFree) => isFree ? singleFree : single;
+    public static Picture LockLamps(int remaining) => lamps[Math.Clamp(remaining, 0, LockTile.MAX_REMAINING)];
+    public static Picture Rock(int remaining, bool isFree) => rocks[Math.Clamp(remaining, 0, MultiBlockingTile.MAX_REMAINING) * 2 + (isFree ? 1 : 0)];
+    public static Picture FloorStar(int goal, bool isAwake) => floorStars[Math.Min(goal, 1) * 2 + (isAwake ? 1 : 0)];
+
+    /// <param name="lids">How many of its eyes are shut.</param>
+    public static Picture Viral(int lids, bool isAwake) => isAwake ? virals[lids] : virals[3];
+
+    private static TileFaces Faces(string name, SKColor color, SKColor? back = null) => TileFaces.Of(TileArt.Slab(name, color, back));
+
+    /// <summary>Something as large as a tile, with a contour of its own.</summary>
+    private static Picture Mark(string name, Action<ArtKit> draw) => new($"mahjong/{name}", W, H, k => k.Figure(0, 0, 100, () => draw(k), line: 3), 14);
+
+    private static Picture DrawIce(string name, bool isRight) => Mark($"ice {name}", k =>
+    {
+        SKPath cap = Shape.Poly(7, -48, -56, -22, -57, -12, -30, -24, -14, -14, 8, -25, 28, -13, 56, -48, 56);
+        k.Body(isRight ? cap.Mirror() : cap, Palette.Hex(0x9FE3F6), 4, gloss: .7f);
+    });
+
+    private static Picture DrawWrapping(int solves, SKColor color) => Mark($"wrapping {solves}", k =>
+    {
+        k.Body(Shape.Box(0, 22, W - 10, 20, 5), color, 3);
+        k.Body(Shape.Box(0, 0, 16, H - 10, 5), color, 3);
+        k.Body(Shape.Heart(0, -4, 15).Turn(90, 0, 22).Plus(Shape.Heart(0, -4, 15).Turn(-90, 0, 22)), color.Tint(.3f), 3);
+        if (solves > 2) k.Body(Shape.Box(0, -34, W - 10, 14, 5), color, 3);
+    });
+
+    private static Picture DrawViral(string name, int lids) => Picture.Figure($"mahjong/viral {name}", k =>
+    {
+        k.Body(Shape.Twin(0, -40, 30, -30, 42, 6, 46, 36, 26, 42, 12, 34, 0, 42), Palette.Lime, gloss: .6f);
+        if (lids == 4)
+        {
+            k.Eyes(0, -10, 34, Mood.Angry, lid: Palette.Lime);
+            k.Fill(Shape.Oval(0, 18, 12, 14), Palette.Ink);
+            return;
+        }
+        Mood sleepy = Mood.Sleepy;
+        if (lids == 3) k.Face(0, -6, 34, sleepy, lid: Palette.Lime);
+        else
+        {
+            k.Eye(-17, -6, 14, lids > 1 ? sleepy : Mood.Cheeky, side: -1, lid: Palette.Lime);
+            k.Eye(17, -6, 14, lids > 0 ? sleepy : Mood.Angry, side: 1, lid: Palette.Lime);
+            k.Mouth(0, 18, 24, lids > 0 ? Mood.Happy : Mood.Cheeky);
+        }
+    });
+
+    private static Picture DrawFog(string name, Mood mood) => Picture.Figure($"mahjong/fog {name}", k =>
+    {
+        k.Body(Shape.Circle(-24, 4, 26).Plus(Shape.Circle(22, 6, 28)).Plus(Shape.Circle(0, -16, 28)).Plus(Shape.Box(0, 20, 78, 26, 13)), Palette.White, 5);
+        k.Face(0, 0, 30, mood, lid: Palette.White);
+    });
+
+    private static Picture DrawBadge(string name, SKColor color, Glyph glyph) => new($"mahjong/badge {name}", 100, 100, k => k.Badge(0, 0, 46, color, glyph), 12);
+
+    private static Picture DrawSingle(bool isFree) => Picture.Figure($"mahjong/single {isFree}", k =>
+    {
+        k.Body(Shape.Heart(0, 4, 40).Minus(Shape.Poly(2, 2, -60, 30, -60, 30, 60, 0, 60, 10, 30, -6, 14, 8, -8, -6, -24)), isFree ? Palette.Pink : Palette.Steel);
+        k.Eye(-18, -4, 11, isFree ? Mood.Joy : Mood.Sad, side: -1, lid: Palette.Steel);
+    });
+
+    private static Picture DrawLamps(int lit) => new($"mahjong/lamps {lit}", W, H, k =>
+    {
+        k.At(0, 8, 100, () => k.Icon(Glyph.Lock, 0, 0, 46, Palette.Sun));
+        for (int i = 0; i < LockTile.MAX_REMAINING; i++)
+        {
+            float x = i % 2 == 0 ? -36 : 36, y = -36 + i / 2 * 25;
+            if (i < lit) k.Glow(x, y, 13, Palette.Sun);
+            k.Fill(Shape.Circle(x, y, 7.5f), Palette.Ink);
+            k.Fill(Shape.Circle(x, y, 5), i < lit ? Palette.Sun : Palette.Coal);
+        }
+    });
+
+    private static Picture DrawRock(int remaining, bool isFree) => Picture.Figure($"mahjong/rock {remaining} {isFree}", k =>
+    {
+        float r = 30 + 2.6f * remaining;
+        k.Body(Shape.Poly(10, -r * .7f, -r, r * .5f, -r * 1.05f, r * 1.05f, -r * .2f, r * .9f, r * .8f, -r * .3f, r, -r * 1.08f, r * .3f), Palette.Slate);
+        k.Face(0, -4, r * .7f, isFree ? Mood.Shocked : Mood.Sleepy, lid: Palette.Slate);
+        if (remaining > 0) k.Title(FormattableString.Invariant($"{remaining}"), 28, 30, 34);
+    });
+
+    private static Picture DrawFloorStar(int goal, bool isAwake) => Picture.Figure($"mahjong/floor star {goal} {isAwake}", k =>
+    {
+        SKColor color = goal == 0 ? Palette.Sun : Palette.Pink;
+        k.Body(Shape.Star(0, 2, 50, .56f), color);
+        k.Face(0, 0, 22, isAwake ? Mood.Joy : Mood.Sleepy, lid: color);
+    });
+
+    private static void DrawWildcard(ArtKit k)
+    {
+        SKColor[] colors = [Palette.Red, Palette.Orange, Palette.Sun, Palette.Green, Palette.Blue, Palette.Grape];
+        SKPath face = Shape.Box(0, 0, W - 14, H - 14, 12);
+        k.Inside(face, () =>
+        {
+            for (int i = 0; i < colors.Length; i++) k.Fill(Shape.Box(-W / 2 + 8 + i * 16, 0, 17, H, 0), colors[i]);
+        });
+        k.Face(0, -2, 34, Mood.Joy);
+    }
+}

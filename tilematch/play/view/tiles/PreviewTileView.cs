@@ -1,0 +1,8 @@
+namespace Quillster.Mahjong.Game.View.Tiles;
+
+/// <summary>Trembles where a tile is going to fall.</summary>
+public sealed class PreviewTileView : TileView
+{
+    protected override void Started() => Play(Clip.StandardTileAffected);
+    protected override void PerformUpdate() { }
+}

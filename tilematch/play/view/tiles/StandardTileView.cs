@@ -1,0 +1,4 @@
+namespace Quillster.Mahjong.Game.View.Tiles;
+
+/// <summary>The ordinary tile.</summary>
+public class StandardTileView : IconTileView;

@@ -1,0 +1,4 @@
+namespace Quillster.Mahjong.Game.View.Tiles;
+
+/// <summary>Goes with any other tile, and grins about it.</summary>
+public sealed class WildcardTileView : TileView;
