@@ -20,28 +20,30 @@ public static class MahjongGame
 
     private static void DrawHeader(ArtKit k)
     {
-        Tile(k, -58, 14, 46, 9, -10);
-        Tile(k, 58, 14, 46, 16, 10);
-        Tile(k, -20, -4, 72, 3, -8);
-        Tile(k, 26, -10, 72, 3, 8);
+        Tile(k, -62, 14, 46, Icons.Ghost, -10);
+        Tile(k, 62, 14, 46, Icons.Frog, 10);
+        Tile(k, -25, -2, 74, Icons.Star, -8);
+        Tile(k, 25, -8, 74, Icons.Star, 8);
     }
 
     private static void DrawPair(ArtKit k)
     {
-        Tile(k, -34, 0, 66, 3, -6);
-        Tile(k, 34, 0, 66, 3, 6);
+        Tile(k, -36, 0, 66, Icons.Apple, -6);
+        Tile(k, 36, 0, 66, Icons.Apple, 6);
         k.Burst(0, -6, 13, Palette.Sun);
     }
 
     private static void DrawFree(ArtKit k)
     {
-        for (int i = 0; i < 3; i++) Tile(k, -44 + i * 44, 12, 46, 6 + i * 3, 0);
-        Tile(k, 0, -24, 46, 20, 0);
+        Tile(k, -48, 14, 50, Icons.Whale);
+        Tile(k, 0, 14, 50, Icons.Carrot);
+        Tile(k, 48, 14, 50, Icons.Apple);
+        Tile(k, -4, -22, 50, Icons.Apple);
     }
 
-    private static void Tile(ArtKit k, float x, float y, float size, int icon, float turn) => k.At(x, y, size, () =>
+    private static void Tile(ArtKit k, float x, float y, float size, Action<ArtKit> icon, float turn = 0) => k.At(x, y, size, () =>
     {
         TileArt.DrawSlab(k, TileArt.Ivory, TileArt.Back);
-        k.At(0, 0, 74, () => TileIcons.Draw(k, icon));
+        k.Figure(0, 0, 76, () => icon(k));
     }, turn);
 }

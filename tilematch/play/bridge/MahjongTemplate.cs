@@ -30,6 +30,7 @@ internal static class MahjongTemplate
         GameObject all = game.Child("Game and UI"), board = all.Child("Level");
         AddPanels(all);
         board.Add(new SortingGroup { SortsByDepth = true });
+        board.Add(new BoardKeys { pointer = board.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [], Enabled = false }), panels = all });
         board.Add(new LevelView { canvasGameAndUi = all, coroutineQueueComponent = board.Add(new CoroutineQueueComponent()) });
     }
 

@@ -48,38 +48,37 @@ internal static class TutorialTemplate
     /// <summary>Two of a kind, and the way they go.</summary>
     private static void DrawFree(ArtKit k)
     {
-        Tile(k, -160, 0, 3);
-        Tile(k, 160, 0, 3);
+        Tile(k, -160, 0, Icons.Apple);
+        Tile(k, 160, 0, Icons.Apple);
         k.Icon(Glyph.Heart, 0, 0, 110, Palette.Pink);
     }
 
     /// <summary>Shut in between two others, and with a side open.</summary>
     private static void DrawSides(ArtKit k)
     {
-        Tile(k, -290, 0, 5, isShaded: false);
-        Tile(k, -194, 0, 9, isShaded: true);
-        Tile(k, -98, 0, 12, isShaded: false);
-        k.Icon(Glyph.Close, -194, 110, 60, Palette.Pink);
-        Tile(k, 150, 0, 9);
-        Tile(k, 246, 0, 12, isShaded: true);
-        Tile(k, 342, 0, 5);
-        k.Icon(Glyph.Check, 150, 110, 60, Palette.Green);
+        Tile(k, -310, 0, Icons.Star);
+        Tile(k, -166, 0, Icons.Apple, isShaded: true);
+        Tile(k, -22, 0, Icons.Frog);
+        k.Icon(Glyph.Close, -166, 110, 80, Palette.Pink);
+        Tile(k, 190, 0, Icons.Apple);
+        Tile(k, 334, 0, Icons.Whale);
+        k.Icon(Glyph.Check, 190, 110, 80, Palette.Green);
     }
 
     /// <summary>Nothing may lie on top.</summary>
     private static void DrawTop(ArtKit k)
     {
-        Tile(k, -200, 20, 9, isShaded: true);
-        Tile(k, -160, -40, 5);
-        k.Icon(Glyph.Close, -260, 110, 60, Palette.Pink);
-        Tile(k, 200, 0, 9);
-        k.Icon(Glyph.Check, 200, 110, 60, Palette.Green);
+        Tile(k, -200, 26, Icons.Apple, isShaded: true);
+        Tile(k, -140, -44, Icons.Star);
+        k.Icon(Glyph.Close, -250, 110, 80, Palette.Pink);
+        Tile(k, 200, 0, Icons.Apple);
+        k.Icon(Glyph.Check, 200, 110, 80, Palette.Green);
     }
 
-    private static void Tile(ArtKit k, float x, float y, int icon, bool isShaded = false) => k.At(x, y, 100, () =>
+    private static void Tile(ArtKit k, float x, float y, Action<ArtKit> icon, bool isShaded = false) => k.At(x, y, 150, () =>
     {
         SKColor face = isShaded ? Palette.Lilac.Mix(TileArt.Ivory, .35f) : TileArt.Ivory;
         TileArt.DrawSlab(k, face, TileArt.Back);
-        k.At(0, 0, 74, () => TileIcons.Draw(k, icon));
+        k.Figure(0, 0, 76, () => icon(k));
     });
 }

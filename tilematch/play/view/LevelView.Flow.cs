@@ -8,6 +8,9 @@ namespace Quillster.Mahjong.Game.View;
 public sealed partial class LevelView
 {
     private const int LastLevelWithoutGoalAnimation = 3;
+
+    /// <summary>The hub's last word leaves the screen.</summary>
+    private const float GoSeconds = .7f;
     private const float TimeCheckInterval = .5f;
     private InputBlock? popupBlock;
     private readonly List<Routine> finishables = [];
@@ -111,10 +114,14 @@ public sealed partial class LevelView
 
         LevelViewEvents.instance.TriggerLevelLoadedViewInitialized(level);
         // The hub may still be counting down.
-        while (!bridge.canTap) yield return null;
+        if (!bridge.canTap)
+        {
+            while (!bridge.canTap) yield return null;
+            yield return Wait.Seconds(GoSeconds);
+        }
         bridge.gameView?.ShowCloseButton(true);
         Tutorial.Trigger(TutorialTrigger.EnterLevel, new EnterLevelTutorialParameters(level));
-        yield return Wait.Seconds(.5f);
+        yield return Wait.Seconds(.2f);
         yield return PlayGameStartAnimationCo();
         level.UnpauseTimer();
         level.SolveSingleTiles();

@@ -54,13 +54,13 @@ public sealed partial class LevelView
         return true;
     }
 
-    /// <summary>Where in the world to touch a tile: high piles may hide its middle. None if nothing of it can be touched.</summary>
-    public Vector3? FindTouchPoint(TileView view)
+    /// <summary>Where on the board to touch a tile: high piles may hide its middle. None if nothing of it can be touched.</summary>
+    public Vector2? FindTouchPoint(TileView view)
     {
         foreach (Vector2 place in touchPlaces)
         {
             Vector2 point = view.Transform.LocalPosition.AsVector2() + place * new Vector2(tileWidth, tileHeight);
-            if (FindAt(point) == view) return Transform.ToWorld(new(point, 0));
+            if (FindAt(point) == view) return point;
         }
         return null;
     }

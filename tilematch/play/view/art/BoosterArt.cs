@@ -46,23 +46,21 @@ internal static class BoosterArt
 
     private static void Draw(ArtKit k, BoosterName name, int level)
     {
-        switch (name)
+        Action<ArtKit, int> draw = name switch
         {
-            case BoosterName.Horizontal or BoosterName.Horizontal2: k.Crab(Palette.Orange, Mood.Cheeky); break;
-            case BoosterName.Vertical or BoosterName.Vertical2: k.Frog(mood: Mood.Joy); break;
-            case BoosterName.Magnet: k.Octopus(Palette.Grape); break;
-            case BoosterName.Switch: k.Ghost(); break;
-            case BoosterName.Fixer: k.Bee(); break;
-            case BoosterName.Breaker: k.Hippo(open: true); break;
-            case BoosterName.Rain: k.Penguin(Palette.Aqua); break;
-            case BoosterName.Moves: k.Chick(); break;
-            case BoosterName.Time: k.Snail(Palette.Orange); break;
-            case BoosterName.Hammer: k.Robot(Palette.Steel); break;
-            default: k.Cat(); break;
-        }
-        // Scarf, medal, hat: one more for each level.
-        if (level > 1) k.Body(Shape.Limb(9, -24, 22, 0, 30, 24, 22), Palette.Red, 2);
-        if (level > 2) k.Body(Shape.Circle(0, 38, 10), Palette.Sun, 2);
-        if (level > 3) k.At(0, -44, 44, () => k.Crown());
+            BoosterName.Horizontal or BoosterName.Horizontal2 => Icons.HorizontalCrab,
+            BoosterName.Vertical or BoosterName.Vertical2 => Icons.VerticalFrog,
+            BoosterName.Magnet => Icons.MagnetOctopus,
+            BoosterName.Switch => Icons.SwitchGhost,
+            BoosterName.Fixer => Icons.FixerBee,
+            BoosterName.Breaker => Icons.BreakerHippo,
+            BoosterName.Rain => Icons.RainPenguin,
+            BoosterName.Moves => Icons.MovesChick,
+            BoosterName.Time => Icons.TimeSnail,
+            BoosterName.Hammer => Icons.HammerRobot,
+            _ => Icons.JokerCat,
+        };
+        // The first level comes as nature made it.
+        draw(k, level - 1);
     }
 }

@@ -8,10 +8,14 @@ internal static class SpecialArt
     private const float W = TileArt.Width, H = TileArt.Height;
     private static readonly Picture[] lamps = [.. Enumerable.Range(0, LockTile.MAX_REMAINING + 1).Select(DrawLamps)];
     private static readonly Picture[] rocks = [.. Enumerable.Range(0, (MultiBlockingTile.MAX_REMAINING + 1) * 2).Select(i => DrawRock(i / 2, i % 2 == 1))];
-    private static readonly Picture[] virals = [.. Enumerable.Range(0, 3).Select(i => DrawViral($"{i}", i)), DrawViral("asleep", 3)];
+    private static readonly Picture[] virals = [DrawViral("ready", 1), DrawViral("waking", .6f), DrawViral("drowsy", .3f), DrawViral("asleep", 0)];
     private static readonly Picture[] wrappings = [DrawWrapping(2, Palette.Aqua), DrawWrapping(3, Palette.Orange)];
-    private static readonly Picture iceLeft = DrawIce("left", false), iceRight = DrawIce("right", true);
-    private static readonly Picture fog = DrawFog("asleep", Mood.Sleepy), fogAwake = DrawFog("awake", Mood.Shocked);
+    private static readonly Picture iceLeft = Cover("ice left", k => Icons.IceCap(k, -1)), iceRight = Cover("ice right", k => Icons.IceCap(k, 1));
+    private static readonly Picture fog = Picture.Figure("mahjong/fog", Icons.Fog), fogAwake = Picture.Figure("mahjong/fog awake", k =>
+    {
+        Icons.Fog(k);
+        k.Icon(Glyph.Star, 30, -26, 40, Palette.Lime);
+    });
     private static readonly Picture plus = DrawBadge("plus", Palette.Green, Glyph.Plus), minus = DrawBadge("minus", Palette.Pink, Glyph.Minus);
     private static readonly Picture single = DrawSingle(false), singleFree = DrawSingle(true);
     private static readonly Picture[] floorStars = [DrawFloorStar(0, false), DrawFloorStar(0, true), DrawFloorStar(1, false), DrawFloorStar(1, true)];
@@ -36,7 +40,7 @@ internal static class SpecialArt
             k.Stroke(Shape.Circle(0, 0, 46), Palette.White.Alpha(.85f), 5);
             k.Fill(Shape.Oval(-18, -22, 12, 7).Turn(-30, -18, -22), Palette.White.Alpha(.9f));
         }),
-        Key = Picture.Figure("mahjong/key", k => k.Body(Shape.Ring(-20, 0, 26, 11).Plus(Shape.Box(20, 0, 56, 13, 5)).Plus(Shape.Box(36, 12, 11, 22, 4)).Plus(Shape.Box(18, 10, 10, 18, 4)), Palette.Sun), -40),
+        Key = Picture.Figure("mahjong/key", Icons.Key),
         Fence = Mark("fence", k =>
         {
             foreach (float x in new[] { -36f, -12, 12, 36 }) k.Body(Shape.Box(x, 0, 15, 96, 7), Palette.Brown, 3);
@@ -52,11 +56,7 @@ internal static class SpecialArt
             k.Fill(Shape.Circle(0, 0, 32), Palette.White);
             k.Stroke(Shape.Svg("M0 -22 L0 0 L15 8"), Palette.Ink, 8);
         }),
-        SlimeRim = Mark("slime rim", k =>
-        {
-            SKPath edge = Shape.Box(0, 0, W - 4, H - 4, 17).Minus(Shape.Blob(-30, -36, 0, -42, 32, -34, 35, 0, 30, 42, 0, 38, -32, 44, -35, 4));
-            k.Body(edge.Plus(Shape.Limb(12, -24, -46, -24, -24)).Plus(Shape.Limb(10, 20, -46, 20, -16)), Palette.Lime, 3, gloss: .5f);
-        }),
+        SlimeRim = Cover("slime rim", Icons.SlimeRim),
         Sparkle = new("mahjong/sparkle", 100, 100, k => k.Fill(Shape.Star(0, 0, 48, .3f, 4), Palette.White), 4),
         Reach = Mark("reach", k =>
         {
@@ -66,7 +66,7 @@ internal static class SpecialArt
         }),
         LockLid = Mark("lid", k => k.Body(Shape.Box(0, -34, 82, 30, 10), Palette.Brown.Shade(.35f), 4)),
         LockOpen = TileArt.Slab("lock open", Palette.Brown, Palette.Brown.Shade(.4f), k => k.Glow(0, 0, 52, Palette.Sun, 1)),
-        ViralShot = DrawViral("shot", 4);
+        ViralShot = DrawViral("ready", 1);
 
     public static TileFaces ChangerFaces(bool gives) => gives ? changerUp : changerDown;
     public static Picture ChangerBadge(bool gives) => gives ? plus : minus;
@@ -87,11 +87,12 @@ internal static class SpecialArt
     /// <summary>Something as large as a tile, with a contour of its own.</summary>
     private static Picture Mark(string name, Action<ArtKit> draw) => new($"mahjong/{name}", W, H, k => k.Figure(0, 0, 100, () => draw(k), line: 3), 14);
 
-    private static Picture DrawIce(string name, bool isRight) => Mark($"ice {name}", k =>
+    /// <summary>Drawn for a square tile, and made to fit ours.</summary>
+    private static Picture Cover(string name, Action<ArtKit> draw) => new($"mahjong/{name}", W, H, k =>
     {
-        SKPath cap = Shape.Poly(7, -48, -56, -22, -57, -12, -30, -24, -14, -14, 8, -25, 28, -13, 56, -48, 56);
-        k.Body(isRight ? cap.Mirror() : cap, Palette.Hex(0x9FE3F6), 4, gloss: .7f);
-    });
+        k.Canvas.Scale((W - 2) / 100, (H - 2) / 100);
+        k.Figure(0, 0, 100, () => draw(k), line: 2.6f, spins: true);
+    }, 14);
 
     private static Picture DrawWrapping(int solves, SKColor color) => Mark($"wrapping {solves}", k =>
     {
@@ -101,30 +102,7 @@ internal static class SpecialArt
         if (solves > 2) k.Body(Shape.Box(0, -34, W - 10, 14, 5), color, 3);
     });
 
-    private static Picture DrawViral(string name, int lids) => Picture.Figure($"mahjong/viral {name}", k =>
-    {
-        k.Body(Shape.Twin(0, -40, 30, -30, 42, 6, 46, 36, 26, 42, 12, 34, 0, 42), Palette.Lime, gloss: .6f);
-        if (lids == 4)
-        {
-            k.Eyes(0, -10, 34, Mood.Angry, lid: Palette.Lime);
-            k.Fill(Shape.Oval(0, 18, 12, 14), Palette.Ink);
-            return;
-        }
-        Mood sleepy = Mood.Sleepy;
-        if (lids == 3) k.Face(0, -6, 34, sleepy, lid: Palette.Lime);
-        else
-        {
-            k.Eye(-17, -6, 14, lids > 1 ? sleepy : Mood.Cheeky, side: -1, lid: Palette.Lime);
-            k.Eye(17, -6, 14, lids > 0 ? sleepy : Mood.Angry, side: 1, lid: Palette.Lime);
-            k.Mouth(0, 18, 24, lids > 0 ? Mood.Happy : Mood.Cheeky);
-        }
-    });
-
-    private static Picture DrawFog(string name, Mood mood) => Picture.Figure($"mahjong/fog {name}", k =>
-    {
-        k.Body(Shape.Circle(-24, 4, 26).Plus(Shape.Circle(22, 6, 28)).Plus(Shape.Circle(0, -16, 28)).Plus(Shape.Box(0, 20, 78, 26, 13)), Palette.White, 5);
-        k.Face(0, 0, 30, mood, lid: Palette.White);
-    });
+    private static Picture DrawViral(string name, float awake) => Picture.Figure($"mahjong/viral {name}", k => Icons.Slime(k, awake));
 
     private static Picture DrawBadge(string name, SKColor color, Glyph glyph) => new($"mahjong/badge {name}", 100, 100, k => k.Badge(0, 0, 46, color, glyph), 12);
 
@@ -134,17 +112,7 @@ internal static class SpecialArt
         k.Eye(-18, -4, 11, isFree ? Mood.Joy : Mood.Sad, side: -1, lid: Palette.Steel);
     });
 
-    private static Picture DrawLamps(int lit) => new($"mahjong/lamps {lit}", W, H, k =>
-    {
-        k.At(0, 8, 100, () => k.Icon(Glyph.Lock, 0, 0, 46, Palette.Sun));
-        for (int i = 0; i < LockTile.MAX_REMAINING; i++)
-        {
-            float x = i % 2 == 0 ? -36 : 36, y = -36 + i / 2 * 25;
-            if (i < lit) k.Glow(x, y, 13, Palette.Sun);
-            k.Fill(Shape.Circle(x, y, 7.5f), Palette.Ink);
-            k.Fill(Shape.Circle(x, y, 5), i < lit ? Palette.Sun : Palette.Coal);
-        }
-    });
+    private static Picture DrawLamps(int lit) => Cover($"lamps {lit}", k => Icons.ChestLock(k, LockTile.MAX_REMAINING - lit));
 
     private static Picture DrawRock(int remaining, bool isFree) => Picture.Figure($"mahjong/rock {remaining} {isFree}", k =>
     {
@@ -156,19 +124,9 @@ internal static class SpecialArt
 
     private static Picture DrawFloorStar(int goal, bool isAwake) => Picture.Figure($"mahjong/floor star {goal} {isAwake}", k =>
     {
-        SKColor color = goal == 0 ? Palette.Sun : Palette.Pink;
-        k.Body(Shape.Star(0, 2, 50, .56f), color);
-        k.Face(0, 0, 22, isAwake ? Mood.Joy : Mood.Sleepy, lid: color);
+        Icons.FloorStar(k, isAwake);
+        if (goal > 0) k.At(24, 26, 44, () => k.Body(Shape.Heart(0, 0, 44), Palette.Pink));
     });
 
-    private static void DrawWildcard(ArtKit k)
-    {
-        SKColor[] colors = [Palette.Red, Palette.Orange, Palette.Sun, Palette.Green, Palette.Blue, Palette.Grape];
-        SKPath face = Shape.Box(0, 0, W - 14, H - 14, 12);
-        k.Inside(face, () =>
-        {
-            for (int i = 0; i < colors.Length; i++) k.Fill(Shape.Box(-W / 2 + 8 + i * 16, 0, 17, H, 0), colors[i]);
-        });
-        k.Face(0, -2, 34, Mood.Joy);
-    }
+    private static void DrawWildcard(ArtKit k) => k.Figure(0, 0, 86, () => Icons.Wildcard(k));
 }

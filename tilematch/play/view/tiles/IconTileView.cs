@@ -7,7 +7,7 @@ public class IconTileView : TileView
 
     protected IconTile iconTile => (IconTile)tile;
 
-    protected override Picture? GetIconSprite() => iconTile.iconNumber < 0 ? null : TileIcons.All[iconTile.iconNumber];
+    protected override Picture? GetIconSprite() => iconTile.iconNumber < 0 ? null : IconSets.Mahjong[iconTile.iconNumber];
 
     protected override void PerformSolved(Tile causer)
     {

@@ -1,0 +1,30 @@
+namespace Quillster.Mahjong.Game.View;
+
+/// <summary>Lets the keyboard's pointer jump from free tile to free tile, and to the buttons around the board.</summary>
+public sealed class BoardKeys : Component
+{
+    private const int FramesBetweenLooks = 10;
+    private readonly List<Vector2> choices = [];
+    private Bottone[] buttons = [];
+
+    public required SeatControl pointer { get; init; }
+
+    /// <summary>What holds the buttons.</summary>
+    public required GameObject panels { get; init; }
+
+    protected override void Started() => buttons = [.. panels.AllInChildren<Bottone>(includeInactive: true)];
+
+    protected override void Frame()
+    {
+        if (World.Clock.FrameCount % FramesBetweenLooks != 0 || LevelView.instance is not { level: { } level } board) return;
+        // Popups and tutorials have a frame of their own that goes from button to button.
+        pointer.Enabled = PopupManager.instance is { hasOpenPopups: false } && TutorialsView.instance is { clickCoverChild.GameObject.IsActive: false };
+        if (!pointer.Enabled || board.inputBlocked) return;
+        choices.Clear();
+        foreach (Tile tile in level.remainingTiles)
+            if (board.FindTileView(tile) is { showAsBlocked: false } view && (board.bombModeActive || tile.isAccessible) && board.FindTouchPoint(view) is { } point) choices.Add(point);
+        foreach (Bottone button in buttons)
+            if (button.IsRunning && button.attivo) choices.Add(Transform.ToLocal(button.PlaceInWorld()).AsVector2());
+        pointer.Choices = choices;
+    }
+}
