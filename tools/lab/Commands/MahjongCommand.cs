@@ -1,5 +1,6 @@
 using System.Globalization;
 using Doravix.Engine;
+using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
 using Harrowmint.NPlayers.Mahjong;
 using Harrowmint.Shared.Models;
@@ -12,7 +13,7 @@ internal sealed class MahjongCommand : ICommand
     private const double LongestLevel = 900;
 
     public string Name => "mahjong";
-    public string Usage => "mahjong [--level N | --count 40] [--at 4,8 --size 540x960 --out DIR] [--seed N]";
+    public string Usage => "mahjong [--level N | --count 40] [--at 4,8 --size 360x640 --out DIR] [--seed N]";
     public string Summary => "plays levels spread over the whole map to their end; with --at takes pictures of one";
 
     public int Run(Arguments arguments)
@@ -50,13 +51,15 @@ internal sealed class MahjongCommand : ICommand
 
     private static int TakePictures(Arguments arguments, int level, int seed)
     {
-        (int width, int height) = arguments.Size("size", 540, 960);
+        (int width, int height) = arguments.Size("size", 360, 640);
         using var faults = new FaultCount();
         using var studio = new Studio();
         var world = new World(seed + level);
         studio.Prepare(world, width, height);
-        Start(world, level, seed);
-        new Photographer(studio, width, height, arguments.Text("out", ".")).Take(world, FormattableString.Invariant($"mahjong-{level}"), arguments.Times("at", 4));
+        IMatch match = Start(world, level, seed);
+        var sheet = new Sheet(width, height);
+        new Photographer(studio, sheet, width, height).Take(world, "", Moment.Parse(arguments.Text("at", "4")), match);
+        sheet.Save(Path.Combine(arguments.Text("out", "."), FormattableString.Invariant($"mahjong-{level}.png")));
         world.Close();
         return faults.Errors == 0 ? 0 : 1;
     }
