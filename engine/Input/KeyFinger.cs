@@ -8,6 +8,9 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Units of the screen per second: slow enough to aim at first, then fast enough to cross the screen.</summary>
     private const float SlowPointer = 420, FastPointer = 1500, SecondsToFast = .45f;
 
+    /// <summary>The same for a pointer that aims: a short touch of a key moves it by less than a unit.</summary>
+    private const float Crawl = 36, Stride = 760, SecondsToStride = .9f;
+
     /// <summary>After this time without a key, a pointer that presses by itself leaves its place to other fingers.</summary>
     private const float SecondsToLift = 1;
 
@@ -74,9 +77,15 @@ internal sealed class KeyFinger(SeatControl control)
         bool moves = way != Vector2.Zero;
         secondsMoving = moves ? secondsMoving + Clock.FrameLength : 0;
         secondsResting = moves ? 0 : secondsResting + Clock.FrameLength;
-        float speed = control.Quickness * float.Lerp(SlowPointer, FastPointer, MathF.Min(control.Quickness * secondsMoving / SecondsToFast, 1));
+        float speed = control.IsPrecise ? Creep() : control.Quickness * float.Lerp(SlowPointer, FastPointer, MathF.Min(control.Quickness * secondsMoving / SecondsToFast, 1));
         WasUsed |= moves || presses;
         Touch(input, control.Confine(Position + way * speed * Clock.FrameLength), presses || (control.AlwaysPresses && WasUsed && secondsResting < SecondsToLift));
+    }
+
+    private float Creep()
+    {
+        float t = MathF.Min(secondsMoving / SecondsToStride, 1);
+        return float.Lerp(Crawl, Stride, t * t);
     }
 
     /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>

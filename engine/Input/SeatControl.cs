@@ -61,6 +61,9 @@ public sealed class SeatControl : Component
     /// <summary>How many times faster than usual the keys lead a pointer: more than 1 for games of reflexes.</summary>
     public float Quickness { get; set; } = 1;
 
+    /// <summary>A pointer that creeps at first and takes its time to get going: for aiming.</summary>
+    public bool IsPrecise { get; init; }
+
     /// <summary>Shows the keys beside the control even without a countdown.</summary>
     public bool ShowKeys { get; set; }
 

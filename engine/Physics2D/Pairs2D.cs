@@ -65,5 +65,12 @@ internal sealed class Pairs2D
         all.RemoveRange(kept, all.Count - kept);
     }
 
+    /// <summary>Drops everything that is known, without telling anybody.</summary>
+    public void Forget()
+    {
+        known.Clear();
+        all.Clear();
+    }
+
     private static long Key(Collider2D a, Collider2D b, bool isTrigger) => (long)Math.Min(a.Id, b.Id) << 32 | (uint)Math.Max(a.Id, b.Id) << 1 | (isTrigger ? 1u : 0);
 }

@@ -23,6 +23,7 @@ public sealed partial class PhysicsWorld2D
     private readonly Overlaps2D overlaps;
     private readonly int[] passing = new int[32];
     private readonly RawBody ground = new();
+    private readonly Action afterRun;
     private int lastId;
 
     internal PhysicsWorld2D(World world)
@@ -34,10 +35,12 @@ public sealed partial class PhysicsWorld2D
             a.Tag is Collider2D { IsTrigger: false } one && b.Tag is Collider2D { IsTrigger: false } two && MayTouch(one, two);
         raw.Add(ground);
         searchStep = CollectProxy;
+        afterRun = TakeOver;
     }
 
     public World World => world;
     internal List<Joint2D> Joints { get; } = [];
+    internal IReadOnlyList<Solid> Solids => solids;
 
     public Vector2 Gravity
     {
@@ -83,21 +86,26 @@ public sealed partial class PhysicsWorld2D
         float fastest = 0;
         Vector2 gravity = Gravity;
         foreach (Solid solid in solids) fastest = MathF.Max(fastest, solid.Prepare(seconds, gravity));
-        int runs = Math.Clamp((int)MathF.Ceiling(fastest * seconds / LongestRun), 1, MostRuns);
-        var effort = new SolverIterations { VelocityIterations = 8, PositionIterations = 3, TOIVelocityIterations = 8, TOIPositionIterations = 20 };
-        for (int i = 0; i < runs; i++)
-        {
-            raw.Step(seconds / runs, ref effort);
-            touches.Bounce();
-            foreach (Solid solid in solids) solid.Absorb();
-            overlaps.Find(colliders);
-        }
+        Solve(raw, touches, seconds, fastest, afterRun);
         raw.ClearForces();
         foreach (Solid solid in solids) solid.Finish(seconds);
         Show(1);
         touching.Report(news);
         overlapping.Report(news);
         news.ReadOut();
+    }
+
+    /// <summary>Runs the solver once or several times, as the fastest body's speed demands.</summary>
+    internal static void Solve(RawWorld raw, Touches2D touches, float seconds, float fastest, Action? afterRun = null)
+    {
+        int runs = Math.Clamp((int)MathF.Ceiling(fastest * seconds / LongestRun), 1, MostRuns);
+        var effort = new SolverIterations { VelocityIterations = 8, PositionIterations = 3, TOIVelocityIterations = 8, TOIPositionIterations = 20 };
+        for (int i = 0; i < runs; i++)
+        {
+            raw.Step(seconds / runs, ref effort);
+            touches.Bounce();
+            afterRun?.Invoke();
+        }
     }
 
     internal void EndFrame(float fraction)
@@ -196,6 +204,12 @@ public sealed partial class PhysicsWorld2D
         solids[solid.Index] = solids[^1];
         solids[solid.Index].Index = solid.Index;
         solids.RemoveAt(solids.Count - 1);
+    }
+
+    private void TakeOver()
+    {
+        foreach (Solid solid in solids) solid.Absorb();
+        overlaps.Find(colliders);
     }
 
     /// <summary>Takes over what the game changed: places, scales, parents, layers, listeners.</summary>

@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Bowling;
+using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
 
 namespace Doravix.Games;
@@ -10,6 +11,7 @@ public static class PhysicsGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         SumoGame.Gioco,
+        PoolGame.Gioco,
         AirHockeyGame.Gioco,
         BowlingGame.Gioco,
     ];

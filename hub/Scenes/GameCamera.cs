@@ -13,6 +13,18 @@ public sealed class GameCamera : Component
     public required Vector2 Field { get; set; }
     public SeatStyle Seats { get; init; }
 
+    /// <summary>More than 1 shows more than the field.</summary>
+    public float Zoom
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Fit();
+        }
+    } = 1;
+
     /// <summary>How far away the field lies, for a camera with perspective.</summary>
     public float? Distance { get; init; }
 
@@ -59,7 +71,7 @@ public sealed class GameCamera : Component
     private void Fit()
     {
         view ??= GameObject.Need<Camera>();
-        view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size);
+        view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size) * Zoom;
         if (Distance is { } distance) view.FieldOfView = 2 * MathF.Atan(view.HalfHeight / distance) * 180 / MathF.PI;
         screenVersion = World.Screen.Version;
     }

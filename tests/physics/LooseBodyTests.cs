@@ -1,6 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix.AirHockey;
+using Harrowmint.Doravix.Shots;
 
 namespace Doravix.Games.Physics.Tests;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 
-namespace Harrowmint.Doravix.AirHockey;
+namespace Harrowmint.Doravix.Shots;
 
 /// <summary>Lets several fingers at once take hold of whatever loose bodies they touch, and pull them by springs. It can sit on any object of a scene.</summary>
 public sealed class MultiDragRigidbody2DNuovo : Component

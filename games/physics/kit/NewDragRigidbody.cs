@@ -1,7 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 
-namespace Harrowmint.Doravix.AirHockey;
+namespace Harrowmint.Doravix.Shots;
 
 /// <summary>Lets the pointer carry solid bodies about, at the distance at which it took them. It sits on a camera.</summary>
 public sealed class NewDragRigidbody : Component

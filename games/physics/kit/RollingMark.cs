@@ -1,0 +1,46 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Shots;
+
+/// <summary>
+/// Something painted on a ball that is seen from above: it rolls over the edge and comes up on the other side, as the ball's way demands. It
+/// sits on the mark, a child of the ball.
+/// </summary>
+public sealed class RollingMark : Component
+{
+    /// <summary>A mark has a size: its middle stays this part of the radius away from the ball's, so that it never sticks out.</summary>
+    private const float Inside = .55f;
+    private Quaternion turn = Quaternion.Identity;
+    private Vector2 last;
+    private SpriteRenderer sprite = null!;
+
+    public required Transform Ball { get; init; }
+    public required float Radius { get; init; }
+
+    /// <summary>Where it is painted while the ball has not rolled yet; up, towards the eye, is z.</summary>
+    public Vector3 Pole { get; init; } = Vector3.UnitZ;
+
+    /// <summary>Shows the mark in the middle again.</summary>
+    public void Straighten() => (turn, last) = (Quaternion.Identity, Ball.Position2);
+
+    protected override void Created()
+    {
+        sprite = GameObject.Need<SpriteRenderer>();
+        last = Ball.Position2;
+    }
+
+    protected override void LateFrame()
+    {
+        Vector2 way = Ball.Position2 - last;
+        float length = way.Length();
+        if (length < 1e-4f) return;
+        last += way;
+        turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(new Vector3(-way.Y, way.X, 0) / length, length / Radius) * turn);
+        Vector3 place = Vector3.Transform(Pole, turn), up = Vector3.Transform(Vector3.UnitY, turn), right = Vector3.Transform(Vector3.UnitX, turn);
+        sprite.Enabled = place.Z > .05f;
+        Transform.LocalPosition = new(place.X * Radius * Inside, place.Y * Radius * Inside, 0);
+        Transform.LocalAngle = MathF.Atan2(-up.X, up.Y) * 180 / MathF.PI;
+        Transform.LocalScale = new(new Vector2(right.X, right.Y).Length(), new Vector2(up.X, up.Y).Length(), 1);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Shots;
+
+/// <summary>
+/// Shoots a thing by pulling back from it and letting go. Shows the pull and the way that the thing will take, zooms out so that there is room
+/// to pull, and takes a shot back when the finger returns to the thing. Keys pull too, slowly enough to aim by a hair's breadth.
+/// </summary>
+public sealed class Slingshot : Component
+{
+    private const float FollowSpeed = 30, ZoomSeconds = .5f, BandStart = .7f, BandEnd = .25f, PathWidth = .3f;
+    private Tocco? finger;
+    private LineRenderer band = null!, path = null!;
+    private SpriteRenderer ghost = null!;
+
+    /// <summary>What is shot. It may be another one each turn.</summary>
+    public required Transform Thing { get; set; }
+    public required Camera View { get; init; }
+
+    /// <summary>Half the thing's width: it is as wide on its way as it is.</summary>
+    public required float Radius { get; init; }
+
+    /// <summary>Longer pulls count as this one.</summary>
+    public required float LongestPull { get; init; }
+
+    /// <summary>Whether somebody may take the thing now.</summary>
+    public required Func<bool> MayPull { get; init; }
+
+    /// <summary>Gets the way from the finger to the thing, which is the direction of the shot, at most <see cref="LongestPull"/> long.</summary>
+    public required Action<Vector2> Shoot { get; init; }
+
+    /// <summary>The layers that the thing may bump into, a bit for each.</summary>
+    public required int Obstacles { get; init; }
+
+    /// <summary>How near to the thing a finger takes it.</summary>
+    public required float Reach { get; init; }
+    public required int Layer { get; init; }
+    public required int Order { get; init; }
+
+    /// <summary>How far from the middle each side sees its own keys before the match.</summary>
+    public float KeysPlace { get; init; }
+
+    /// <summary>How much more of the field is seen for each unit of the pull.</summary>
+    public float ZoomPerUnit { get; init; } = .024f;
+
+    /// <summary>How far ahead the way is shown.</summary>
+    public float Sight { get; init; } = 60;
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Somebody aims.</summary>
+    public bool IsAiming => finger is not null;
+
+    /// <summary>Where the shot would go now; zero near the thing, where letting go shoots nothing.</summary>
+    public Vector2 Pull
+    {
+        get
+        {
+            if (finger is null) return Vector2.Zero;
+            Vector2 pull = Thing.Position2 - View.ToWorld(finger.posizionePixel.AsVector2()).AsVector2();
+            float length = pull.Length();
+            return length <= Radius ? Vector2.Zero : length <= LongestPull ? pull : pull * (LongestPull / length);
+        }
+    }
+
+    /// <summary>Lets go without a shot.</summary>
+    public void Drop()
+    {
+        if (finger is null) return;
+        finger = null;
+        band.Enabled = path.Enabled = ghost.Enabled = false;
+        GameCamera view = View.GameObject.Need<GameCamera>();
+        VelmaroTween.Valore(GameObject, view.Zoom, 1, ZoomSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float zoom) => view.Zoom = zoom);
+    }
+
+    protected override void Created()
+    {
+        GameObject.Layer = Layer;
+        GameObject.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
+        EventiTocco touch = GameObject.Add(new Touchable()).eventiTocco;
+        touch.onPress.Wire(Take);
+        touch.onRelease.Wire(LetGo);
+        touch.onCancel.Wire(_ => Drop());
+        band = Line("Band", BandStart, BandEnd);
+        path = Line("Path", PathWidth, PathWidth);
+        ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = Ring, Size = Radius * 2.1f, Order = Order, Enabled = false });
+        GameObject.Add(new TurnControls { Red = Keys(Seat.Red), Blue = Keys(Seat.Blue) });
+        Transform.Position2 = Thing.Position2;
+    }
+
+    protected override void LateFrame()
+    {
+        Transform.Position2 = Thing.Position2;
+        if (finger is null) return;
+        if (!MayPull()) Drop();
+        else Show(Pull);
+    }
+
+    protected override void OnDisabled() => Drop();
+
+    private static readonly Picture Ring = new("shots/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), Palette.White, 9), overhang: 6);
+
+    private void Take(Tocco tocco)
+    {
+        if (IsAiming || !MayPull()) return;
+        VelmaroTween.Cancella(GameObject);
+        finger = tocco;
+        band.Color = Color;
+        path.SetPoints(Thing.Position2, Thing.Position2);
+    }
+
+    private void LetGo(Tocco tocco)
+    {
+        if (tocco != finger) return;
+        Vector2 pull = Pull;
+        Drop();
+        if (pull != Vector2.Zero && MayPull()) Shoot(pull);
+    }
+
+    private void Show(Vector2 pull)
+    {
+        band.Enabled = path.Enabled = ghost.Enabled = pull != Vector2.Zero;
+        float length = pull.Length();
+        View.GameObject.Need<GameCamera>().Zoom = 1 + length * ZoomPerUnit;
+        if (length == 0) return;
+        Vector2 from = Thing.Position2;
+        band.SetPoints(from, from - pull);
+        RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, Sight, Obstacles, ignoreInside: true);
+        Vector2 end = from + pull / length * (hit?.Distance ?? Sight);
+        path.SetPoints(from, Vector2.Lerp(path.Points[1], end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1)));
+        ghost.Transform.Position2 = path.Points[1];
+    }
+
+    private LineRenderer Line(string name, float from, float to) =>
+        GameObject.Child(name).Add(new LineRenderer { InWorld = true, StartWidth = from, EndWidth = to, Order = Order, Enabled = false });
+
+    private SeatControl Keys(Seat seat) => Transform.Parent!.GameObject.Child($"Keys {seat}").Add(new SeatControl
+    {
+        Seat = seat,
+        Kind = ControlKind.Pointer,
+        Area = new(Sight * 2),
+        Start = new(0, seat == Seat.Red ? -KeysPlace : KeysPlace),
+        Leads = Transform,
+        IsPrecise = true,
+    });
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
+using Harrowmint.Shared.NPlayers;
+
+namespace Harrowmint.Doravix.Pool;
+
+/// <summary>
+/// Two people shoot in turns at a table with seven balls for each and the black, which decides the match: whoever sinks it wins if the own
+/// seven are down, and loses if not.
+/// </summary>
+public sealed partial class ControllerPool : ControllerLivello
+{
+    private const int BallsEach = PoolTemplate.BallsEach, PocketChannel = 5, WhistleChannel = 1;
+    private const float WhiteSeconds = .5f, TintSeconds = .3f, MarkSeconds = .3f;
+    private int palleInBucaROSSEnelTurno, palleInBucaBLUnelTurno;
+
+    /// <summary>Who shoots.</summary>
+    public Giocatore turno { get; private set; }
+    public required PallaBiliardoBianca pallaBiancaScript { get; init; }
+
+    /// <summary>Every ball, the white one first.</summary>
+    public required TagPallaBiliardo[] listaPalle { get; init; }
+    public required Rastrelliera rastrellieraRossa { get; init; }
+    public required Rastrelliera rastrellieraBlu { get; init; }
+    public required Camera telecamera { get; init; }
+    public required Stillness quiete { get; init; }
+
+    /// <summary>Grows around the cue ball when it may be shot.</summary>
+    public required SpriteRenderer indicatorePallaFerma { get; init; }
+
+    /// <summary>Where the cue ball begins, and returns to from a pocket.</summary>
+    public required Transform posizioneBiancaIniziale { get; init; }
+
+    /// <summary>Balls that are slower than this lie down at the edge of a pocket.</summary>
+    public required float velocitaMassimaPerEntrareInBuca { get; init; }
+
+    /// <summary>What happens when the black falls too early.</summary>
+    public required Beffa beffa { get; init; }
+
+    /// <summary>Shots that are over.</summary>
+    public int numeroTiri { get; private set; }
+    public bool isFallo { get; private set; }
+    public bool isAzioneFinita { get; private set; } = true;
+    public bool biancaHaColpito { get; set; }
+
+    public Body2D Bianca => pallaBiancaScript.myRigidbody;
+    private bool TurnoCPU => CPU && turno == Giocatore.BLU;
+
+    /// <summary>Sets the table before anything on it takes its measure.</summary>
+    protected override void Created()
+    {
+        Controller hub = Controller.Instance!;
+        turno = hub.CPU ? Giocatore.BLU : hub.GetNextStartingPlayer().Inverso();
+        telecamera.Background = turno.Inverso().ToPlayer().GetBackgroundColor();
+        if (turno == Giocatore.BLU) return;
+        // Blue breaks: the table is set for the other end.
+        foreach (TagPallaBiliardo ball in listaPalle) ball.myRigidbody.Position *= -1;
+        posizioneBiancaIniziale.Position *= -1;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        controller.PlaceExitInBottomCenter();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        CambiaTurno();
+        MostraFerma();
+    }
+
+    protected override void PhysicsStep()
+    {
+        Bianca.Drag = PoolTemplate.WhiteDrag(Bianca.Velocity.Length());
+        if (!isAzioneFinita && quiete.IsStill && !Array.Exists(listaPalle, static ball => VelmaroTween.IsTweening(ball.GameObject))) AzioneFinita();
+    }
+
+    /// <summary>The cue ball met its first ball.</summary>
+    public void PrimoContatto(TipoPallaBiliardo ball)
+    {
+        if (ball == turno.Inverso().ToPalla() && numeroTiri > 0) Fallo();
+        if (ball == TipoPallaBiliardo.NERA && GetPunteggioGiocatore(turno) < BallsEach) Fallo();
+    }
+
+    /// <summary>A ball came over a pocket.</summary>
+    public void PallaInBuca(Body2D body, Pocket pocket)
+    {
+        if (body.Get<TagPallaBiliardo>() is not { } ball || body.Velocity.Length() <= velocitaMassimaPerEntrareInBuca) return;
+        PoolSounds.Pocket.Play(1, 0, 1, PocketChannel);
+        pocket.Sink(body);
+        switch (ball.tipoPalla)
+        {
+            case TipoPallaBiliardo.ROSSA: Conta(Giocatore.ROSSO, ball, ref palleInBucaROSSEnelTurno, rastrellieraRossa); break;
+            case TipoPallaBiliardo.BLU: Conta(Giocatore.BLU, ball, ref palleInBucaBLUnelTurno, rastrellieraBlu); break;
+            case TipoPallaBiliardo.BIANCA: VelmaroTween.DelayedCall(GameObject, BiancaInBuca, WhiteSeconds); break;
+            case TipoPallaBiliardo.NERA: NeraInBuca(pocket); break;
+        }
+    }
+
+    public void Fallo()
+    {
+        if (isAzioneFinita || isFallo) return;
+        isFallo = true;
+        Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
+    }
+
+    private void Conta(Giocatore side, TagPallaBiliardo ball, ref int potted, Rastrelliera rack)
+    {
+        potted++;
+        AumentaPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
+        rack.Mostra(GetPunteggioGiocatore(side));
+        if (side != turno) Fallo();
+        else if (ball.sponde > 0) Sounds.Cheer.Play(1, 0, .8f);
+    }
+
+    private void BiancaInBuca()
+    {
+        Pocket.GiveBack(Bianca, FreeSpot.Near(World.Physics2D, posizioneBiancaIniziale.Position2, PoolTable.BallRadius, PoolTemplate.BallMask(World), PoolTable.Cloth));
+        Fallo();
+        if (biancaHaColpito) quiete.Stop();
+        else AzioneFinita();
+    }
+
+    private void NeraInBuca(Pocket pocket)
+    {
+        quiete.Stop();
+        bool isEarned = GetPunteggioGiocatore(turno) >= BallsEach;
+        if (!isEarned) beffa.Ridi(pocket.Transform.Position2);
+        Vittoria(isEarned ? turno : turno.Inverso(), isEarned ? 0 : Beffa.Secondi);
+    }
+
+    private void AzioneFinita()
+    {
+        quiete.Stop();
+        numeroTiri++;
+        bool potted = (turno == Giocatore.ROSSO ? palleInBucaROSSEnelTurno : palleInBucaBLUnelTurno) > 0, passes = !biancaHaColpito || isFallo || !potted;
+        (palleInBucaROSSEnelTurno, palleInBucaBLUnelTurno, isFallo, isAzioneFinita) = (0, 0, false, true);
+        if (vinto) return;
+        if (passes) CambiaTurno();
+        else if (TurnoCPU) TiroCPU();
+        MostraFerma();
+    }
+
+    private void CambiaTurno()
+    {
+        turno = turno.Inverso();
+        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), TintSeconds)
+            .SetOnUpdate((Color color) => telecamera.Background = color);
+        controller.Turno(turno);
+        fionda.Color = turno.ToColor();
+        if (TurnoCPU) TiroCPU();
+    }
+
+    private void MostraFerma()
+    {
+        indicatorePallaFerma.Color = turno.ToColor();
+        VelmaroTween.Cancella(indicatorePallaFerma.GameObject);
+        VelmaroTween.Scala(indicatorePallaFerma.GameObject, 1, MarkSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    }
+}

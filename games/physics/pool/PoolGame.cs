@@ -1,0 +1,20 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pool;
+
+public static class PoolGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "14_POOL",
+        template = PoolTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = PoolArt.Header,
+        tutorial = PoolTutorial.Steps,
+        coloreSfondoGioco = Palette.Slate,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PoolPerson(),
+    };
+}
