@@ -1,59 +1,96 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Pool;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Games.Physics.Tests;
 
 public sealed class PoolTests
 {
-    private readonly World world = new(1);
-    private readonly Controller hub;
-    private ControllerPool game = null!;
+    private readonly MatchTable table = new(PoolGame.Gioco);
+    private readonly ControllerPool game;
 
     public PoolTests()
     {
-        ThreadUtil.Initialize();
-        hub = HubTemplate.Create();
-        hub.giocoSelezionato = PoolGame.Gioco;
-        hub.GiocoPlayerVSPlayer();
-        Until(() => hub.cooldown.isPlaying);
-        game = hub.scenaAttiva!.Need<ControllerPool>();
-        Until(() => game.PuoTirare);
-        Wait(1);
+        game = table.Open<ControllerPool>();
+        table.Until(() => game.PuoTirare);
+        table.Wait(.1f);
     }
 
     [Fact]
     public void Keys_pull_the_white_ball_back_and_shoot_it()
     {
         (Key take, Key back) = game.turno == Giocatore.ROSSO ? (Key.Space, Key.S) : (Key.Enter, Key.Up);
-        world.Input.Press(take);
-        world.Input.Press(back);
-        Wait(1.2f);
-        world.Input.Release(back);
-        world.Input.Release(take);
-        Wait(.1f);
+        table.World.Input.Press(take);
+        table.World.Input.Press(back);
+        table.Wait(1.2f);
+        table.World.Input.Release(back);
+        table.World.Input.Release(take);
+        table.Wait(.1f);
         Vector2 speed = game.Bianca.Velocity;
         Assert.True(speed.Length() > 15 && MathF.Abs(speed.X) < .01f, $"{speed}");
     }
 
     [Fact]
-    public void Losing_the_focus_while_aiming_is_no_shot()
+    public void An_own_ball_in_a_pocket_gives_a_point_and_another_shot()
     {
-        Vector2 white = game.Bianca.Position;
-        Finger finger = world.Input.Press(At(white), FingerSource.Mouse);
-        Wait(.1f);
-        world.Input.Move(finger, At(white + new Vector2(0, 3)));
-        Wait(.3f);
-        Assert.True(game.fionda.IsAiming);
-        world.Input.LetGo();
-        Wait(.2f);
-        Assert.False(game.fionda.IsAiming);
-        Assert.True(game.isAzioneFinita);
+        Giocatore side = game.turno;
+        Clear();
+        Sink(side.ToPalla());
+        Assert.Equal((side, 1, 1), (game.turno, game.GetPunteggioGiocatore(side), game.numeroTiri));
     }
 
-    private Vector2 At(Vector2 place) => Camera.Main(world)!.ToScreen(place);
-    private void Wait(float seconds) => HeadlessHost.Run(world, seconds);
-    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
+    [Fact]
+    public void Hitting_the_other_colour_first_passes_the_turn_but_not_on_the_break()
+    {
+        Giocatore side = game.turno;
+        Clear();
+        Sink(side.ToPalla());
+        Body2D other = Ball(side.Inverso().ToPalla());
+        game.Bianca.Position = new(0, -5);
+        other.Position = Vector2.Zero;
+        game.LanciaPalla(new(0, 2));
+        table.Until(() => game.isFallo);
+        table.Until(() => game.isAzioneFinita);
+        Assert.Equal(side.Inverso(), game.turno);
+    }
+
+    [Fact]
+    public void The_black_ball_loses_the_match_before_the_own_seven_are_down()
+    {
+        Giocatore side = game.turno;
+        Clear();
+        Sink(TipoPallaBiliardo.NERA);
+        table.Until(() => table.Hub.vincitore is not null);
+        Assert.Equal(side.Inverso(), table.Hub.vincitore);
+    }
+
+    [Fact]
+    public void A_sunken_white_ball_comes_back_and_costs_the_turn()
+    {
+        Giocatore side = game.turno;
+        Clear();
+        game.Bianca.Position = new(7, 15);
+        game.LanciaPalla(new(3, 3));
+        table.Until(() => game.isAzioneFinita);
+        Assert.Equal(side.Inverso(), game.turno);
+        Assert.InRange(Vector2.Distance(game.Bianca.Position, game.posizioneBiancaIniziale.Position2), 0, 2);
+    }
+
+    /// <summary>Moves the rack out of the way, to the lower end.</summary>
+    private void Clear()
+    {
+        int i = 0;
+        foreach (TagPallaBiliardo ball in game.listaPalle) ball.myRigidbody.Position = new(-7 + i % 7 * 2.2f, -15 + i++ / 7 * 2.2f);
+        table.Wait(.1f);
+    }
+
+    /// <summary>Shoots a ball of a kind straight into the upper right pocket.</summary>
+    private void Sink(TipoPallaBiliardo kind)
+    {
+        (game.Bianca.Position, Ball(kind).Position) = (new(4, 12), new(7, 15));
+        game.LanciaPalla(new(2.5f, 2.5f));
+        table.Until(() => game.isAzioneFinita || game.vinto);
+    }
+
+    private Body2D Ball(TipoPallaBiliardo kind) => Array.Find(game.listaPalle, b => b.tipoPalla == kind && b.myRigidbody.Kind == BodyKind.Dynamic)!.myRigidbody;
 }

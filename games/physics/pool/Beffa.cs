@@ -19,7 +19,7 @@ public sealed class Beffa : Component
     {
         Sounds.Buzz.Play(1, 0, .5f);
         grido.Say(PoolGame.Gioco.Testo("oops"), Secondi);
-        ghigno.Transform.Position2 = pocket;
+        ghigno.Transform.Position2 = pocket * .93f;
         ghigno.SetActive(true);
         VelmaroTween.Scala(ghigno, 1, RiseSeconds).SetFrom(Vector3.Zero).SetDelay(RiseSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         for (int i = 0; i < Flickers; i++)

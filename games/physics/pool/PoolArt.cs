@@ -20,7 +20,7 @@ internal static class PoolArt
     public static readonly Picture Grin = Picture.Figure("pool/grin", k =>
     {
         k.Ball(0, 0, 46, Black);
-        k.Face(0, 0, 58, Mood.Cheeky, lid: Black);
+        k.Face(0, -4, 50, Mood.Joy, lid: Black);
     });
     public static readonly Picture Dark = new("pool/dark", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 0), Palette.Ink));
     public static readonly Picture Shadow = new("pool/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 46), 6, .45f), overhang: 20);
