@@ -13,6 +13,7 @@ public sealed class Slingshot : Component
     private Tocco? finger;
     private LineRenderer band = null!, path = null!;
     private SpriteRenderer ghost = null!;
+    private Vector2 tip;
 
     /// <summary>What is shot. It may be another one each turn.</summary>
     public required Transform Thing { get; set; }
@@ -106,7 +107,7 @@ public sealed class Slingshot : Component
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
         band.Color = Color;
-        path.SetPoints(Thing.Position2, Thing.Position2);
+        tip = Thing.Position2;
     }
 
     private void LetGo(Tocco tocco)
@@ -127,8 +128,9 @@ public sealed class Slingshot : Component
         band.SetPoints(from, from - pull);
         RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, Sight, Obstacles, ignoreInside: true);
         Vector2 end = from + pull / length * (hit?.Distance ?? Sight);
-        path.SetPoints(from, Vector2.Lerp(path.Points[1], end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1)));
-        ghost.Transform.Position2 = path.Points[1];
+        tip = Vector2.Lerp(tip, end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1));
+        path.SetPoints(from, tip);
+        ghost.Transform.Position2 = tip;
     }
 
     private LineRenderer Line(string name, float from, float to) =>
