@@ -8,7 +8,7 @@ public sealed class Clock
 
     // Beyond these a frame would hold steps without end.
     private const float FastestTime = 100, ShortestStep = .001f;
-    private double owed;
+    private double owed, heldUntil;
 
     /// <summary>Seconds of game time since the world began; stands still at time scale 0.</summary>
     public double Time { get; private set; }
@@ -30,10 +30,13 @@ public sealed class Clock
     /// <summary>How far the present frame lies between the last physics step (0) and the next (1).</summary>
     public float PhysicsFraction => (float)Math.Clamp(owed / PhysicsStep, 0, 1);
 
+    /// <summary>Game time stands still for a moment, whatever its scale: for blows that are meant to be felt.</summary>
+    public void Hold(float seconds) => heldUntil = Math.Max(heldUntil, UnscaledTime + seconds);
+
     internal void Advance()
     {
         FrameCount++;
-        DeltaTime = FrameLength * TimeScale;
+        DeltaTime = UnscaledTime + FrameLength / 2 < heldUntil ? 0 : FrameLength * TimeScale;
         Time += DeltaTime;
         UnscaledTime += FrameLength;
         owed += DeltaTime;
@@ -46,5 +49,5 @@ public sealed class Clock
         return true;
     }
 
-    internal void Reset() => (TimeScale, PhysicsStep, owed) = (1, DefaultPhysicsStep, 0);
+    internal void Reset() => (TimeScale, PhysicsStep, owed, heldUntil) = (1, DefaultPhysicsStep, 0, 0);
 }

@@ -1,7 +1,7 @@
 using Doravix.Engine;
 
 /// <summary>Plays the effects of the whole program on a fixed number of channels, so that a crowd of sounds never turns into noise.</summary>
-public sealed class AudioManager : Singleton<AudioManager>
+public sealed partial class AudioManager : Singleton<AudioManager>
 {
     // Its own, so that a match goes the same way whether or not it is heard.
     private readonly Random random = new(0);

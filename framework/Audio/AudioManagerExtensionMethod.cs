@@ -13,4 +13,10 @@ public static class AudioManagerExtensionMethod
     {
         if (AudioManager.IsCreato) AudioManager.Instance!.Play(arrayClip, pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }
+
+    /// <inheritdoc cref="AudioManager.Knock"/>
+    public static void Knock(this Sound clip, float force, float pitch = 1)
+    {
+        if (AudioManager.IsCreato) AudioManager.Instance!.Knock(clip, force, pitch);
+    }
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Harrowmint.Doravix;
 
 /// <summary>Eyes on something that has none of its own in its picture. They follow a thing, blink, and show a mood for a while.</summary>
-public sealed class Eyes : Component
+public sealed class Eyes : Component, IChangesPictures
 {
     private const int Directions = 16;
     private const float BlinkSeconds = .09f, BlinkPause = 3.7f;
@@ -26,6 +26,9 @@ public sealed class Eyes : Component
     public IReadOnlyList<Mood> Moods { get; init; } = [Mood.Joy, Mood.Shocked, Mood.Sleepy];
     public required SpriteRenderer Sprite { get; init; }
 
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome =>
+        Moods.Append(Mood).Distinct().SelectMany(Looks).Distinct().Select(picture => (Sprite, picture));
+
     /// <param name="width">World units between the middles of the eyes.</param>
     public static Eyes Add(GameObject head, Vector2 place, float width, SKColor lid, int order, Mood mood = Mood.Happy, bool turned = false, Transform? target = null)
     {
@@ -38,7 +41,6 @@ public sealed class Eyes : Component
     public void Feel(Mood feeling, float seconds) => (passing, passesAt) = (feeling, World.Clock.Time + seconds);
 
     protected override void Created() => Look();
-    protected override void Started() => this.Prepare([.. Moods.Append(Mood).Distinct().SelectMany(Looks).Distinct()], Sprite.Size);
     protected override void LateFrame() => Look();
 
     private void Look()

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix;
 /// A drawn actor with moods and poses. It breathes and blinks by itself, and prepares all its looks before GO. It sits on an object of its
 /// own below the one that the game moves, so that squashing, leaning and hopping never get in the way of that.
 /// </summary>
-public sealed class Figure : Component
+public sealed class Figure : Component, IChangesPictures
 {
     private const float BreathSeconds = 2, Breath = .02f, BlinkSeconds = .09f, BlinkPause = 3.1f, LeanSeconds = .08f;
     private static readonly Mood[] usual = [Mood.Happy, Mood.Joy, Mood.Sad, Mood.Shocked, Mood.Sleepy, Mood.Dizzy];
@@ -49,6 +49,8 @@ public sealed class Figure : Component
     /// <summary>Mirrored, together with all that it carries.</summary>
     public bool FacesLeft { get; set; }
     public bool IsDazed => World.Clock.Time < dazeEnds;
+
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => Moods.Select(Look).Concat(Poses).Select(picture => (Sprite, picture));
 
     /// <param name="size">World units that 100 art units take.</param>
     /// <param name="stands">The object's place is under its feet, at the lower edge of the art's box, instead of in its middle.</param>
@@ -120,8 +122,6 @@ public sealed class Figure : Component
         Vector2 place = Transform.Position2;
         rhythm = MathF.Abs(place.X * .37f + place.Y * .23f) % 1;
     }
-
-    protected override void Started() => this.Prepare([.. Moods.Append(mood).Distinct().Select(Look), .. Poses], Sprite.Size);
 
     protected override void Frame()
     {

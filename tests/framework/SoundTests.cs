@@ -31,6 +31,16 @@ public sealed class SoundTests
         Assert.False(audio.IsChannelPlaying(99));
     }
 
+    [Fact]
+    public void Of_many_knocks_in_an_instant_the_hardest_is_heard()
+    {
+        foreach (float force in new[] { .3f, 1, .6f }) Sounds.BallClick.Knock(force);
+        world.Step();
+        Sounds.BallClick.Knock(.5f);
+        world.Step();
+        Assert.Equal([1f], audio.GameObject.AllInChildren<AudioSource>().Where(s => s.IsPlaying).Select(s => s.Volume));
+    }
+
     [Theory]
     [InlineData(50, 0, "", .5f)]
     [InlineData(.04f, 0, "", null)]

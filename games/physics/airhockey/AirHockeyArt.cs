@@ -9,25 +9,16 @@ internal static class AirHockeyArt
     /// <summary>Art units in one world unit: the table is drawn for a screen 1080 wide.</summary>
     public const float Unit = 88;
 
-    /// <summary>Parts of a figure's size: half the mallet, half the puck, and what the eyes in their own picture are to those on the mallet.</summary>
-    public const float MalletRadius = .47f, PuckRadius = .46f, EyesOnMallet = .5f;
+    /// <summary>Parts of a figure's size: half the mallet and half the puck.</summary>
+    public const float MalletRadius = .47f, PuckRadius = .46f;
     private const float Width = AirHockeyTable.HalfWidth * Unit, Height = AirHockeyTable.HalfHeight * Unit, Goal = AirHockeyTable.GoalHalfWidth * Unit;
     private const float Frame = AirHockeyTable.Frame * Unit, Corner = AirHockeyTable.Corner * Unit;
-    private const int Directions = 16;
-    private static readonly Mood[] moods = [Mood.Cheeky, Mood.Joy, Mood.Shocked];
-    private static readonly Dictionary<(Giocatore, Mood), Picture[]> eyes = Enum.GetValues<Giocatore>()
-        .SelectMany(_ => moods, (side, mood) => (side, mood))
-        .ToDictionary(key => key, key => Enumerable.Range(0, Directions).Select(i => EyesTo(key.side, key.mood, i)).ToArray());
 
     public static readonly Picture Table = new("airhockey/table", (Width + Frame) * 2, (Height + Frame) * 2, DrawTable, overhang: 70);
     public static readonly Picture Puck = Picture.Figure("airhockey/puck", k => k.Puck(), spins: true);
     public static readonly Picture Shadow = new("airhockey/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 46), 6, .42f), overhang: 20);
 
     public static Picture Mallet(Giocatore side) => Picture.Figure($"airhockey/mallet-{side}", k => k.Mallet(side.ToColor()));
-
-    /// <summary>Looks in equal steps around the circle, counter-clockwise from the right.</summary>
-    public static IReadOnlyList<Picture> Eyes(Giocatore side, Mood mood) => eyes[(side, mood)];
-    public static IEnumerable<Picture> AllEyes(Giocatore side) => moods.SelectMany(mood => eyes[(side, mood)]);
 
     public static void Header(ArtKit k)
     {
@@ -36,14 +27,6 @@ internal static class AirHockeyArt
         k.Figure(50, -10, 84, () => k.Mallet(Palette.Blue, Mood.Shocked, -.8f, .2f));
         k.Figure(0, -14, 36, () => k.Puck(), 14);
     }
-
-    /// <summary>Eyes turn towards their player, the light on them does not.</summary>
-    private static Picture EyesTo(Giocatore side, Mood mood, int step) => new($"airhockey/eyes-{side}-{mood}-{step}", 100, 100, k =>
-    {
-        (float y, float x) = MathF.SinCos(step * MathF.Tau / Directions);
-        if (side == Giocatore.BLU) k.Opposite(0, 0, () => k.Eyes(0, 0, 50, mood, -x, y, side.ToColor()));
-        else k.Eyes(0, 0, 50, mood, x, -y, side.ToColor());
-    }, overhang: 10);
 
     private static void DrawTable(ArtKit k)
     {

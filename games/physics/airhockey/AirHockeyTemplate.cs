@@ -126,10 +126,8 @@ internal static class AirHockeyTemplate
         thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
 
         const float size = PaddleRadius / AirHockeyArt.MalletRadius;
-        thing.Child("Look").Add(new SpriteRenderer { Picture = AirHockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
-        GameObject eyes = thing.Child("Eyes");
-        eyes.Transform.LocalPosition = new(0, size * .05f, 0);
-        eyes.Add(new SpriteRenderer { Size = size * AirHockeyArt.EyesOnMallet, Order = PaddleOrder + 1 });
+        GameObject look = thing.Child("Look");
+        look.Add(new SpriteRenderer { Picture = AirHockeyArt.Mallet(side), Size = size, Order = PaddleOrder });
         return thing.Add(new HockeyPaddle
         {
             giocatore = side,
@@ -141,7 +139,8 @@ internal static class AirHockeyTemplate
             myRigidbody = body,
             telecamera = camera,
             trailRenderer = thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
-            faccia = eyes.Add(new AirHockeyFace { giocatore = side, puck = puck.Transform }),
+            aspetto = look,
+            occhi = Eyes.Add(look, new(0, size * .05f), size * .25f, team.ToSkia(), PaddleOrder + 1, Mood.Cheeky, side.ToReadingAngle() != 0, puck.Transform),
         });
     }
 

@@ -48,7 +48,7 @@ public sealed class ControllerHockey : ControllerLivello
     public void Punto(Giocatore giocatore)
     {
         canTap = false;
-        suonoFischio.Play();
+        Moment.Round(puck.Transform.Position2, giocatore, suonoFischio);
         grido.Say(AirHockeyGame.Gioco.Testo("goal"));
         paddleRosso.Esulta(giocatore);
         paddleBlu.Esulta(giocatore);

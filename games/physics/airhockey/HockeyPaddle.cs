@@ -37,7 +37,8 @@ public sealed class HockeyPaddle : Component
 
     public ControllerHockey controllerLivello { get; set; } = null!;
     public required Body2D myRigidbody { get; init; }
-    public required AirHockeyFace faccia { get; init; }
+    public required GameObject aspetto { get; init; }
+    public required Eyes occhi { get; init; }
     public required Camera telecamera { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
 
@@ -76,7 +77,13 @@ public sealed class HockeyPaddle : Component
     }
 
     /// <summary>Somebody scored.</summary>
-    public void Esulta(Giocatore scorer) => faccia.Senti(scorer == giocatore ? Mood.Joy : Mood.Shocked);
+    public void Esulta(Giocatore scorer)
+    {
+        const float Seconds = 1.4f;
+        bool hasScored = scorer == giocatore;
+        occhi.Feel(hasScored ? Mood.Joy : Mood.Shocked, Seconds);
+        if (hasScored) VelmaroTween.Punch(aspetto, 1.25f, 1, Seconds / 3);
+    }
 
     protected override void Started()
     {

@@ -9,7 +9,6 @@ namespace Harrowmint.Doravix.Sumo;
 /// </summary>
 public sealed class ControllerSumo : ControllerLivello
 {
-    private const int WhistleChannel = 1;
     private const float SecondsToReset = 1, Fear = .7f;
     private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
     private double inizioIncontro;
@@ -70,12 +69,12 @@ public sealed class ControllerSumo : ControllerLivello
     private void Punto(Giocatore giocatore)
     {
         int punteggio = giocatore == Giocatore.ROSSO ? ++punteggioRosso : ++punteggioBlu;
-        Fischia();
         (vinto, canTap) = (true, false);
         controller.Punto(giocatore, punteggio);
         (Sumoka winner, Sumoka loser) = giocatore == Giocatore.ROSSO ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
-        winner.Senti(Mood.Joy);
+        winner.Esulta();
         loser.Cadi();
+        Moment.Round(loser.pivot.Position2, giocatore, Sounds.Whistle);
         if (punteggio >= vittorieNecessarie) VittoriaSumo(giocatore);
         else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
     }
@@ -107,6 +106,4 @@ public sealed class ControllerSumo : ControllerLivello
         timerCPU = 0;
         sumokaBlu.AvanzaCPU();
     }
-
-    private void Fischia() => Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
 }

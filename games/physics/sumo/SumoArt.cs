@@ -11,7 +11,7 @@ internal static class SumoArt
     private static readonly SKColor skin = Palette.Hex(0xFFC59A), straw = Palette.Hex(0xF2CF86);
 
     public static readonly Picture Ring = new("sumo/ring", 980, 1360, DrawRing, overhang: 60);
-    public static readonly Picture Flash = new("sumo/flash", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 0), Palette.White));
+    public static readonly Picture Sand = new("sumo/sand", 100, 100, k => k.Fill(Shape.Circle(0, 0, 48), Palette.Sand.Tint(.45f)));
 
     /// <summary>Shoulders and belly in the wide belt of the side.</summary>
     public static Picture Body(Giocatore side) => Part("body", side, k =>

@@ -12,7 +12,21 @@ internal static class SumoTemplate
     // With both leaning on each other, a push moves the pair by Push / (2 Mass Drag): an eighth of a unit at first, then ever more.
     private const float Mass = 10, Drag = 14, Push = 36, SandSeconds = 12;
 
+    private const int TrackOrder = -8, ButtonOrder = 0, SandOrder = 2;
     private static readonly Vector2 field = new(11.25f, 20);
+
+    private static readonly Particles sand = new()
+    {
+        Pictures = [SumoArt.Sand],
+        Life = (.3f, .6f),
+        Size = (.25f, .6f),
+        EndSize = 1.6f,
+        FadeFrom = .2f,
+        Speed = (1.5f, 4),
+        Spread = 110,
+        Drag = 4,
+        Box = new(2.4f, .2f),
+    };
 
     public static void Build(GameObject game)
     {
@@ -20,9 +34,6 @@ internal static class SumoTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Rose);
         GameGround.Add(camera, Pattern.Rays, .2f);
         game.Child("Ring").Add(new SpriteRenderer { Picture = SumoArt.Ring, Size = 100 / SumoArt.Unit, Order = -10 });
-        GameObject flash = game.Child("Flash", active: false);
-        flash.Add(new SpriteRenderer { Picture = SumoArt.Flash, Size = 40, Order = 500, Color = Color.White.WithAlpha(0) });
-        flash.Add<Lampo>();
 
         Sumoka red = AddWrestler(game, Giocatore.ROSSO), blue = AddWrestler(game, Giocatore.BLU);
         GameObject blueButton = blue.pulsantePunch.GameObject;
@@ -32,7 +43,7 @@ internal static class SumoTemplate
             sumokaBlu = blue,
             limiteNord = game.Mark("North", new(0, Limit, 0)),
             limiteSud = game.Mark("South", new(0, -Limit, 0)),
-            flash = flash,
+            flash = Flash.Add(game, field.X),
             controlliGiocatoreCPU = blueButton,
             vittorieNecessarie = BoutsToWin,
             secondiSabbia = SandSeconds,
@@ -43,6 +54,7 @@ internal static class SumoTemplate
         };
         game.Add(level);
         (red.controllerLivello, blue.controllerLivello) = (level, level);
+        (red.aspetto.rival, blue.aspetto.rival) = (blue.aspetto, red.aspetto);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(2.95f, -2.5f), 2.2f);
     }
 
@@ -57,7 +69,6 @@ internal static class SumoTemplate
         GameObject figure = wrestler.Child("Figure"), belly = figure.Child("Belly");
         belly.Add(new SpriteRenderer { Picture = SumoArt.Body(side), Size = WrestlerSize, Order = 10 });
         SpriteRenderer head = figure.Child("Head").Add(new SpriteRenderer { Picture = SumoArt.Head(side, Mood.Angry), Size = WrestlerSize * .56f, Order = 12 });
-        head.Transform.LocalPosition = new(0, forward * .2f, 0);
         var sumoka = new Sumoka
         {
             giocatore = side,
@@ -68,13 +79,39 @@ internal static class SumoTemplate
             braccioDX = AddArm(figure, side, 1),
             testa = head,
             pancia = belly,
-            figura = figure,
+            aspetto = AddLook(wrestler, side, body, figure, head),
             allungo = .6f,
             pulsantePunch = AddButton(game, side, out Bottone button),
         };
         wrestler.Add(sumoka);
         button.callback.onPress.Wire(sumoka.Avanza);
         return sumoka;
+    }
+
+    private static WrestlerLook AddLook(GameObject wrestler, Giocatore side, Body2D body, GameObject figure, SpriteRenderer head)
+    {
+        float back = -side.ToForward();
+        GameObject heels = wrestler.Child("Heels");
+        heels.Transform.LocalPosition = new(0, back * WrestlerSize * .42f, 0);
+        heels.Transform.LocalAngle = side == Giocatore.ROSSO ? 180 : 0;
+        return wrestler.Add(new WrestlerLook
+        {
+            side = side,
+            body = body,
+            figure = figure.Transform,
+            head = head.Transform,
+            sand = heels.Add(new ParticleEmitter { Particles = sand, Order = SandOrder }),
+            tracks = [AddTrack(heels, -1), AddTrack(heels, 1)],
+        });
+    }
+
+    /// <summary>What a foot leaves in the sand.</summary>
+    private static TrailRenderer AddTrack(GameObject heels, int foot)
+    {
+        Color furrow = ((Color)Palette.Clay.Shade(.3f)).WithAlpha(.45f);
+        GameObject place = heels.Child("Foot");
+        place.Transform.LocalPosition = new(foot * .9f, 0, 0);
+        return place.Add(new TrailRenderer { Time = 5, StartWidth = .55f, EndWidth = .55f, StartColor = furrow, EndColor = furrow.WithAlpha(0), Order = TrackOrder });
     }
 
     private static GameObject AddArm(GameObject figure, Giocatore side, int hand)
@@ -91,7 +128,7 @@ internal static class SumoTemplate
     {
         GameObject thing = game.Child($"Button {side}");
         thing.Transform.Position2 = new(0, -side.ToForward() * ButtonPlace);
-        thing.Add(new SpriteRenderer { Picture = SumoArt.Button(side), Size = ButtonSize, Order = 20 });
+        thing.Add(new SpriteRenderer { Picture = SumoArt.Button(side), Size = ButtonSize, Order = ButtonOrder });
         // Nobody looks at a button while hammering on it: all around it counts.
         thing.Add(new BoxCollider { Size = new(field.X, 4.4f), IsTrigger = true });
         thing.Add(new SeatControl { Seat = side.ToSeat(), Radius = ButtonSize / 2 });

@@ -27,8 +27,7 @@ public sealed class Sumoka : Component, IContacts2D
     public required SpriteRenderer testa { get; init; }
     public required GameObject pancia { get; init; }
 
-    /// <summary>All that is seen of it.</summary>
-    public required GameObject figura { get; init; }
+    public required WrestlerLook aspetto { get; init; }
 
     /// <summary>How far an arm reaches when it strikes, in units.</summary>
     public required float allungo { get; init; }
@@ -50,6 +49,7 @@ public sealed class Sumoka : Component, IContacts2D
     {
         if (!controllerLivello.canTap) return;
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
+        aspetto.Push();
         myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
         suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
@@ -67,16 +67,22 @@ public sealed class Sumoka : Component, IContacts2D
     /// <summary>Tumbles out of the ring.</summary>
     public void Cadi()
     {
-        const float Seconds = .9f, Turn = 200, Speed = 9;
+        const float Speed = 9;
         Senti(Mood.Dizzy);
         myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * -giocatore.ToForward()));
-        VelmaroTween.Valore(figura, 0, Turn, Seconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float angle) => figura.Transform.LocalAngle = angle);
+        aspetto.Fall();
+    }
+
+    /// <summary>Stamps about in the ring that is its own now.</summary>
+    public void Esulta()
+    {
+        Senti(Mood.Joy);
+        aspetto.Win();
     }
 
     public void Resetta()
     {
-        VelmaroTween.Cancella(figura);
-        figura.Transform.LocalAngle = 0;
+        aspetto.Reset();
         // On fresh sand whoever still slides comes to rest before GO.
         Scivola(1);
         myRigidbody.Position = posizioneIniziale;

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>
+/// What a game does when something happens, in four degrees of loudness. The points themselves are told to the hub, whose number hops then.
+/// A mere touch, bounce or step has only a <see cref="Figure.Squash"/> and a <see cref="AudioManagerExtensionMethod.Knock"/>.
+/// </summary>
+public static class Moment
+{
+    private const float HoldSeconds = .05f, ShakeSeconds = .2f, Shake = .5f;
+
+    // Widths of bursts as parts of the view's.
+    private const float PointWidth = .2f, RoundWidth = .34f;
+
+    /// <summary>Drawn over all pieces, and below words.</summary>
+    private const int Order = 800;
+
+    /// <summary>A point in running play: one burst where it happened.</summary>
+    /// <param name="side">Whose point it is; nobody's is yellow.</param>
+    /// <param name="sound">What made the point, if it has a sound of its own.</param>
+    public static void Point(Vector2 place, Giocatore? side, Sound? sound = null)
+    {
+        World.Current.Clock.Hold(HoldSeconds);
+        Burst(place, side, PointWidth);
+        (sound ?? Sounds.Point).Play();
+    }
+
+    /// <summary>The end of a round, or the one moment that people will talk about: the view shakes and splinters fly.</summary>
+    /// <inheritdoc cref="Point"/>
+    public static void Round(Vector2 place, Giocatore? side, Sound? sound = null)
+    {
+        World world = World.Current;
+        world.Clock.Hold(HoldSeconds);
+        if (Burst(place, side, RoundWidth) is { } view)
+        {
+            (view.GameObject.Get<Shaker>() ?? view.GameObject.Add<Shaker>()).OneShot(Shake, ShakeSeconds);
+            world.Service<Splinters>().Throw(view, place, ColorOf(side));
+        }
+        (sound ?? Sounds.Point).Play();
+    }
+
+    /// <summary>The match is decided; the victory screen follows.</summary>
+    public static void Win(Figure winner, Figure loser)
+    {
+        winner.Cheer();
+        loser.Sulk();
+    }
+
+    private static Camera? Burst(Vector2 place, Giocatore? side, float width)
+    {
+        if (Camera.Main(World.Current) is not { } view) return null;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), side is null ? new(0, 0, 0) : ColorOf(side), 2 * view.HalfSize.X * width / Impatto.Larghezza, Order);
+        return view;
+    }
+
+    private static Color ColorOf(Giocatore? side) => side?.ToColor() ?? Palette.Sun;
+}
