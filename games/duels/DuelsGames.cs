@@ -1,3 +1,5 @@
+using Harrowmint.Doravix.Lumberjack;
+
 namespace Doravix.Games;
 
 /// <summary>Quick games for two who want the same thing.</summary>
@@ -5,5 +7,6 @@ public static class DuelsGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        LumberjackGame.Gioco,
     ];
 }

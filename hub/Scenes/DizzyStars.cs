@@ -21,11 +21,11 @@ public sealed class DizzyStars : Component
     public required int Order { get; init; }
 
     /// <summary>Adds them, switched off.</summary>
-    public static DizzyStars Add(GameObject figure, Vector2 head, float radius, int order, Picture? picture = null)
+    public static DizzyStars Add(GameObject figure, Vector2 head, float radius, int order, Picture picture)
     {
         GameObject place = figure.Child("Dizzy", active: false);
         place.Transform.LocalPosition = new(head, 0);
-        return place.Add(new DizzyStars { Picture = picture ?? Star, Radius = radius, Order = order });
+        return place.Add(new DizzyStars { Picture = picture, Radius = radius, Order = order });
     }
 
     protected override void Created()

@@ -48,6 +48,12 @@ public sealed class Figure : Component, IChangesPictures
 
     /// <summary>Mirrored, together with all that it carries.</summary>
     public bool FacesLeft { get; set; }
+
+    /// <summary>What flies round its head while it is dazed.</summary>
+    public Picture Circling { get; set; } = DizzyStars.Star;
+
+    /// <summary>Where that is, in the world.</summary>
+    public Vector2 Head => Transform.ToWorld(new(HeadPlace, 0)).AsVector2();
     public bool IsDazed => World.Clock.Time < dazeEnds;
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => Moods.Select(Look).Concat(Poses).Select(picture => (Sprite, picture));
@@ -96,7 +102,7 @@ public sealed class Figure : Component, IChangesPictures
         dazeEnds = World.Clock.Time + seconds;
         pose = null;
         Feel(Mood.Dizzy, seconds);
-        stars ??= DizzyStars.Add(GameObject, new(0, Sprite.Size * (1 - Sprite.Pivot.Y - .05f)), Sprite.Size * .42f, Sprite.Order);
+        stars ??= DizzyStars.Add(GameObject, HeadPlace, Sprite.Size * .42f, Sprite.Order, Circling);
         stars.GameObject.SetActive(true);
     }
 
@@ -135,6 +141,8 @@ public sealed class Figure : Component, IChangesPictures
         Transform.LocalAngle = lean;
         Transform.LocalPosition = new(0, Height(), 0);
     }
+
+    private Vector2 HeadPlace => new(0, Sprite.Size * (1 - Sprite.Pivot.Y - .05f));
 
     private void Wake()
     {

@@ -29,6 +29,12 @@ internal sealed class FiguresPage : IGalleryPage
         Show(tray, "Cheer", 2, f => f.Cheer());
         Show(tray, "Sulk", 2, f => f.Sulk());
 
+        GameObject stage = tray.Next("Person, in four stances");
+        Stance[] stances = [Stance.Ready, Stance.Raised, Stance.Struck, Stance.Startled];
+        Figure person = Figure.Add(stage, mood => Person(mood, Stance.Ready), Size);
+        int next = 0;
+        stage.Add(new Again(.5f, () => person.Strike(Person(Mood.Angry, stances[next++ % stances.Length]))));
+
         GameObject room = tray.Next("Eyes"), fly = room.Child("Fly");
         fly.Add(new SpriteRenderer { Picture = Picture.Figure("cast/bee", k => k.Bee()), Size = .6f, Order = 5 });
         fly.Add(new Circling());
@@ -38,6 +44,9 @@ internal sealed class FiguresPage : IGalleryPage
     }
 
     private static Picture Frog(Mood mood, bool open = false) => Picture.Figure($"lab/frog-{mood}-{open}", k => k.Frog(mood: mood), turn: open ? 20 : 0);
+
+    private static Picture Person(Mood mood, Stance stance) =>
+        Picture.Figure($"lab/person-{mood}-{stance}", k => k.Person(Palette.Red, mood, stance, k.Axe, beard: Palette.Brown));
 
     private static void Show(Tray tray, string caption, float pause, Action<Figure> act)
     {

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Lumberjack;
+
+public enum ChopOutcome { Clean, Blocked, Struck }

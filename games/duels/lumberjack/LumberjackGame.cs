@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Lumberjack;
+
+public static class LumberjackGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "56_LUMBERJACK",
+        template = LumberjackTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Sides,
+        immagineHeader = LumberjackTutorial.Header,
+        tutorial = LumberjackTutorial.Steps,
+        coloreSfondoGioco = Palette.Mint,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new LumberjackPerson(),
+    };
+}
