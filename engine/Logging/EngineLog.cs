@@ -11,7 +11,7 @@ public static class EngineLog
     /// <summary>Whoever listens must not throw and must not log in turn.</summary>
     public static event Action<LogLine>? Written;
 
-    /// <summary>Hears every line too, wherever it is written. The same holds for whoever listens here.</summary>
+    /// <summary>Hears every line too, wherever it is written and if it is not. The same holds for whoever listens here.</summary>
     public static event Action<LogLine>? Heard;
 
     /// <summary>Whether debug lines are written at all.</summary>
@@ -24,8 +24,8 @@ public static class EngineLog
 
     public static void Write(LogLine line)
     {
-        if (line.Kind == LogKind.Debug && !ShowsDebug) return;
         Heard?.Invoke(line);
+        if (line.Kind == LogKind.Debug && !ShowsDebug) return;
         if (Written is { } listeners) { listeners(line); return; }
         TextWriter to = line.Kind >= LogKind.Warning ? Console.Error : Console.Out;
         to.WriteLine($"{line.Kind}: {line.Message}");

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared;
 using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix;
@@ -23,6 +24,7 @@ public static class Moment
     /// <param name="sound">What made the point, if it has a sound of its own.</param>
     public static void Point(Vector2 place, Giocatore? side, Sound? sound = null)
     {
+        Log.Debug($"Moment of a point for {side}");
         World.Current.Clock.Hold(HoldSeconds);
         Burst(place, side, PointWidth);
         (sound ?? Sounds.Point).Play();
@@ -32,6 +34,7 @@ public static class Moment
     /// <inheritdoc cref="Point"/>
     public static void Round(Vector2 place, Giocatore? side, Sound? sound = null)
     {
+        Log.Debug($"Moment of a round for {side}");
         World world = World.Current;
         world.Clock.Hold(HoldSeconds);
         if (Burst(place, side, RoundWidth) is { } view)

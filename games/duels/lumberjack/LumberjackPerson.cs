@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.Lumberjack;
 /// <summary>Chops at a pace of its own and looks up before nearly every chop.</summary>
 internal sealed class LumberjackPerson : ScriptedPerson
 {
-    private const float Fastest = .29f, Slowest = .5f, MostCareful = .01f, MostCareless = .06f;
+    private const float Fastest = .29f, Slowest = .5f, MostCareful = .02f, MostCareless = .1f;
     private Lumberjack own = null!;
     private SeatControl[] hands = [];
     private float pace, carelessness;

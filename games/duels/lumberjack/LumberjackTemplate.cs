@@ -43,9 +43,9 @@ internal static class LumberjackTemplate
             minMaxDelay = new(.24f, .56f),
             minMaxSuccessRate = new(.9f, 1),
             hitSound = Sounds.Chop,
-            intervalloDifficoltaEasy = new(.44f, .7f),
-            intervalloDifficoltaMedium = new(.52f, .8f),
-            intervalloDifficoltaHard = new(.68f, .97f),
+            intervalloDifficoltaEasy = new(.42f, .68f),
+            intervalloDifficoltaMedium = new(.54f, .82f),
+            intervalloDifficoltaHard = new(.64f, .93f),
             intervalloDifficoltaOnline = new(.54f, .84f),
         };
         AddHands(red, level);
