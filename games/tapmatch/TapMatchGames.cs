@@ -1,3 +1,5 @@
+using Harrowmint.Doravix.TapMatch;
+
 namespace Doravix.Games;
 
 /// <summary>Tiles that are tapped into a row of three.</summary>
@@ -5,5 +7,6 @@ public static class TapMatchGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        TapMatchGame.Gioco,
     ];
 }

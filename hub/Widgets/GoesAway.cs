@@ -4,7 +4,7 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix;
 
 /// <summary>Takes its object away some seconds of real time after it has appeared.</summary>
-internal sealed class GoesAway : Component
+public sealed class GoesAway : Component
 {
     public required float Seconds { get; init; }
 

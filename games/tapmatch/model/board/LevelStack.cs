@@ -17,11 +17,33 @@ public sealed class LevelStack(Level level)
 
     public IEnumerable<Tile> tiles => entries.Select(entry => entry.tile);
 
-    public bool isFull => entries.Count(entry => !entry.tile.solved) >= SIZE;
+    public bool isFull => unmatchedCount >= SIZE;
+
+    /// <summary>Tiles that wait for their partners.</summary>
+    public int unmatchedCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var entry in entries)
+            {
+                if (!entry.tile.solved)
+                    count++;
+            }
+
+            return count;
+        }
+    }
+
+    /// <summary>The next tile fills the stack whatever it is, since no two of the others are equal: no new deal can help.</summary>
+    public bool isBeyondDealing =>
+        unmatchedCount == SIZE - 1 && tiles.Where(tile => !tile.solved).DistinctBy(tile => tile.iconNumber).Count() == SIZE - 1;
 
     public bool isEmpty => entries.TrueForAll(entry => entry.tile.solved);
 
-    /// <summary>No tile has ever entered the stack.</summary>
+    /// <summary>How many tiles have ever entered the stack.</summary>
+    public int useCount => stackedIndex;
+
     public bool notYetUsed => stackedIndex == 0;
 
     /// <summary>Returns the three matched tiles in slot order when the new one completed a triple.</summary>

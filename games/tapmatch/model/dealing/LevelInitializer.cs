@@ -76,7 +76,8 @@ public abstract class LevelInitializer
             InitializeNextTile(tiles, false);
 
         var stacked = level.stack.tiles.Where(tile => !tile.solved).Select(tile => tile.iconNumber).ToList();
-        foreach (var group in stacked.GroupBy(iconNumber => iconNumber))
+        // What is dealt last is tapped first: an icon that needs only one more tile makes room for the others.
+        foreach (var group in stacked.GroupBy(iconNumber => iconNumber).OrderBy(group => group.Count()))
         {
             triples.Append(group.Key);
             blockedStackCount += group.Count();
@@ -88,7 +89,7 @@ public abstract class LevelInitializer
         while (tiles.Count > 0)
             InitializeNextTile(tiles, true);
 
-        if (!stacked.SequenceEqual(stackIconNumbers))
+        if (!stacked.Order().SequenceEqual(stackIconNumbers.Order()))
         {
             throw new InvalidOperationException(
                 $"Stack isn't same as before reshuffle: {ToText(stacked)} vs. {ToText(stackIconNumbers)}");

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.TapMatch.Levels.Model;
+using Harrowmint.Doravix.TapMatch.Levels.View;
+
+namespace Harrowmint.Doravix.TapMatch;
+
+/// <summary>Lets the key pointer jump between all that can be pressed now: free tiles and buttons.</summary>
+public sealed class LevelKeys : Component
+{
+    private readonly List<Vector2> choices = [];
+
+    public required LevelView levelView { get; init; }
+
+    /// <summary>The buttons, in front first. While one of a screen that lies over the board can be pressed, only those of that screen can.</summary>
+    public required IReadOnlyList<Bottone[]> Screens { get; init; }
+
+    /// <summary>Places in the world.</summary>
+    public IReadOnlyList<Vector2> Choices => choices;
+
+    protected override void Created() =>
+        GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, -2) });
+
+    protected override void Frame()
+    {
+        choices.Clear();
+        foreach (Bottone[] screen in Screens)
+        {
+            foreach (Bottone button in screen)
+                if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(levelView.Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());
+            if (choices.Count > 0 && screen != Screens[^1]) return;
+        }
+        if (levelView.level is not { state: Level.State.Running } level || levelView.inputBlocked) return;
+        foreach (Tile tile in level.accessibleTiles)
+            if (levelView.whitelistedTiles?.Contains(tile) != false && levelView.FindTileView(tile) is { } view) choices.Add(view.Transform.Position2);
+    }
+}

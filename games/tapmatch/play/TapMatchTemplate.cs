@@ -1,0 +1,118 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.TapMatch.Levels.Controllers;
+using Harrowmint.Doravix.TapMatch.Levels.View;
+using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
+using Harrowmint.Shared.Views;
+
+namespace Harrowmint.Doravix.TapMatch;
+
+/// <summary>Lays out the screen: the level's number above, the board, the rack, and the powers below. A unit is 100 units of the screen.</summary>
+internal static class TapMatchTemplate
+{
+    private const float Unit = 100, FieldWidth = 1020, FieldBottom = 400, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
+    private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, RackOrder = 100, StackOrder = 110, EffectOrder = 200;
+    private static readonly Vector2 powerSize = new(206, 138);
+
+    public static void Build(GameObject game)
+    {
+        Camera eye = GameCamera.Add(game, new(Screen.Width / Unit, 1), Palette.Frost);
+        Canvas canvas = Canvas.Create("Interface", game, InterfaceOrder), front = Canvas.Create("Over the board", game, GameOverOrder);
+        LevelStackController stack = AddStack(game, eye);
+        PowerButton[] buttons = AddPowerButtons(canvas);
+        GameObject view = game.Child("Level"), content = view.Child("Content");
+        content.Add(new SortingGroup { Order = BoardOrder, SortsByDepth = true });
+
+        var powers = new List<PowerView>();
+        var levelView = new LevelView
+        {
+            StartOrder = -1,
+            Eye = eye,
+            Anchor = canvas.Child("Field", new UiBox()).Span((Screen.Width - FieldWidth) / 2, FieldBottom, (Screen.Width - FieldWidth) / 2, FieldTop),
+            LargestTile = LargestTile,
+            contentChild = content,
+            levelStackController = stack,
+            coroutineQueueComponent = view.Add(new CoroutineQueueComponent()),
+            powerViews = powers,
+        };
+        stack.levelView = levelView;
+        var complete = new CompletePowerController(levelView);
+        powers.Add(buttons[0].Box.GameObject.Add(new BackPowerView { Look = buttons[0], Controller = new(levelView) }));
+        powers.Add(buttons[1].Box.GameObject.Add(new CompletePowerView { Look = buttons[1], Controller = complete }));
+        powers.Add(buttons[2].Box.GameObject.Add(new ReshufflePowerView { Look = buttons[2], Controller = new(levelView) }));
+        foreach (PowerView power in powers) power.levelView = levelView;
+        view.Add(levelView);
+
+        TapMatchGameOver gameOver = TapMatchGameOver.Create(front);
+        var controller = new TapMatchController
+        {
+            levelView = levelView,
+            gameOver = gameOver,
+            levelBackgrounds = new(eye),
+            levelInfoValueText = AddLevelNumber(canvas),
+        };
+        (gameOver.Game, gameOver.CompletePower) = (controller, complete);
+        game.Add(controller);
+        game.Add(new LevelKeys { levelView = levelView, Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]] });
+    }
+
+    private static LevelStackController AddStack(GameObject game, Camera eye)
+    {
+        GameObject rack = game.Child("Stack"), head = rack.Child("Head");
+        head.Transform.LocalPosition = new(0, 1.02f, 0);
+        Figure face = Figure.Add(head, TapMatchArt.Face, 1.25f, RackOrder - 1);
+        rack.Add(new SpriteRenderer { Picture = TapMatchArt.Rack, Order = RackOrder });
+        GameObject holder = rack.Child("LevelStackItemHolder");
+        holder.Add(new SortingGroup { Order = StackOrder });
+        var view = rack.Add(new LevelStackView
+        {
+            Eye = eye,
+            Height = RackMiddle / Unit,
+            Step = TapMatchArt.SlotStep / Unit,
+            TileScale = 1.3f,
+            itemHolderChild = holder,
+            Face = face,
+            Sweat = AddParticles(head, new()
+            {
+                Colors = [Palette.Frost], Size = (.12f, .2f), Speed = (1, 1.8f), Direction = 90, Spread = 130, Gravity = new(0, -5), Life = (.4f, .7f), Rate = 5, Duration = float.PositiveInfinity,
+            }),
+        });
+        return rack.Add(new LevelStackController
+        {
+            levelStackView = view,
+            TilesSolvedAnimation = AddParticles(game.Child("Solved"), new()
+            {
+                Pictures = [Picture.Glyph(Glyph.Star, Palette.Sun)], Size = (.25f, .5f), Speed = (2, 5), Drag = 2, Spin = (-200, 200), Life = (.4f, .8f), Burst = 12, Duration = 0,
+            }),
+            Crumbs = AddParticles(game.Child("Crumbs"), new()
+            {
+                Colors = [Palette.Cream, Palette.Tan, Palette.Sun], Size = (.14f, .34f), Speed = (2, 7), Drag = 2, Gravity = new(0, -9), Life = (.35f, .8f), Burst = 26, Duration = 0, EndSize = .3f,
+            }),
+        });
+    }
+
+    private static ParticleEmitter AddParticles(GameObject place, Particles particles) => place.Add(new ParticleEmitter { Order = EffectOrder, Particles = particles });
+
+    private static PowerButton[] AddPowerButtons(Canvas canvas)
+    {
+        (string Name, SkiaSharp.SKColor Color, Picture Sign)[] powers =
+        [
+            ("BackPower", Palette.Orange, Picture.Glyph(Glyph.Restart)),
+            ("CompletePower", Palette.Aqua, IconSets.ByName["Magnet"]),
+            ("ReshufflePower", Palette.Pink, Picture.Glyph(Glyph.Shuffle)),
+        ];
+        return [.. powers.Select((power, i) =>
+        {
+            float x = 36 + powerSize.X / 2 + i * (powerSize.X + 20);
+            return PowerButton.Create(canvas, new() { Anchor = default, Offset = new(x, 88), Size = powerSize }, power.Name, power.Color, power.Sign, new(Screen.Width / 2 - x, 190));
+        })];
+    }
+
+    private static Label AddLevelNumber(Canvas canvas)
+    {
+        var size = new Vector2(250, 96);
+        UiBox plate = canvas.Child("Level", new() { Anchor = new(.5f, 1), Offset = new(0, -76), Size = size });
+        plate.GameObject.Add(new Image { Picture = Skin.Panel(size.X, size.Y, Palette.Grape, 40, 12) });
+        return plate.Child("number", new() { Size = size, Offset = new(0, 5) }).GameObject.Add(new Label { Style = TextStyle.Title, Size = 62, Color = Palette.Sun });
+    }
+}
