@@ -10,8 +10,8 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class Studio : IDisposable
 {
-    // Art that takes longer than this is missing for good.
-    private static readonly TimeSpan mostPatience = TimeSpan.FromSeconds(10);
+    // Art that takes longer than this, on however busy a machine, is missing for good.
+    private static readonly TimeSpan mostPatience = TimeSpan.FromSeconds(60);
     private readonly HiddenGame game = new();
     private readonly Renderer painter;
     private RenderTarget2D? target;
