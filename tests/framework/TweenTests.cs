@@ -27,7 +27,11 @@ public sealed class TweenTests
     public void A_tween_that_fails_is_dropped_and_told_and_the_others_go_on()
     {
         var told = new List<string>();
-        void Hear(LogLine line) => told.Add(line.Message);
+        // Other tests log at the same time.
+        void Hear(LogLine line)
+        {
+            if (line.Message.Contains("no other colour")) told.Add(line.Message);
+        }
         EngineLog.Heard += Hear;
         GameObject faulty = new("faulty");
         faulty.Add(new Stubborn());
@@ -37,7 +41,7 @@ public sealed class TweenTests
         EngineLog.Heard -= Hear;
         Assert.Equal(2, thing.Transform.LocalScale.X);
         Assert.Equal(0, VelmaroTween.Instance.tweenAttivi);
-        Assert.Single(told, line => line.Contains("no other colour"));
+        Assert.Single(told);
     }
 
     private sealed class Stubborn : Component, ITinted
