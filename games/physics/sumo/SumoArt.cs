@@ -44,20 +44,25 @@ internal static class SumoArt
     public static Picture Shadow { get; } = new("sumo/shadow", 100, 100, k => k.Shadow(Shape.Oval(0, 0, 46, 42), 0, .5f), 20);
 
     /// <summary>A button in the side's colour, with the palm that it stands for.</summary>
-    public static Picture Button(Giocatore side) => Picture.Figure($"sumo/button-{side}", k =>
+    public static Picture Button(Giocatore side)
     {
-        k.Body(Shape.Circle(0, 0, 47), side.ToColor(), 9);
-        k.Stroke(Shape.Circle(0, -4, 36), side.ToColor().Tint(.4f), 3);
-        void Palm()
+        bool isTurned = side.ToReadingAngle() != 0;
+        return Picture.Figure($"sumo/button-{side}-{isTurned}", k =>
         {
-            SKColor c = Palette.Cream;
-            foreach ((float x, float top) in new[] { (-13f, -16f), (-4.5f, -21f), (4.5f, -21f), (13f, -16f) }) k.Fill(Shape.Limb(7.6f, x, 4, x * 1.1f, top), c);
-            k.Fill(Shape.Limb(8, -14, 12, -23, -1), c);
-            k.Fill(Shape.Box(0, 9, 34, 24, 11), c);
-        }
-        if (side == Giocatore.BLU) k.Opposite(0, -4, Palm);
-        else Palm();
-    });
+            k.Body(Shape.Circle(0, 0, 47), side.ToColor(), 9);
+            k.Stroke(Shape.Circle(0, -4, 36), side.ToColor().Tint(.4f), 3);
+            if (isTurned) k.Opposite(0, -4, () => Palm(k));
+            else Palm(k);
+        });
+    }
+
+    private static void Palm(ArtKit k)
+    {
+        SKColor c = Palette.Cream;
+        foreach ((float x, float top) in new[] { (-13f, -16f), (-4.5f, -21f), (4.5f, -21f), (13f, -16f) }) k.Fill(Shape.Limb(7.6f, x, 4, x * 1.1f, top), c);
+        k.Fill(Shape.Limb(8, -14, 12, -23, -1), c);
+        k.Fill(Shape.Box(0, 9, 34, 24, 11), c);
+    }
 
     public static void Header(ArtKit k)
     {
