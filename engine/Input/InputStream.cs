@@ -14,7 +14,7 @@ public sealed class InputStream
     private readonly List<Finger> known = [], inFrame = [], inStep = [];
     private readonly List<char> typed = [];
     private readonly Keyboard keyboard = new();
-    private readonly List<IDisposable> blocks = [];
+    private readonly List<IDisposable> blocks = [], lendings = [];
     private int presses;
 
     internal InputStream(World world)
@@ -44,7 +44,7 @@ public sealed class InputStream
     public bool BackPressed => KeyDown(Key.Escape);
 
     /// <summary>While blocked, people's presses go nowhere. Bots play on.</summary>
-    public bool Blocked => blocks.Count > 0;
+    public bool Blocked => blocks.Count > 0 && !IsLent;
 
     /// <summary>Set while somebody plays alone: the keys of both seats then work for this one.</summary>
     public Seat OnlySeat { get; set; }
@@ -119,6 +119,19 @@ public sealed class InputStream
         return token;
     }
 
+    /// <summary>
+    /// Gives all input to something that lies over everything else, until the token is disposed: blocks do not count, and no seat's keys reach
+    /// the game.
+    /// </summary>
+    public IDisposable Lend()
+    {
+        EndPresses();
+        var token = new Token(lendings);
+        lendings.Add(token);
+        return token;
+    }
+
+    public bool IsLent => lendings.Count > 0;
     internal KeyboardSeats Seats { get; }
     internal bool AnyKeyHeld => keyboard.AnyHeld;
 

@@ -10,7 +10,7 @@ internal sealed class KeyboardSeats(InputStream input)
     private KeyHints? hints;
 
     public ReadOnlySpan<SeatControl> Controls => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(controls);
-    public bool IsEmpty => controls.Count == 0;
+    public bool IsEmpty => controls.Count == 0 || input.IsLent;
 
     public void Add(SeatControl control) => controls.Add(control);
     public void Remove(SeatControl control) => controls.Remove(control);
@@ -29,13 +29,14 @@ internal sealed class KeyboardSeats(InputStream input)
     }
 
     /// <summary>Whoever plays alone has nobody at the other controls.</summary>
-    public bool IsPlayed(SeatControl control) => input.OnlySeat == Seat.None || input.OnlySeat == control.Seat;
+    public bool IsPlayed(SeatControl control) => !input.IsLent && (input.OnlySeat == Seat.None || input.OnlySeat == control.Seat);
 
     public bool IsHeld(SeatControl control) =>
         IsHeld(SeatKeys.Of(control.Seat), control) || (input.OnlySeat == control.Seat && IsHeld(SeatKeys.Of(Other(control.Seat)), control));
 
     public Vector2 Direction(Seat seat, int stick)
     {
+        if (input.IsLent) return Vector2.Zero;
         Vector2 own = Direction(SeatKeys.Of(seat), stick);
         return own == Vector2.Zero && input.OnlySeat == seat ? Direction(SeatKeys.Of(Other(seat)), stick) : own;
     }

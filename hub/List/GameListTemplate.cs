@@ -17,7 +17,7 @@ internal static class GameListTemplate
 
     public readonly record struct Cards(IReadOnlyList<BottoneGiocoContainer> Containers, GameObject? Tabs);
 
-    public static Cards Build(Canvas canvas, IReadOnlyList<Gioco> games)
+    public static Cards Build(Canvas canvas, IReadOnlyList<Gioco> games, IEnumerable<HubPart> parts)
     {
         MenuKit.Image(canvas, new() { Size = new(Screen.Width, Screen.MaxHeight) }, ground);
         ScrollView scroll = Widgets.List(canvas, new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero });
@@ -32,7 +32,7 @@ internal static class GameListTemplate
         if (shortcuts is not null) AddShortcuts(shortcuts, guide);
         if (forOne.gameButtons.Count > 0) AddHeading(heading, Glyph.Player, "menus.forone");
         scroll.Content.GameObject.Need<GridLayout>().Arrange();
-        AddBar(canvas);
+        AddBar(canvas, parts);
         return new([forTwo, forOne], shortcuts?.GameObject);
 
         UiBox Row(string name, float height) => scroll.Content.Child(name, new() { Size = new(Screen.Width, height) });
@@ -73,13 +73,19 @@ internal static class GameListTemplate
         MenuKit.Text(row, MenuKit.At(Margin + 70, 0, 800, HeadingHeight), MenuKit.Word(text), 44, TextAlign.Left, bold: true);
     }
 
-    private static void AddBar(Canvas canvas)
+    private static void AddBar(Canvas canvas, IEnumerable<HubPart> parts)
     {
         UiBox top = canvas.Child("bar", new() { Anchor = new(.5f, 1), Pivot = new(.5f, 1), Size = new(Screen.Width, BarHeight), Blocks = true });
         top.GameObject.Add(new Image { Picture = bar });
-        MenuKit.Title(top, MenuKit.At(240, 18, 600, 120), MenuKit.Caption("menus.pick"), 62, Palette.White);
         FasciaPunteggi wins = top.GameObject.Add(new FasciaPunteggi { scrittaPuntiRosso = AddWins(top, 92, Palette.Red), scrittaPuntiBlu = AddWins(top, 170, Palette.Blue) });
-        Bottoni.Crea(top, MenuKit.At(952, 32, 92, 92), Palette.Grape, glyph: Glyph.Gear, onTap: static () => ControllerMenu.Instance!.ApriMenuOpzioni());
+        const float Side = 92, Edge = Screen.Width - 36, TitleLeft = 240;
+        float left = Edge - Side;
+        Bottoni.Crea(top, MenuKit.At(left, 32, Side, Side), Palette.Grape, glyph: Glyph.Gear, onTap: static () => ControllerMenu.Instance!.ApriMenuOpzioni());
+        foreach (HubPart part in parts)
+            if (part.BarSign is { } sign) Bottoni.Crea(top, MenuKit.At(left -= Side + 12, 32, Side, Side), Palette.Grape, glyph: sign, onTap: part.OpenFromBar);
+        // In the middle of the screen while there is room.
+        float right = MathF.Min(left - 20, Screen.Width - TitleLeft);
+        MenuKit.Title(top, MenuKit.At(TitleLeft, 18, right - TitleLeft, 120), MenuKit.Caption("menus.pick"), 62, Palette.White);
     }
 
     private static Label AddWins(UiBox top, float x, SkiaSharp.SKColor side)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.Models;
 using Harrowmint.Shared;
 using Harrowmint.Shared.Models;
@@ -38,6 +39,7 @@ public sealed partial class Controller
         UpdateFavoriteGames();
         DisattivaLoader();
         enteredMenuAt = World.Clock.UnscaledTime;
+        foreach (HubPart part in HubParts.Of(this)) part.Begin(accensioni);
     }
 
     /// <summary>Shows the favourites first.</summary>

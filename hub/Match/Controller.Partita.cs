@@ -89,6 +89,7 @@ public sealed partial class Controller
     private void Finisci(GameFinishedState stato)
     {
         (fase, vinto, esito) = (MatchPhase.Ending, true, stato);
+        Overlay.Pages.CloseAll();
         Run(FinisciCo(stato));
     }
 
@@ -179,6 +180,7 @@ public sealed partial class Controller
         StopCooldown();
         AttivaLoader();
         yield return Wait.RealSeconds(CoverSeconds);
+        Overlay.Pages.CloseAll();
         victoryScreen.Deactivate();
 
         StopTurnTimer();

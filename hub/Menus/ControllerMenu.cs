@@ -45,6 +45,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     /// <summary>A game runs, or is about to.</summary>
     public bool isInGioco { get; private set; }
 
+    /// <summary>A menu by its kind, also one that a part of the hub has added.</summary>
+    public T Trova<T>() where T : MenuInterfaccia => pagine.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
+
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
     public void OpenMenuTutorialVideo() => menuTutorialVideo.Entra();
     public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);
@@ -131,7 +134,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 
     protected override void Frame()
     {
-        if (!World.Input.BackPressed) return;
+        if (!World.Input.BackPressed || World.Input.IsLent) return;
         if (menuAperto is { } top)
         {
             if (top.canUseBackButton) top.Chiudi();

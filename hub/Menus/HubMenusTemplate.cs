@@ -11,7 +11,7 @@ public static class HubMenusTemplate
     /// <summary>Adds the menus to a hub. The texts are those of the present language.</summary>
     public static ControllerMenu Create(Controller hub, IReadOnlyList<Gioco> games)
     {
-        GameObject root = Templates.Create("Menus", root => Build(root, [.. games.Where(game => game.includeInRelease)], () => Rebuild(hub, games)));
+        GameObject root = Templates.Create("Menus", root => Build(hub, root, [.. games.Where(game => game.includeInRelease)], () => Rebuild(hub, games)));
         ControllerMenu menus = root.Need<ControllerMenu>();
         hub.menu = menus;
         PopupsTemplate.Create();
@@ -26,12 +26,12 @@ public static class HubMenusTemplate
         Create(hub, games).ApriMenuOpzioni();
     }
 
-    private static void Build(GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
+    private static void Build(Controller hub, GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
     {
         Canvas list = root.Child("List").Add(new Canvas { Order = ListOrder });
         Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder });
         Canvas notes = root.Child("Notes").Add(new Canvas { Order = ToastOrder });
-        GameListTemplate.Cards cards = GameListTemplate.Build(list, games);
+        GameListTemplate.Cards cards = GameListTemplate.Build(list, games, HubParts.Of(hub));
         root.Add(new ControllerMenu
         {
             sfondo = list.GameObject,
@@ -40,14 +40,15 @@ public static class HubMenusTemplate
             pagine = pages.GameObject,
             toastUscita = AddExitToast(notes),
             menuToast = AddToast(notes),
-            menuGiocoSelezionato = PlayModeTemplate.Build(pages, isSingle: false),
-            menuGiocoSingle = PlayModeTemplate.Build(pages, isSingle: true),
+            menuGiocoSelezionato = PlayModeTemplate.Build(pages, isSingle: false, HubParts.Of(hub)),
+            menuGiocoSingle = PlayModeTemplate.Build(pages, isSingle: true, []),
             menuSelettoreDifficolta = DifficultyTemplate.Build(pages),
             menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
             menuTutorialVideo = TutorialTemplate.Build(pages),
             menuOpzioni = OptionsTemplate.Build(pages, rebuild),
             menuUpdateRequired = UpdateTemplate.Build(pages),
         });
+        foreach (HubPart part in HubParts.Of(hub)) part.BuildMenus(pages);
         list.GameObject.Add(new ArtAhead { Roots = [list.GameObject, pages.GameObject] });
     }
 

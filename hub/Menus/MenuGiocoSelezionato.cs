@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Models;
@@ -12,6 +13,9 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public required Label scrittaDescrizione { get; init; }
     public required GameObject pulsanteTutorial { get; init; }
     public GameObject? playOnlineButton { get; init; }
+
+    /// <summary>How far the way to the tutorial moves down while the online mode is offered.</summary>
+    public float spazioOnline { get; init; }
     public required GameObject favoriteStar { get; init; }
     public required ParticleEmitter favoriteEffect { get; init; }
     public GameObject? levelNumber { get; init; }
@@ -41,9 +45,16 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         int level = GameUser.FindOrInitialize(gameID).levelNumber;
         levelNumber?.SetActive(level > 0);
         if (levelNumberText is not null) levelNumberText.Text = FormattableString.Invariant($"{level}");
-        if (!gioco.isSingle) playOnlineButton?.SetActive(gioco.supportsOnlineMode);
+        if (playOnlineButton is not null) MostraOnline(playOnlineButton, gioco.supportsOnlineMode);
         pulsanteTutorial.SetActive(gioco.tutorial.Count > 0);
         controllerMenu!.menuTutorialVideo.gioco = gioco;
+    }
+
+    private void MostraOnline(GameObject button, bool isOffered)
+    {
+        if (button.ActiveSelf == isOffered) return;
+        button.SetActive(isOffered);
+        pulsanteTutorial.Need<UiBox>().Offset += new Vector2(0, isOffered ? -spazioOnline : spazioOnline);
     }
 
     public void PremiPulsanteVSHuman() => Controller.Instance!.GiocoPlayerVSPlayer();

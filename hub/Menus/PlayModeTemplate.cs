@@ -5,9 +5,12 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>Lays out the menu of one game: its scene and name on top, below them the ways to play.</summary>
 internal static class PlayModeTemplate
 {
-    private const float Left = 50, Width = 980, DuelHeight = 376, BotHeight = 300;
+    private const float Left = 50, Width = 980, DuelHeight = 376, BotHeight = 240, BotPlace = 1254, OtherPlace = 1522;
 
-    public static MenuGiocoSelezionato Build(UiBox pages, bool isSingle)
+    /// <summary>Where the way to the tutorial is, with a third way to play above it and without.</summary>
+    private const float LowHelp = 1790, HighHelp = 1580;
+
+    public static MenuGiocoSelezionato Build(UiBox pages, bool isSingle, IEnumerable<HubPart> parts)
     {
         UiBox page = MenuKit.Page(pages, isSingle ? "Game for one" : "Game for two"), column;
         GameBanner banner = BannerTemplate.Add(page, out column);
@@ -17,7 +20,11 @@ internal static class PlayModeTemplate
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
         Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
         (GameObject star, ParticleEmitter effect) = AddStar(favourite);
-        UiBox tutorial = column.Child("tutorial", MenuKit.At(300, 1650, 480, 100));
+        UiBox tutorial = column.Child("tutorial", MenuKit.At(300, HighHelp, 480, 100));
+        UiBox other = column.Child("third way", MenuKit.At(Left, OtherPlace, Width, BotHeight));
+        bool isOffered = parts.Any(part => part.BuildPlayMode(other));
+        if (!isOffered) other.GameObject.Destroy();
+        else other.GameObject.SetActive(false);
         var menu = new MenuGiocoSelezionato
         {
             tipoMenu = TipoMenu.GiocoSelezionato,
@@ -29,6 +36,8 @@ internal static class PlayModeTemplate
             favoriteEffect = effect,
             levelNumber = level,
             levelNumberText = levelText,
+            playOnlineButton = isOffered ? other.GameObject : null,
+            spazioOnline = LowHelp - HighHelp,
         };
         if (isSingle) AddSolo(column, menu);
         else
@@ -59,11 +68,11 @@ internal static class PlayModeTemplate
 
     private static void AddBot(UiBox column, MenuGiocoSelezionato menu)
     {
-        UiBox panel = AddPanel(column, "bot", 1260, BotHeight).Pops(2);
-        MenuKit.Actor(panel, 160, 140, 270, MenuArt.Bot, .2f);
-        MenuKit.Title(panel, MenuKit.At(320, 46, 380, 100), MenuKit.Caption("menus.vsbot"), 80, Palette.Aqua, align: TextAlign.Left);
-        MenuKit.Text(panel, MenuKit.At(324, 150, 390, 90), MenuKit.Word("menus.alone"), 36, TextAlign.Left);
-        Bottoni.Crea(panel, MenuKit.At(720, 86, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSCPU);
+        UiBox panel = AddPanel(column, "bot", BotPlace, BotHeight).Pops(2);
+        MenuKit.Actor(panel, 160, 106, 250, MenuArt.Bot, .2f);
+        MenuKit.Title(panel, MenuKit.At(320, 24, 380, 100), MenuKit.Caption("menus.vsbot"), 80, Palette.Aqua, align: TextAlign.Left);
+        MenuKit.Text(panel, MenuKit.At(324, 122, 390, 90), MenuKit.Word("menus.alone"), 36, TextAlign.Left);
+        Bottoni.Crea(panel, MenuKit.At(720, 60, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSCPU);
     }
 
     private static void AddSolo(UiBox column, MenuGiocoSelezionato menu)

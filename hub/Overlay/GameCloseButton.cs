@@ -36,6 +36,12 @@ public sealed class GameCloseButton : Component
 
     protected override void Frame()
     {
+        if (Controller.Instance is { Overlay.Pages.IsOpen: true })
+        {
+            Reset();
+            isSpent = true;
+            return;
+        }
         bool isHeld = _pressingButton || HearsEscape && World.Input.IsHeld(Key.Escape);
         isSpent &= isHeld;
         if (isSpent) return;

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix;
 /// <summary>Builds the hub, which then lives as long as its world.</summary>
 public static class HubTemplate
 {
-    private const int OverlayOrder = 100, CountdownOrder = 200, VictoryOrder = 300;
+    private const int OverlayOrder = 100, CountdownOrder = 200, PagesOrder = 250, VictoryOrder = 300;
 
     /// <summary>Distance of the small seats' middle from the edge.</summary>
     private const float Near = 60;
@@ -20,6 +20,7 @@ public static class HubTemplate
             if (!AudioManager.IsCreato) root.Child("Sounds").Add(new AudioManager());
             DoravixGameView view = root.Child("View").Add(new DoravixGameView());
             root.Add(new Controller { View = view, Overlay = AddOverlay(root) });
+            HubParts.AddTo(root);
         });
         return hub.Need<Controller>();
     }
@@ -29,6 +30,8 @@ public static class HubTemplate
         Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder));
         Canvas results = AddCanvas(root, "Results", VictoryOrder);
         results.GameObject.SetActive(false);
+        MatchPages pages = AddCanvas(root, "Match pages", PagesOrder).GameObject.Add(new MatchPages());
+        pages.GameObject.SetActive(false);
         Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder);
         canvas.GameObject.SetActive(false);
         // Under the seats, so that the way out stays free.
@@ -36,6 +39,7 @@ public static class HubTemplate
         return canvas.GameObject.Add(new MatchOverlay
         {
             Countdown = countdown,
+            Pages = pages,
             Blocker = blocker,
             Timer = AddTimer(canvas),
             Victory = results.GameObject.Add(new VictoryScreen()),

@@ -18,6 +18,7 @@ public sealed class MatchOverlay : Component
     public required TurnTimer Timer { get; init; }
     public required OnlineTurnBlocker Blocker { get; init; }
     public required VictoryScreen Victory { get; init; }
+    public required MatchPages Pages { get; init; }
 
     public required UiBox Top { get; init; }
     public required UiBox Middle { get; init; }

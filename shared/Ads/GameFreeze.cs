@@ -11,12 +11,13 @@ internal sealed class GameFreeze
     private readonly List<Component> stopped = [];
     private readonly float timeScale;
     private readonly bool wasSilent;
+    private readonly IDisposable input;
 
     public GameFreeze()
     {
         (timeScale, wasSilent) = (world.Clock.TimeScale, world.Audio.Paused);
-        // Keys reach the game through its controls. Without them they would press what is shown instead.
-        Stop<SeatControl>();
+        // The hub keeps people's hands off while it changes scenes, but what is shown now has to be closed.
+        input = world.Input.Lend();
         Stop<Camera>();
         Stop<Canvas>();
         (world.Clock.TimeScale, world.Audio.Paused) = (0, true);
@@ -25,6 +26,7 @@ internal sealed class GameFreeze
     public void Thaw()
     {
         (world.Clock.TimeScale, world.Audio.Paused) = (timeScale, wasSilent);
+        input.Dispose();
         foreach (Component component in stopped)
             if (component.IsAlive) component.Enabled = true;
     }

@@ -194,6 +194,32 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void A_match_waits_under_a_page_that_keys_can_press()
+    {
+        OldLevel level = stage.Play(new OldLevel());
+        new GameObject("button", level.GameObject).Add(new SeatControl { Seat = Seat.Red });
+        double before = stage.World.Clock.Time;
+        int pressed = 0;
+        UiBox page = Hub.Overlay.Pages.Open("question");
+        Bottoni.Crea(page, new() { Size = new(300, 100) }, Palette.Green, onTap: () => pressed++);
+        stage.Wait(1);
+        foreach (Key key in new[] { Key.Space, Key.Escape })
+        {
+            stage.World.Input.Press(key);
+            stage.Wait(.1f);
+            stage.World.Input.Release(key);
+            stage.Wait(.1f);
+        }
+        Assert.Equal((1, false, MatchPhase.Playing), (pressed, Hub.Overlay.Pages.IsOpen, Hub.fase));
+        Assert.InRange(stage.World.Clock.Time - before, 0, .2);
+
+        Hub.Overlay.Pages.Open("question");
+        Hub.LeaveCurrentGame();
+        stage.Until(() => Hub.fase == MatchPhase.None);
+        Assert.Equal((1, false, false), (stage.World.Clock.TimeScale, Hub.Overlay.Pages.IsOpen, stage.World.Input.Blocked));
+    }
+
+    [Fact]
     public void An_end_during_a_countdown_stops_it()
     {
         OldLevel level = stage.Play(new OldLevel());

@@ -17,7 +17,7 @@ public sealed class FreezeTests
     {
         ads.interstitial = ad;
         GameObject scene = new("scene");
-        running = [scene.Add(new Camera()), Canvas.Create("shown"), scene.Add(new SeatControl())];
+        running = [scene.Add(new Camera()), Canvas.Create("shown")];
         resting = [scene.Add(new Camera { Enabled = false }), scene.Child("hidden").Add(new Canvas { Enabled = false })];
         world.Clock.TimeScale = .5f;
     }
@@ -32,7 +32,7 @@ public sealed class FreezeTests
         (ad.Throws, ad.EndsAtOnce) = (throws, endsBeforeThrowing);
         ads.ShowInterstitial("between", Note);
         Assert.All(running, part => Assert.False(part.Enabled));
-        Assert.True(world.Audio.Paused);
+        Assert.True(world.Audio.Paused && world.Input.IsLent);
         Assert.Equal(0, world.Clock.TimeScale);
         Run(.2f);
         if (!throws) ad.End!(success, "info");
@@ -120,6 +120,7 @@ public sealed class FreezeTests
 
     private void AssertRestored()
     {
+        Assert.False(world.Input.IsLent);
         Assert.All(running, part => Assert.True(part.Enabled));
         Assert.All(resting, part => Assert.False(part.Enabled));
         Assert.False(world.Audio.Paused);
