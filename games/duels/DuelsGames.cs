@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 
 namespace Doravix.Games;
@@ -7,6 +8,7 @@ public static class DuelsGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        KnivesGame.Gioco,
         LumberjackGame.Gioco,
     ];
 }

@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix;
 /// </summary>
 public static class Moment
 {
-    private const float HoldSeconds = .05f, ShakeSeconds = .2f, Shake = .5f;
+    private const float HoldSeconds = .05f, HoldPause = 1, ShakeSeconds = .2f, Shake = .5f;
 
     // Widths of bursts as parts of the view's.
     private const float PointWidth = .2f, RoundWidth = .34f;
@@ -25,7 +25,7 @@ public static class Moment
     public static void Point(Vector2 place, Giocatore? side, Sound? sound = null)
     {
         Log.Debug($"Moment of a point for {side}");
-        World.Current.Clock.Hold(HoldSeconds);
+        Hold(World.Current);
         Burst(place, side, PointWidth);
         (sound ?? Sounds.Point).Play();
     }
@@ -36,7 +36,7 @@ public static class Moment
     {
         Log.Debug($"Moment of a round for {side}");
         World world = World.Current;
-        world.Clock.Hold(HoldSeconds);
+        Hold(world);
         if (Burst(place, side, RoundWidth) is { } view)
         {
             (view.GameObject.Get<Shaker>() ?? view.GameObject.Add<Shaker>()).OneShot(Shake, ShakeSeconds);
@@ -52,6 +52,15 @@ public static class Moment
         loser.Sulk();
     }
 
+    /// <summary>Points that come quickly would make the game stutter.</summary>
+    private static void Hold(World world)
+    {
+        Last last = world.Service<Last>();
+        if (world.Clock.UnscaledTime < last.Hold + HoldPause) return;
+        last.Hold = world.Clock.UnscaledTime;
+        world.Clock.Hold(HoldSeconds);
+    }
+
     private static Camera? Burst(Vector2 place, Giocatore? side, float width)
     {
         if (Camera.Main(World.Current) is not { } view) return null;
@@ -60,4 +69,9 @@ public static class Moment
     }
 
     private static Color ColorOf(Giocatore? side) => side?.ToColor() ?? Palette.Sun;
+
+    private sealed class Last
+    {
+        public double Hold = double.NegativeInfinity;
+    }
 }

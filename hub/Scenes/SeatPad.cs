@@ -13,6 +13,9 @@ public sealed class SeatPad : Component
     public float From { get; init; }
     public float To { get; init; } = 1;
 
+    /// <summary>Whoever plays alone may press anywhere on the screen.</summary>
+    public bool TakesAllAgainstBot { get; set; }
+
     public bool IsHeld => fingers.Count > 0;
 
     /// <summary>Every finger that comes down.</summary>
@@ -34,5 +37,6 @@ public sealed class SeatPad : Component
 
     protected override void OnDisabled() => fingers.Clear();
 
-    private bool Holds(Finger finger) => Half.Contains(finger.Position) && Half.ShareOf(finger.Position) is var share && share >= From && share < To;
+    private bool Holds(Finger finger) =>
+        (TakesAllAgainstBot && Controller.Instance is { CPU: true }) || (Half.Contains(finger.Position) && Half.ShareOf(finger.Position) is var share && share >= From && share < To);
 }

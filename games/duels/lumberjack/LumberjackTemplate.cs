@@ -100,6 +100,8 @@ internal static class LumberjackTemplate
                 parent = trunk.Child("Standing").Transform,
                 trunkVerticalSize = LumberjackArt.LogHeight,
                 fallDuration = .07f,
+                force = new(15, 5),
+                rotation = new(220, 420),
                 reach = field.Y * 1.5f,
                 trunkPiecePrefab = BuildPiece,
             }),
@@ -111,7 +113,7 @@ internal static class LumberjackTemplate
         });
     }
 
-    private static TrunkPiece BuildPiece(GameObject thing, int branch)
+    private static void BuildPiece(GameObject thing, int branch)
     {
         if (branch != 0)
         {
@@ -120,6 +122,5 @@ internal static class LumberjackTemplate
             arm.Add(new SpriteRenderer { Picture = LumberjackArt.Branch, Size = 1, FlipX = branch < 0, Order = TrunkOrder - 1 });
         }
         thing.Add(new SpriteRenderer { Picture = LumberjackArt.Log, Size = 1, Order = TrunkOrder });
-        return thing.Add(new TrunkPiece { spriteGroup = thing.Add<SpriteGroup>(), force = new(15, 5), gravity = 26, rotation = new(220, 420), timeToFadeOut = 1 });
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Lumberjack;
@@ -6,11 +7,11 @@ namespace Harrowmint.Doravix.Lumberjack;
 public sealed class Tree : Component
 {
     private const float ToppleAngle = 80, ToppleSeconds = .9f;
-    private readonly List<TrunkPiece> pieces = [];
+    private readonly List<GameObject> pieces = [];
     private float velocity;
 
     /// <summary>Builds a piece on an empty object: a branch on the left (-1), on the right (1) or none.</summary>
-    public required Func<GameObject, int, TrunkPiece> trunkPiecePrefab { get; init; }
+    public required Action<GameObject, int> trunkPiecePrefab { get; init; }
 
     /// <summary>Holds the standing pieces.</summary>
     public required Transform parent { get; init; }
@@ -18,6 +19,10 @@ public sealed class Tree : Component
 
     /// <summary>Seconds that the slide takes, about.</summary>
     public float fallDuration { get; init; } = .2f;
+
+    /// <summary>Speed at which a piece leaves that was cut from the left, and least and greatest speed of its spin in degrees a second.</summary>
+    public required Vector2 force { get; init; }
+    public required Vector2 rotation { get; init; }
 
     /// <summary>Height up to which pieces are needed.</summary>
     public required float reach { get; init; }
@@ -34,8 +39,11 @@ public sealed class Tree : Component
 
     public void Fall(bool fromLeft)
     {
-        pieces[currentIndex].Cut(fromLeft, Transform);
-        currentIndex++;
+        GameObject piece = pieces[currentIndex++];
+        // It no longer slides with the trunk.
+        piece.Transform.SetParent(Transform);
+        float way = fromLeft ? 1 : -1;
+        piece.Add(new Debris { Velocity = force with { X = way * force.X }, Spin = -way * World.Random.Between(rotation.X, rotation.Y) });
         Grow();
     }
 
@@ -59,7 +67,8 @@ public sealed class Tree : Component
         {
             GameObject thing = parent.GameObject.Child("Piece");
             thing.Transform.LocalPosition = new(0, pieces.Count * trunkVerticalSize, 0);
-            pieces.Add(trunkPiecePrefab(thing, sequence[pieces.Count]));
+            trunkPiecePrefab(thing, sequence[pieces.Count]);
+            pieces.Add(thing);
         }
     }
 }

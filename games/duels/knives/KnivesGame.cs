@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.KnifeTrunk;
+
+public static class KnivesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "38_KNIVES",
+        template = KnivesTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = KnivesTutorial.Header,
+        tutorial = KnivesTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new KnivesPerson(),
+    };
+}
