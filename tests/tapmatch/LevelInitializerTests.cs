@@ -41,21 +41,23 @@ public class LevelInitializerTests
         Assert.Equal(2, level.allTiles.Select(tile => tile.iconNumber).Distinct().Count());
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void A_reshuffled_board_can_be_cleared_together_with_the_stack(int seed)
+    /// <summary>Six tiles lie in the stack, two of them equal: that is the tightest one that a new deal can save.</summary>
+    [Fact]
+    public void A_reshuffled_board_can_be_cleared_together_with_the_stack()
     {
-        var dealer = TestLevels.Dealer(seed);
-        var level = LevelLoader.LoadLevel(400, dealer);
-        Random random = new(seed);
-        // With one more tile of yet another icon the stack would fill before any icon can be completed.
-        while (level.stack.entries.Count < LevelStack.SIZE - 2)
-            level.Tap(level.accessibleTiles[random.Next(level.accessibleTiles.Count)]);
+        for (var seed = 0; seed < 40; seed++)
+        {
+            var dealer = TestLevels.Dealer(seed);
+            var level = LevelLoader.LoadLevel(100 + (seed * 10), dealer);
+            Random random = new(seed);
+            while (level.stack.unmatchedCount < LevelStack.SIZE - 1)
+                level.Tap(level.accessibleTiles[random.Next(level.accessibleTiles.Count)]);
+            if (level.stack.isBeyondDealing)
+                continue;
 
-        dealer.Reshuffle();
+            dealer.Reshuffle();
 
-        level.AssertCleared(dealer.dealtTiles.Reverse().ToList());
+            level.AssertCleared(dealer.dealtTiles.Reverse().ToList());
+        }
     }
 }

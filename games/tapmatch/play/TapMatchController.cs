@@ -22,8 +22,8 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     public required LevelBackgrounds levelBackgrounds { get; init; }
     public required Label levelInfoValueText { get; init; }
 
-    /// <summary>The first time that somebody loses, they are told what to do.</summary>
-    public Action? OnFirstLoss { get; set; }
+    /// <summary>Tells somebody who loses for the first time what to do. False if it cannot now.</summary>
+    public Func<bool>? OnFirstLoss { get; set; }
 
     public void HapticFeedback() { }
     public void TilesSolved() => UpdateScore();
@@ -137,16 +137,12 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
     {
         Sounds.PointLost.Play();
         TapMatchUser user = TapMatchUser.instance;
-        if (!user.hasEverLost)
+        bool isFirst = !user.hasEverLost;
+        if (isFirst)
         {
             user.hasEverLost = true;
             user.Save();
-            if (OnFirstLoss is { } teach)
-            {
-                teach();
-                return;
-            }
         }
-        gameOver.Open();
+        if (!isFirst || OnFirstLoss?.Invoke() != true) gameOver.Open();
     }
 }

@@ -3,6 +3,7 @@ using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Controllers;
 using Harrowmint.Doravix.TapMatch.Levels.View;
 using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
+using Harrowmint.Doravix.TapMatch.Tutorials;
 using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.TapMatch;
@@ -10,8 +11,8 @@ namespace Harrowmint.Doravix.TapMatch;
 /// <summary>Lays out the screen: the level's number above, the board, the rack, and the powers below. A unit is 100 units of the screen.</summary>
 internal static class TapMatchTemplate
 {
-    private const float Unit = 100, FieldWidth = 1020, FieldBottom = 400, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
-    private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, RackOrder = 100, StackOrder = 110, EffectOrder = 200;
+    private const float Unit = 100, FieldWidth = 1020, FieldBottom = 436, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
+    private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, ShadeOrder = 50, HighlightOrder = 60, RackOrder = 100, StackOrder = 110, EffectOrder = 200, FrontShadeOrder = 250;
     private static readonly Vector2 powerSize = new(206, 138);
 
     public static void Build(GameObject game)
@@ -20,8 +21,9 @@ internal static class TapMatchTemplate
         Canvas canvas = Canvas.Create("Interface", game, InterfaceOrder), front = Canvas.Create("Over the board", game, GameOverOrder);
         LevelStackController stack = AddStack(game, eye);
         PowerButton[] buttons = AddPowerButtons(canvas);
-        GameObject view = game.Child("Level"), content = view.Child("Content");
+        GameObject view = game.Child("Level"), content = view.Child("Content"), highlight = view.Child("Highlight");
         content.Add(new SortingGroup { Order = BoardOrder, SortsByDepth = true });
+        highlight.Add(new SortingGroup { Order = HighlightOrder, SortsByDepth = true });
 
         var powers = new List<PowerView>();
         var levelView = new LevelView
@@ -31,6 +33,7 @@ internal static class TapMatchTemplate
             Anchor = canvas.Child("Field", new UiBox()).Span((Screen.Width - FieldWidth) / 2, FieldBottom, (Screen.Width - FieldWidth) / 2, FieldTop),
             LargestTile = LargestTile,
             contentChild = content,
+            HighlightChild = highlight,
             levelStackController = stack,
             coroutineQueueComponent = view.Add(new CoroutineQueueComponent()),
             powerViews = powers,
@@ -53,13 +56,14 @@ internal static class TapMatchTemplate
         };
         (gameOver.Game, gameOver.CompletePower) = (controller, complete);
         game.Add(controller);
+        TutorialsTemplate.Add(game, front, controller, complete, ShadeOrder, FrontShadeOrder);
         game.Add(new LevelKeys { levelView = levelView, Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]] });
     }
 
     private static LevelStackController AddStack(GameObject game, Camera eye)
     {
         GameObject rack = game.Child("Stack"), head = rack.Child("Head");
-        head.Transform.LocalPosition = new(0, 1.02f, 0);
+        head.Transform.LocalPosition = new(0, 1.36f, 0);
         Figure face = Figure.Add(head, TapMatchArt.Face, 1.25f, RackOrder - 1);
         rack.Add(new SpriteRenderer { Picture = TapMatchArt.Rack, Order = RackOrder });
         GameObject holder = rack.Child("LevelStackItemHolder");

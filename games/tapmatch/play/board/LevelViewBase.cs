@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
-using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Doravix.TapMatch.Levels.View;
 
@@ -25,6 +24,9 @@ public abstract class LevelViewBase : Component
     /// <summary>Parent of all tile views on the board.</summary>
     public required GameObject contentChild { get; init; }
 
+    /// <summary>Tiles in it stand before the shade of a lesson.</summary>
+    public required GameObject HighlightChild { get; init; }
+
     public TileSetView tileSetView { get; set; } = null!;
 
     public virtual void Initialize(Level level)
@@ -43,7 +45,7 @@ public abstract class LevelViewBase : Component
 
     public void DeleteAllTileViews()
     {
-        SceneObjectUtil.DeleteAllChildren(contentChild);
+        foreach (TileView view in tileViews.Values) view.GameObject.Destroy();
         tileViews.Clear();
     }
 
@@ -70,6 +72,8 @@ public abstract class LevelViewBase : Component
 
     /// <summary>A place in the content's space in half-cells; the middle of a tile is at its x + 1 and y + 1.</summary>
     public Vector2 ToHalfCells(Vector2 place) => (place - offset + center) * Level.TILE_SIZE + Vector2.One;
+
+    public void Highlight(Tile tile) => FindTileView(tile)?.Transform.SetParent(HighlightChild.Transform);
 
     /// <summary>The view leaves the board for the stack.</summary>
     internal void Release(TileView view) => tileViews.Remove(view.tile.name);
