@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
+using Harrowmint.Doravix.RockPaperScissors;
 
 namespace Doravix.Games;
 
@@ -10,5 +11,6 @@ public static class DuelsGames
     [
         KnivesGame.Gioco,
         LumberjackGame.Gioco,
+        RockPaperScissorsGame.Gioco,
     ];
 }

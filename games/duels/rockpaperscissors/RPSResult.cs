@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.RockPaperScissors;
+
+public enum RPSResult { RED, BLUE, DRAW }

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.RockPaperScissors;
+
+public enum RPSType { ROCK, PAPER, SCISSOR, NONE }
