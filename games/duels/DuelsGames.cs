@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.RockPaperScissors;
@@ -10,6 +11,7 @@ public static class DuelsGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         KnivesGame.Gioco,
+        BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,
     ];

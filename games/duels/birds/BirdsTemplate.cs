@@ -1,0 +1,117 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HappyBirds;
+
+/// <summary>Lays out the sky between the cactuses and tunes how one flies in it.</summary>
+internal static class BirdsTemplate
+{
+    private const int RoundsToWin = 5, Spikes = 11;
+    private const float BirdSize = 2.1f, BirdRadius = .62f, Thickness = .75f;
+    private const float SpikeSize = 1.65f, SpikeLength = 1.15f, SpikeGap = 1.55f, SpikeHalfHeight = .42f;
+    private const float CloudSize = 1.1f, ScoreSize = 1.6f;
+    private const int CloudOrder = -10, SpikeOrder = 5, WallOrder = 10, BirdOrder = 20;
+    private static readonly Vector2 field = new(11.25f, 20), cloudPlace = new(0, -5), keyPlace = new(0, 2.5f);
+
+    public static void Build(GameObject game)
+    {
+        Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Rays, .16f);
+        var level = new HappyBirdsController
+        {
+            punteggioPerVincere = RoundsToWin,
+            redBird = AddBird(game, Giocatore.ROSSO),
+            blueBird = AddBird(game, Giocatore.BLU),
+            cam = camera,
+            spikeController = game.Add(new SpikeController
+            {
+                spikes = [.. Enumerable.Range(0, Spikes).Select(i => (AddSpike(game, i, true), AddSpike(game, i, false)))],
+                length = SpikeLength,
+                halfHeight = SpikeHalfHeight,
+                delayBeforeNextSpike = .3f,
+                slideSeconds = .25f,
+            }),
+            leftWall = AddWall(game, "Left", 0),
+            rightWall = AddWall(game, "Right", 180),
+            floor = AddWall(game, "Floor", 90),
+            ceiling = AddWall(game, "Ceiling", -90),
+            thickness = Thickness,
+            xSpeed = 4.7f,
+            delayBeforeNextRound = 1.1f,
+            PVPSpikeInterval = (3, 5),
+            easySpikeInterval = (2, 4),
+            mediumSpikeInterval = (3, 5),
+            hardSpikeInterval = (4, 6),
+            yOffset = .7f,
+            jumpDelay = .025f,
+            intervalloDifficoltaEasy = new(0, .19f),
+            intervalloDifficoltaMedium = new(0, .34f),
+            intervalloDifficoltaHard = new(0, 1),
+            intervalloDifficoltaOnline = new(0, .3f),
+        };
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddSeat(game, side, level);
+    }
+
+    private static void AddSeat(GameObject game, Giocatore side, HappyBirdsController level)
+    {
+        HalfField.Add(game, side, field).AddButton(keyPlace).onPress.Wire(() => level.Jump(side));
+        GameObject cloud = game.Child("Cloud");
+        cloud.Transform.Position2 = cloudPlace * side.ToForward();
+        cloud.Add(new SpriteRenderer { Picture = BirdsArt.Cloud, Size = CloudSize, Order = CloudOrder });
+        GroundScore.Add(game, side, cloudPlace, ScoreSize);
+    }
+
+    private static Bird AddBird(GameObject game, Giocatore side)
+    {
+        GameObject thing = game.Child($"Bird {side}");
+        return thing.Add(new Bird
+        {
+            color = side,
+            figure = Figure.Add(thing, mood => BirdsArt.Look(side, mood), BirdSize, BirdOrder, poses: [BirdsArt.Flap(side), BirdsArt.Dead(side)]),
+            feathers = thing.Add(new ParticleEmitter { Particles = Feathers(side), Order = BirdOrder - 1 }),
+            radius = BirdRadius,
+            beginHeight = -2.2f,
+            gravity = 24,
+            gravityAfterDead = 30,
+            jumpForce = 8.6f,
+            bounceRatio = .6f,
+            rotationOnDeath = 700,
+        });
+    }
+
+    private static Particles Feathers(Giocatore side) => new()
+    {
+        Pictures = [BirdsArt.Feather(side)],
+        Burst = 9,
+        Duration = 0,
+        Life = (.8f, 1.6f),
+        Size = (.4f, .75f),
+        EndSize = 1,
+        Speed = (1.5f, 5),
+        Drag = 2.5f,
+        // Feathers sink the way their bird does.
+        Gravity = new(0, -3.5f * side.ToForward()),
+        Angle = (0, 360),
+        Spin = (-160, 160),
+    };
+
+    private static Transform AddSpike(GameObject game, int index, bool isLeft)
+    {
+        GameObject spike = game.Child("Spike");
+        spike.Transform.LocalPosition = new(0, (index - (Spikes - 1) / 2f) * SpikeGap, 0);
+        // The object lies where the finger leaves its wall.
+        const float Root = .03f + SpikeLength / SpikeSize;
+        spike.Add(new SpriteRenderer { Picture = BirdsArt.Spike, Size = SpikeSize, FlipX = isLeft, Pivot = new(isLeft ? 1 - Root : Root, .5f), Order = SpikeOrder });
+        return spike.Transform;
+    }
+
+    private static Transform AddWall(GameObject game, string name, float angle)
+    {
+        GameObject wall = game.Child(name), look = wall.Child("Look");
+        wall.Transform.LocalAngle = angle;
+        look.Transform.LocalPosition = new(Thickness - BirdsArt.Wall.Width / BirdsArt.Unit / 2, 0, 0);
+        look.Add(new SpriteRenderer { Picture = BirdsArt.Wall, Size = 100 / BirdsArt.Unit, Order = WallOrder });
+        return wall.Transform;
+    }
+}
