@@ -1,3 +1,5 @@
+using Harrowmint.NPlayers.DotsBoxes;
+using Harrowmint.NPlayers.FourInARow;
 using Harrowmint.NPlayers.Tris;
 
 namespace Doravix.Games;
@@ -8,5 +10,7 @@ public static class GridGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         TicTacToeGame.Gioco,
+        FourInARowGame.Gioco,
+        DotsBoxesGame.Gioco,
     ];
 }

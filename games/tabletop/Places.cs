@@ -1,10 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Doravix.Engine;
 
 namespace Doravix.Games.Tabletop;
 
 /// <summary>
-/// The places of a board under the names that its rules give them: cells, points, lines. Fingers press the nearest place; keys jump
+/// The places of a board under the names that its rules give them: cells, points, lines. Fingers touch the nearest place; keys jump
 /// between those that can be chosen.
 /// </summary>
 public sealed class Places<T> : Component where T : notnull
@@ -14,10 +15,21 @@ public sealed class Places<T> : Component where T : notnull
 
     private Places(Dictionary<T, Vector2> middles) => this.middles = middles;
 
-    /// <summary>How far from its middle a place can be pressed.</summary>
-    public required float Reach { get; init; }
+    /// <summary>How far from its middle a place can be touched, to the sides and up and down.</summary>
+    public required Vector2 Reach { get; init; }
 
+    /// <summary>Where in a place the keys point, seen from its middle.</summary>
+    public Vector2 KeysPoint { get; init; }
+
+    /// <summary>A finger came down on a place.</summary>
     public event Action<T>? Pressed;
+
+    /// <summary>A finger that is down is over a place, or strayed from all of them: told again and again.</summary>
+    public event Action<T>? Pointed;
+    public event Action? Strayed;
+
+    /// <summary>A finger was lifted from a place, wherever it came down.</summary>
+    public event Action<T>? Released;
 
     public IReadOnlyCollection<T> All => middles.Keys;
 
@@ -25,16 +37,19 @@ public sealed class Places<T> : Component where T : notnull
     public Vector3 this[T place] => new(middles[place], 0);
 
     /// <param name="places">Every place with its middle, seen from the board.</param>
-    public static Places<T> Add(GameObject board, IEnumerable<(T Place, Vector2 Middle)> places, float reach)
+    public static Places<T> Add(GameObject board, IEnumerable<(T Place, Vector2 Middle)> places, float reach) => Add(board, places, new Vector2(reach));
+    public static Places<T> Add(GameObject board, IEnumerable<(T Place, Vector2 Middle)> places, Vector2 reach, Vector2 keysPoint = default)
     {
-        var all = board.Add(new Places<T>(places.ToDictionary(p => p.Place, p => p.Middle)) { Reach = reach });
+        var all = board.Add(new Places<T>(places.ToDictionary(p => p.Place, p => p.Middle)) { Reach = reach, KeysPoint = keysPoint });
         Vector2 low = all.middles.Values.Aggregate(Vector2.Min), high = all.middles.Values.Aggregate(Vector2.Max);
-        board.Add(new BoxCollider { Size = high - low + new Vector2(2 * reach), Offset = (low + high) / 2, IsTrigger = true });
-        board.Add(new Touchable()).eventiTocco.onPress.Wire(tocco =>
-        {
-            if (all.TryFind(tocco.posizioneWorld, out T? place)) all.Pressed?.Invoke(place);
-        });
-        board.Add(new TurnControls { Red = all.AddPointer(board, Seat.Red, low), Blue = all.AddPointer(board, Seat.Blue, high) });
+        board.Add(new BoxCollider { Size = high - low + 2 * reach, Offset = (low + high) / 2, IsTrigger = true });
+        EventiTocco touches = board.Add(new Touchable()).eventiTocco;
+        touches.onPress.Wire(touch => all.Tell(touch, all.Pressed));
+        touches.onKeep.Wire(touch => all.Tell(touch, all.Pointed, all.Strayed));
+        touches.onRelease.Wire(touch => all.Tell(touch, all.Released, all.Strayed));
+        // Their keys are shown on their own sides of the board, or at the ends of a single row.
+        Vector2 side = low.Y < high.Y ? Vector2.UnitY : Vector2.UnitX;
+        board.Add(new TurnControls { Red = all.AddPointer(board, Seat.Red, low * side), Blue = all.AddPointer(board, Seat.Blue, high * side) });
         return all;
     }
 
@@ -42,23 +57,31 @@ public sealed class Places<T> : Component where T : notnull
     public void Offer(IEnumerable<T> live)
     {
         choices.Clear();
-        choices.AddRange(live.Select(place => middles[place]));
+        choices.AddRange(live.Select(place => middles[place] + KeysPoint));
     }
 
     /// <summary>The middle of a place in the world, for fingers.</summary>
     public Vector2 InWorld(T place) => Transform.ToWorld(this[place]).AsVector2();
 
-    private bool TryFind(Vector3 world, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out T found)
+    private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)
     {
-        Vector2 point = Transform.ToLocal(world).AsVector2();
-        float least = Reach * Reach * 2;
-        found = default;
-        foreach ((T place, Vector2 middle) in middles)
-            if (Vector2.DistanceSquared(middle, point) is var distance && distance <= least) (found, least) = (place, distance);
-        return least < Reach * Reach * 2;
+        if (TryFind(touch.posizionePianoWorld, out T? place)) found?.Invoke(place);
+        else nothing?.Invoke();
     }
 
-    /// <param name="start">Where the keys are shown before the match begins.</param>
+    private bool TryFind(Vector3 world, [MaybeNullWhen(false)] out T found)
+    {
+        Vector2 point = Transform.ToLocal(world).AsVector2();
+        float least = float.PositiveInfinity;
+        found = default;
+        foreach ((T place, Vector2 middle) in middles)
+        {
+            Vector2 way = Vector2.Abs(point - middle) / Reach;
+            if (MathF.Max(way.X, way.Y) <= 1 && way.LengthSquared() < least) (found, least) = (place, way.LengthSquared());
+        }
+        return least < float.PositiveInfinity;
+    }
+
     private SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>
-        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = start with { X = 0 } });
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = start + KeysPoint });
 }

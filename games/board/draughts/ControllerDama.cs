@@ -35,7 +35,7 @@ public sealed class ControllerDama : LevelController
         foreach (Cell cell in Cell.All)
         {
             if (Position[cell] is not { } piece) continue;
-            pezzi[cell] = Piece.Add(caselle.GameObject, DamaArt.Piece(piece), DamaTemplate.PieceSize, caselle[cell]);
+            pezzi[cell] = Piece.Add(caselle.GameObject, DraughtsArt.Piece(piece), DraughtsTemplate.PieceSize, caselle[cell]);
             pezzi[cell].Arrive(.3f + .04f * (piece.Player == Player.RED ? cell.X + cell.Y : 14 - cell.X - cell.Y));
         }
     }
@@ -122,7 +122,7 @@ public sealed class ControllerDama : LevelController
     private void Prendi(Cell cell, Player mover)
     {
         pezzi.Remove(cell, out Piece? taken);
-        DamaArt.PlayCapture(presiInCatena);
+        Sounds.Point.PlayStep(presiInCatena - 1);
         prese[mover].Take(taken!, () => Sounds.WoodPlace.Play(1.35f, .05f, .5f));
         MostraPezzi(mover.Invert());
     }
@@ -130,7 +130,7 @@ public sealed class ControllerDama : LevelController
     private static void Promuovi(Piece pezzo, Player player)
     {
         Sounds.Crown.Play();
-        pezzo.Picture = DamaArt.Piece(new(player, IsKing: true));
+        pezzo.Picture = DraughtsArt.Piece(new(player, IsKing: true));
         pezzo.Swell();
     }
 

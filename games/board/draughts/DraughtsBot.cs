@@ -6,28 +6,35 @@ namespace Harrowmint.Doravix.Dama;
 /// <summary>
 /// With a chance of <paramref name="strength"/> (0 to 1) looks a few moves ahead. Else it plays at random among what the
 /// rules allow, but likes to keep its back row, and with the same chance sees a man that is one step from its crown.
+/// A match that is as good as won it always brings to its end.
 /// </summary>
 public sealed class DraughtsBot(float strength, Random random)
 {
+    private const int LastPieces = 3;
+
     /// <summary>The range of the bot's strength.</summary>
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
-        Difficulty.Easy => new(0.6f, 0.7f),
-        Difficulty.Medium => new(0.76f, 0.84f),
-        Difficulty.Online => new(0.6f, 0.9f),
-        _ => new(0.87f, 0.95f),
+        Difficulty.Easy => new(0.3f, 0.45f),
+        Difficulty.Medium => new(0.55f, 0.7f),
+        Difficulty.Online => new(0.5f, 0.85f),
+        _ => new(0.78f, 0.9f),
     };
 
     /// <summary>The next move of the side to move, which must have one.</summary>
     public DraughtsMove ScegliMossa(DraughtsPosition position)
     {
-        if (random.NextSingle() < strength)
+        if (random.NextSingle() < strength || IsNearlyWon(position.Board))
             return DraughtsSearch.FindBest(position.Board, random);
 
         Cell piece = ChoosePiece(position, position.PrendiPezziEligible());
         List<Cell> targets = position.PrendiCaselleInCuiPuoMuoversi(piece);
         return new(piece, targets[random.Next(targets.Count)]);
     }
+
+    /// <summary>The side to move leads, and the other has next to nothing left.</summary>
+    public static bool IsNearlyWon(in DraughtsBoard board) =>
+        BitOperations.PopCount(board.Opposing) <= LastPieces && BitOperations.PopCount(board.Own) > BitOperations.PopCount(board.Opposing);
 
     private Cell ChoosePiece(DraughtsPosition position, List<Cell> eligible)
     {

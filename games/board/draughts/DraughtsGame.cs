@@ -7,13 +7,13 @@ public static class DraughtsGame
     public static readonly Gioco Gioco = new()
     {
         id = "3_DRAUGHTS",
-        template = DamaTemplate.Build,
-        immagineHeader = DamaArt.Header,
-        tutorial = DamaTutorial.Steps,
+        template = DraughtsTemplate.Build,
+        immagineHeader = DraughtsArt.Header,
+        tutorial = DraughtsTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
         tramaSfondoGioco = Pattern.Checks,
         postazioni = SeatStyle.Bars,
         musica = Music.Calm,
-        persona = () => new DamaPerson(),
+        persona = () => new DraughtsPerson(),
     };
 }

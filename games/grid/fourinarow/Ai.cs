@@ -9,7 +9,7 @@ public static class Ai
     /// <summary>How many moves the bot looks beyond its own at full strength.</summary>
     private const int FullDepth = 7;
 
-    /// <summary>Search depth for the upper end of the level's strength interval.</summary>
+    /// <summary>Search depth for a strength of 0 to 1.</summary>
     public static int DepthFor(float strength) => (int)MathF.Floor(strength * FullDepth);
 
     /// <summary>Blue's column, or none when red has won or the board is full.</summary>

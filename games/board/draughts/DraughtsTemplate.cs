@@ -5,15 +5,15 @@ using Doravix.Games.Tabletop;
 namespace Harrowmint.Doravix.Dama;
 
 /// <summary>Lays out the board and tunes the match.</summary>
-internal static class DamaTemplate
+internal static class DraughtsTemplate
 {
-    public const float PieceSize = CellBoard.CellSide * .84f;
+    public const float PieceSize = CellBoard.CellSide * .9f;
 
     public static void Build(GameObject game)
     {
         Camera camera = GameCamera.Add(game, new(10.8f, 12), Palette.Clay, SeatStyle.Bars);
         GameGround.Add(camera, Pattern.Checks);
-        (Places<Cell> cells, Lights lights) = CellBoard.Add(game, DamaArt.Board);
+        (Places<Cell> cells, Lights lights) = CellBoard.Add(game, DraughtsArt.Board);
         game.Add(new ControllerDama
         {
             scoreToWin = 12,
@@ -26,7 +26,7 @@ internal static class DamaTemplate
             caselle = cells,
             luci = lights,
             // At each side's right hand, on the table before the board.
-            prese = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.55f, 0), new(-.3f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.55f, 0), new(.3f, 0, 0)) },
+            prese = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)) },
         });
     }
 }

@@ -4,7 +4,7 @@ using Doravix.Games.Board;
 namespace Harrowmint.Doravix.Dama;
 
 /// <summary>Takes a piece, then puts it where it may go. Some are more attentive than others.</summary>
-internal sealed class DamaPerson : ScriptedPerson
+internal sealed class DraughtsPerson : ScriptedPerson
 {
     private ControllerDama game = null!;
     private float attention;
@@ -36,7 +36,7 @@ internal sealed class DamaPerson : ScriptedPerson
     /// <summary>Keeps out of danger, when attentive; the most attentive even look ahead at times.</summary>
     private DraughtsMove Scegli()
     {
-        if (Random.NextSingle() < attention - .75f) return new DraughtsBot(1, Random).ScegliMossa(game.Position);
+        if (Random.NextSingle() < attention - .75f || DraughtsBot.IsNearlyWon(game.Position.Board)) return new DraughtsBot(1, Random).ScegliMossa(game.Position);
         DraughtsMove[] all = new DraughtsMove[DraughtsBoard.MaxNumberOfMoves];
         all = all[..game.Position.Board.GenerateMoves(all, out _)];
         DraughtsMove[] safe = Random.NextSingle() < attention ? [.. all.Where(move => !IsInDanger(game.Position.Board.After(move)))] : [];

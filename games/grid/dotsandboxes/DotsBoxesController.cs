@@ -1,0 +1,155 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.DotsBoxes;
+
+/// <summary>A match of dots and boxes: lines by hand, chains that fill by themselves, and whose pencil is next.</summary>
+public sealed class DotsBoxesController : LevelController
+{
+    private const int LineOrder = 10, BoxOrder = 5;
+    private const float FaceSize = 1.36f;
+    private static readonly Color lineStaticColor = Palette.Ink.Tint(.12f), hintColor = ((Color)Palette.Ink).WithAlpha(.22f);
+    private readonly Dictionary<Line, SpriteRenderer> drawn = [];
+    private readonly List<(Player Owner, Figure Face)> faces = [];
+    private SpriteRenderer hint = null!;
+    private DotsBoxesChances chances;
+    private int takenInRow;
+
+    /// <summary>Seconds until the turn passes, between the lines of a chain, and until the result.</summary>
+    public float turnChangeDelay { get; init; } = .3f;
+    public float delayBetweenPlays { get; init; } = .25f;
+    public float victoryScreenDelay { get; init; } = 1.4f;
+    public required Turns turni { get; init; }
+    public required Grid griglia { get; init; }
+    public required Places<Line> linee { get; init; }
+    internal IReadOnlyDictionary<Player, Pencil> matite { get; init; } = null!;
+
+    public DotsBoxesMatch Match { get; private set; } = null!;
+
+    public override void TurnTimerCompleted() => GameFinished(Match.CurrentPlayer.Invert(), victoryScreenDelay);
+
+    protected override void Started()
+    {
+        base.Started();
+        Match = new(griglia, Player.RED);
+        chances = DotsBoxesChances.For(difficultySetting, difficultyCalculated);
+        hint = Sketch(griglia.Lines[0], hintColor);
+        hint.GameObject.SetActive(false);
+        linee.Pointed += Accenna;
+        linee.Strayed += () => hint.GameObject.SetActive(false);
+        linee.Released += Tocca;
+        turni.TimeRanOut += TurnTimerCompleted;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        if (!isVsComputer && gameView!.GetNextStartingPlayer() == Player.BLUE) Match.ChangeTurn();
+        IniziaTurno();
+    }
+
+    private void IniziaTurno()
+    {
+        takenInRow = 0;
+        turni.Give(Match.CurrentPlayer);
+        matite[Match.CurrentPlayer].Ready();
+        if (turni.IsBots) turni.Think((random, _) => DotsBoxesBot.ChooseLine(griglia, chances, random), Disegna);
+        else
+        {
+            linee.Offer(griglia.Lines.Where(line => !line.IsDrawn));
+            turni.Open();
+        }
+    }
+
+    /// <summary>The line under the finger, as it would be drawn.</summary>
+    private void Accenna(Line line)
+    {
+        hint.GameObject.SetActive(turni.IsOpen && !line.IsDrawn);
+        Posa(hint, line);
+    }
+
+    private void Tocca(Line line)
+    {
+        hint.GameObject.SetActive(false);
+        if (turni.IsOpen && !line.IsDrawn) Disegna(line);
+    }
+
+    private void Disegna(Line line)
+    {
+        turni.Close();
+        foreach (SpriteRenderer old in drawn.Values) old.Color = lineStaticColor;
+        Sounds.Paper.Play(Match.CurrentPlayer == Player.RED ? 1 : 1.15f);
+        Mostra(line, Match.DrawByHand(line));
+    }
+
+    private void Completa()
+    {
+        (Line? line, IReadOnlyList<Box> taken) = Match.CompleteNext();
+        if (line is null) Continua();
+        else Mostra(line, taken);
+    }
+
+    private void Mostra(Line line, IReadOnlyList<Box> taken)
+    {
+        Player player = Match.CurrentPlayer;
+        drawn[line] = Sketch(line, player.GetColor());
+        Vector3 middle = linee[line], half = (line.IsVertical ? -Vector3.UnitY : Vector3.UnitX) * (DotsBoxesArt.Cell / 200);
+        matite[player].Draw(drawn[line], middle - half, middle + half);
+        turni.After(delayBetweenPlays, () =>
+        {
+            foreach (Box box in taken) Prendi(box, player);
+            if (Match.IsOver) Finisci();
+            else if (taken.Count > 0 || Match.IsCompletingChain) Continua();
+            else turni.After(turnChangeDelay, () =>
+            {
+                Match.ChangeTurn();
+                IniziaTurno();
+            });
+        });
+    }
+
+    /// <summary>The same player goes on, after the boxes that fill by themselves.</summary>
+    private void Continua()
+    {
+        if (Match.IsCompletingChain) Completa();
+        else IniziaTurno();
+    }
+
+    private void Prendi(Box box, Player player)
+    {
+        GameObject place = linee.GameObject.Child("Box");
+        place.Transform.LocalPosition = new(DotsBoxesTemplate.Middle(box), 0);
+        VelmaroTween.Scala(place, 1, .26f).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        var face = Figure.Add(place, mood => DotsBoxesArt.Face(player, mood), FaceSize, BoxOrder);
+        face.Feel(Mood.Joy, 1);
+        faces.Add((player, face));
+        Sounds.Pop.Play(player == Player.RED ? 1 : 1.15f);
+        Sounds.Point.PlayStep(takenInRow++);
+        IncreasePlayerScore(player, 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
+    }
+
+    private void Finisci()
+    {
+        foreach ((Player owner, Figure face) in faces)
+        {
+            if (owner == Match.Winner) face.Cheer();
+            else face.Sulk();
+        }
+        GameFinished(Match.Winner, victoryScreenDelay);
+    }
+
+    private SpriteRenderer Sketch(Line line, Color color)
+    {
+        var sketch = linee.GameObject.Child("Line").Add(new SpriteRenderer { Picture = DotsBoxesArt.Line, Size = 1, Order = LineOrder, Color = color });
+        Posa(sketch, line);
+        return sketch;
+    }
+
+    private void Posa(SpriteRenderer sketch, Line line)
+    {
+        sketch.Transform.LocalPosition = linee[line];
+        sketch.Transform.LocalAngle = line.IsVertical ? -90 : 0;
+    }
+}

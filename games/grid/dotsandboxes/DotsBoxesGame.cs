@@ -1,0 +1,21 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.DotsBoxes;
+
+public static class DotsBoxesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "11_DOTSANDBOXES",
+        template = DotsBoxesTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = DotsBoxesArt.Header,
+        tutorial = DotsBoxesTutorial.Steps,
+        coloreSfondoGioco = Palette.Sand,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new DotsBoxesPerson(),
+    };
+}

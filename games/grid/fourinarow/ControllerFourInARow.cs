@@ -1,0 +1,179 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.FourInARow;
+
+/// <summary>A match of four in a row: aiming, falling coins, and the line over the winner's.</summary>
+public sealed class ControllerFourInARow : LevelController
+{
+    private const int Channel = 3, Davanti = 50;
+    private const float Spessore = .34f;
+    private const float HighlightTime = .2f, Highlight = .4f, AimSeconds = .22f, WakeSeconds = .16f;
+    private readonly FourInARowBoard board = new(FourInARowTemplate.Columns, FourInARowTemplate.Rows);
+    private readonly Dictionary<(int Column, int Row), FourInARowPin> pins = [];
+    private readonly Dictionary<Player, GameObject> floating = [];
+    private FourInARowPin? last;
+    private int highlighted = -1;
+
+    /// <summary>Seconds after a coin has landed until the turn passes.</summary>
+    public float waitAfterPinHitsTheBottom { get; init; } = .35f;
+    public required Turns turni { get; init; }
+    public required Places<int> colonne { get; init; }
+    public required GameObject tavola { get; init; }
+    public required IReadOnlyList<SpriteRenderer> raggi { get; init; }
+    public required SpriteRenderer linea { get; init; }
+
+    /// <summary>Where the next coin waits, seen from the board.</summary>
+    public required Vector3 sospeso { get; init; }
+
+    public FourInARowBoard Board => board;
+
+    public override void TurnTimerCompleted()
+    {
+        ResetFloatingPiece();
+        GameFinished(turni.Current.Invert(), 1);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        Camera.Main(World)!.Transform.LocalAngle = gameRotation;
+        foreach (Player player in new[] { Player.RED, Player.BLUE })
+        {
+            floating[player] = tavola.Child("Next coin", active: false);
+            Figure.Add(floating[player], mood => FourInARowArt.Coin(player, mood), FourInARowTemplate.CoinSize, order: 35);
+        }
+        colonne.Pointed += Punta;
+        colonne.Strayed += ResetFloatingPiece;
+        colonne.Released += PinRelease;
+        turni.TimeRanOut += TurnTimerCompleted;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        IniziaTurno(isVsComputer ? Player.RED : gameView!.GetNextStartingPlayer());
+    }
+
+    private void IniziaTurno(Player player)
+    {
+        turni.Give(player);
+        foreach ((Player side, GameObject coin) in floating) coin.SetActive(side == player);
+        ResetFloatingPiece();
+        if (turni.IsBots) Pensa();
+        else
+        {
+            colonne.Offer(colonne.All.Where(board.ColumnFree));
+            turni.Open();
+        }
+    }
+
+    /// <summary>The next coin hovers over the column under the finger.</summary>
+    private void Punta(int column)
+    {
+        if (!turni.IsOpen) return;
+        floating[turni.Current].Transform.LocalPosition = sospeso with { X = colonne[column].X };
+        if (highlighted == column) return;
+        Illumina(column);
+        Sounds.Tick.Play(1, 0, .5f, Channel);
+    }
+
+    private void ResetFloatingPiece()
+    {
+        Illumina(-1);
+        foreach (GameObject coin in floating.Values) coin.Transform.LocalPosition = sospeso;
+    }
+
+    private void PinRelease(int column)
+    {
+        if (turni.IsOpen && board.ColumnFree(column)) Lascia(column);
+        else if (turni.IsOpen) ResetFloatingPiece();
+    }
+
+    private void Lascia(int column)
+    {
+        Player player = turni.Current;
+        turni.Close();
+        Illumina(-1);
+        floating[player].SetActive(false);
+        board.DropCoin((int)player, column);
+        int row = Enumerable.Range(0, board.Rows).First(r => board[column, r] is not null);
+        pins[(column, row)] = FourInARowPin.Crea(tavola, player, sospeso, FourInARowTemplate.Middle(column, row), () =>
+        {
+            Sounds.WoodPlace.Play(player == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
+            // Only the last one is awake.
+            if (last is not null) last.Faccia.Mood = Mood.Sleepy;
+            last = pins[(column, row)];
+            if (board.Winner is not null || board.IsFull) EndGame();
+            else turni.After(waitAfterPinHitsTheBottom, () => IniziaTurno(player.Invert()));
+        });
+    }
+
+    private void Pensa()
+    {
+        FourInARowBoard copy = board.Copy();
+        Vector2 interval = GetDifficultyInterval();
+        int depth = Ai.DepthFor(World.Random.Between(interval.X, interval.Y));
+        turni.Think((random, _) => Ai.ChooseColumn(copy, depth, random)!.Value, column =>
+        {
+            Illumina(column);
+            VelmaroTween.Muovi(floating[Player.BLUE], sospeso with { X = colonne[column].X }, AimSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+            turni.After(AimSeconds + .1f, () => Lascia(column));
+        });
+    }
+
+    private void EndGame()
+    {
+        if (board.Winner is not { } winner)
+        {
+            scores.Reset();
+            GameFinished(1);
+            return;
+        }
+        IReadOnlyList<(int Column, int Row)> ends = board.ReturnWinnerPins();
+        FourInARowPin[] four = [.. Line(ends[0], ends[1]).Select(cell => pins[cell])];
+        for (int i = 0; i < four.Length; i++)
+        {
+            (int step, Figure face) = (i, four[i].Faccia);
+            turni.After(.3f + i * WakeSeconds, () =>
+            {
+                face.Sprite.Order = Davanti;
+                face.Cheer();
+                Sounds.Point.PlayStep(step);
+            });
+        }
+        turni.After(.3f + four.Length * WakeSeconds, () =>
+        {
+            Traccia(four[0].Posto, four[^1].Posto);
+            foreach (((int Column, int Row) cell, FourInARowPin pin) in pins)
+                if (board[cell.Column, cell.Row] != winner) pin.Faccia.Sulk();
+            GameFinished((Player)winner, 1.5f);
+        });
+    }
+
+    private void Traccia(Vector3 from, Vector3 to)
+    {
+        Vector3 way = to - from;
+        GameObject line = linea.GameObject;
+        line.SetActive(true);
+        line.Transform.LocalPosition = (from + to) / 2;
+        line.Transform.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        VelmaroTween.Valore(line, 0, way.Length(), .25f).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate((float length) => linea.Area = new(length, Spessore));
+    }
+
+    private void Illumina(int column)
+    {
+        if (highlighted == column) return;
+        highlighted = column;
+        for (int i = 0; i < raggi.Count; i++) VelmaroTween.Alpha(raggi[i], i == column ? Highlight : 0, HighlightTime).SetCancellaTweenSimili(true);
+    }
+
+    private static IEnumerable<(int Column, int Row)> Line((int Column, int Row) from, (int Column, int Row) to)
+    {
+        (int columns, int rows) = (to.Column - from.Column, to.Row - from.Row);
+        int steps = Math.Max(Math.Abs(columns), Math.Abs(rows));
+        return Enumerable.Range(0, steps + 1).Select(i => (from.Column + columns / steps * i, from.Row + rows / steps * i));
+    }
+}

@@ -1,0 +1,62 @@
+using Doravix.Engine;
+using Harrowmint.NPlayers.FourInARow;
+
+namespace Doravix.Games.Grid.Tests;
+
+/// <summary>Four in a row as fingers meet it.</summary>
+public class FourInARowMatchTests
+{
+    private readonly MatchTable _table = new(FourInARowGame.Gioco);
+
+    [Fact]
+    public void A_coin_falls_where_the_finger_is_lifted_and_the_turn_passes()
+    {
+        var game = _table.Open<ControllerFourInARow>();
+        _table.Until(() => game.turni.IsOpen);
+        var first = game.turni.Current;
+
+        var finger = _table.Press(game.colonne.InWorld(1));
+        _table.Wait(.1f);
+        _table.World.Input.Move(finger, _table.OnScreen(game.colonne.InWorld(5)));
+        _table.Wait(.1f);
+        _table.World.Input.Release(finger);
+        _table.Until(() => game.turni.IsOpen && game.turni.Current != first);
+
+        Assert.Null(game.Board[1, 5]);
+        Assert.Equal((int)first, game.Board[5, 5]);
+    }
+
+    [Fact]
+    public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
+    {
+        var game = _table.Open<ControllerFourInARow>();
+        _table.Until(() => game.turni.IsOpen);
+        var first = game.turni.Current;
+        var finger = _table.Press(game.colonne.InWorld(1));
+        _table.Wait(.1f);
+        _table.World.Input.Move(finger, new(5, 5));
+        _table.Wait(.1f);
+        _table.World.Input.Release(finger);
+        _table.Wait(1);
+        Assert.Equal(first, game.turni.Current);
+
+        for (var coin = 0; coin < 7; coin++)
+        {
+            _table.World.Input.Release(_table.Press(game.colonne.InWorld(3)));
+            _table.Wait(.1f);
+            _table.Until(() => game.turni.IsOpen);
+        }
+
+        Assert.Equal(first, game.turni.Current);
+        Assert.False(game.Board.ColumnFree(3));
+    }
+
+    [Fact]
+    public void Who_runs_out_of_time_online_loses()
+    {
+        var game = _table.Open<ControllerFourInARow>(Difficolta.Online);
+        _table.Until(() => game.gameWon);
+
+        Assert.Equal((0, 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+    }
+}
