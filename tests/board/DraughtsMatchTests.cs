@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.Doravix.Dama;
 using static Harrowmint.Shared.NPlayers.Player;
 

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.NPlayers.DotsBoxes;
 
 namespace Doravix.Games.Grid.Tests;

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.NPlayers.FourInARow;
 
 namespace Doravix.Games.Grid.Tests;

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Doravix.Games.Board;
 
 namespace Harrowmint.Doravix.Dama;

@@ -6,7 +6,7 @@ namespace Harrowmint.NPlayers.DotsBoxes;
 /// <summary>The game in four pictures.</summary>
 internal static class DotsBoxesTutorial
 {
-    private const float Cell = 27;
+    private const float Cell = 25;
 
     public static IReadOnlyList<Action<ArtKit>> Steps { get; } =
     [
