@@ -1,4 +1,4 @@
-using Doravix.Games.Board;
+using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Dama;
 
