@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
+using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 
 namespace Doravix.Games;
@@ -14,5 +15,6 @@ public static class DuelsGames
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,
+        SlapHandsGame.Gioco,
     ];
 }

@@ -6,8 +6,6 @@ namespace Harrowmint.Doravix.RockPaperScissors;
 
 internal static class RockPaperScissorsArt
 {
-    // Where a hand ends and its cuff begins, in units of the art.
-    private const float Wrist = 26;
     private static readonly SKPath fingers = Shape.Svg("M-90 -90 H90 V-14 L62 -4 L40 -16 L20 -3 L0 -15 L-20 -3 L-40 -16 L-62 -4 L-90 -14 Z");
 
     public static readonly Picture Question = Picture.Figure("rps/question", k => k.Title("?", 0, 0, 100, Palette.Sun), spins: true);
@@ -33,7 +31,7 @@ internal static class RockPaperScissorsArt
     {
         RPSType.ROCK => Part("wrapped", side, k => Wrapped(k, side)),
         RPSType.PAPER => Part("cut", side, k => k.Inside(Shape.Box(0, 0, 180, 180, 0).Minus(fingers), () => PaperHand(k, side))),
-        _ => Part("flat", side, k => Flattened(k, side)),
+        _ => Part("flat", side, k => k.BentHand(HandPose.Scissors, side.ToColor(), 1.4f, .5f)),
     };
 
     /// <summary>What the scissors have cut off a paper hand.</summary>
@@ -76,18 +74,5 @@ internal static class RockPaperScissorsArt
         });
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(0, -6, s * 12, -22, s * 30, -20, s * 28, -2, s * 12, 2), ribbon, 3);
         k.Body(Shape.Circle(0, -7, 7), ribbon.Shade(.1f), 2);
-    }
-
-    /// <summary>Scissors that a rock has come down on.</summary>
-    private static void Flattened(ArtKit k, Giocatore side)
-    {
-        k.Inside(Shape.Box(0, Wrist - 90, 180, 180, 0), () =>
-        {
-            k.Canvas.Translate(0, Wrist);
-            k.Canvas.Scale(1.4f, .5f);
-            k.Canvas.Translate(0, -Wrist);
-            k.Hand(HandPose.Scissors, side.ToColor());
-        });
-        k.Inside(Shape.Box(0, Wrist + 90, 180, 180, 0), () => k.Hand(HandPose.Scissors, side.ToColor()));
     }
 }

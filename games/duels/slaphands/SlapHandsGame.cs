@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.RedHands;
+
+public static class SlapHandsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "53_SLAPHANDS",
+        template = SlapHandsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = SlapHandsArt.Header,
+        tutorial = SlapHandsTutorial.Steps,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Dots,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new SlapHandsPerson(),
+    };
+}

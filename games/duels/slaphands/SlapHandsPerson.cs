@@ -1,0 +1,44 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.RedHands;
+
+/// <summary>Slaps when it feels like it. It sees a slap coming after a moment, and sometimes one that is not there.</summary>
+internal sealed class SlapHandsPerson : ScriptedPerson
+{
+    private const float Fear = .05f, Boldness = .45f;
+    private ControllerRedHands game = null!;
+    private SeatControl button = null!;
+    private Giocatore side;
+    private double dodgesAt, thinksAt;
+    private bool isThreatened;
+    private float reaction;
+
+    protected override (float Low, float High) Pace => (0, 0);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerRedHands>();
+        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
+        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
+        reaction = Random.Between(.24f, .4f);
+    }
+
+    protected override void Act()
+    {
+        double now = World.Clock.Time;
+        bool sees = game.attacker != side && game.HandOf(game.attacker).isSlapping;
+        if (sees && !isThreatened) dodgesAt = now + reaction * Random.Between(.8f, 1.4f);
+        isThreatened = sees;
+        if (sees)
+        {
+            if (now < dodgesAt) return;
+            dodgesAt = double.PositiveInfinity;
+            Tap(button);
+        }
+        else if (now >= thinksAt)
+        {
+            thinksAt = now + Random.Between(.35f, .7f);
+            if (Random.NextSingle() < (game.attacker != side ? Fear : game.canAttack ? Boldness : 0)) Tap(button);
+        }
+    }
+}
