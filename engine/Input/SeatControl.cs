@@ -85,6 +85,9 @@ public sealed class SeatControl : Component
     /// <summary>Where the keys press now, or where their pointer waits.</summary>
     internal Vector2 PointerPosition => hand.Position;
     internal bool WasUsed => hand.WasUsed;
+
+    /// <summary>Where the keys point on the screen, for what should follow them before they press; nothing while they are not used.</summary>
+    public Vector2? Aim => Enabled && WasUsed ? PointerPosition : null;
     internal bool IsPressed => hand.IsPressed;
 
     /// <summary>Lifts what the keys press. They press again at once if they are still held: for a thing that was put elsewhere.</summary>

@@ -12,6 +12,8 @@ public sealed class Places<T> : Component where T : notnull
 {
     private readonly Dictionary<T, Vector2> middles;
     private readonly List<Vector2> choices = [];
+    private SeatControl[] pointers = [];
+    private Vector2 aim;
 
     private Places(Dictionary<T, Vector2> middles) => this.middles = middles;
 
@@ -24,7 +26,7 @@ public sealed class Places<T> : Component where T : notnull
     /// <summary>A finger came down on a place.</summary>
     public event Action<T>? Pressed;
 
-    /// <summary>A finger that is down is over a place, or strayed from all of them: told again and again.</summary>
+    /// <summary>A finger that is down is over a place, or strayed from all of them: told again and again. Keys tell each new place, before they press.</summary>
     public event Action<T>? Pointed;
     public event Action? Strayed;
 
@@ -49,7 +51,8 @@ public sealed class Places<T> : Component where T : notnull
         touches.onRelease.Wire(touch => all.Tell(touch, all.Released, all.Strayed));
         // Their keys are shown on their own sides of the board, or at the ends of a single row.
         Vector2 side = low.Y < high.Y ? Vector2.UnitY : Vector2.UnitX;
-        board.Add(new TurnControls { Red = all.AddPointer(board, Seat.Red, low * side), Blue = all.AddPointer(board, Seat.Blue, high * side) });
+        all.pointers = [all.AddPointer(board, Seat.Red, low * side), all.AddPointer(board, Seat.Blue, high * side)];
+        board.Add(new TurnControls { Red = all.pointers[0], Blue = all.pointers[1] });
         return all;
     }
 
@@ -58,10 +61,21 @@ public sealed class Places<T> : Component where T : notnull
     {
         choices.Clear();
         choices.AddRange(live.Select(place => middles[place] + KeysPoint));
+        aim = default;
     }
 
     /// <summary>The middle of a place in the world, for fingers.</summary>
     public Vector2 InWorld(T place) => Transform.ToWorld(this[place]).AsVector2();
+
+    protected override void Frame()
+    {
+        foreach (SeatControl pointer in pointers)
+        {
+            if (pointer.Aim is not { } now || now == aim) continue;
+            aim = now;
+            if (TryFind(new(Camera.Main(World)!.ToWorld(now).AsVector2(), 0), out T? place)) Pointed?.Invoke(place);
+        }
+    }
 
     private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)
     {

@@ -1,6 +1,7 @@
 using Doravix.Engine;
 using Doravix.Games.Board;
 using Doravix.Games.Tabletop;
+using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.Doravix.Dama;
 
@@ -107,9 +108,9 @@ public sealed class ControllerDama : LevelController
 
         void Arriva()
         {
-            Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, 0, .6f, Channel);
             luci.Show(Light.Last, caselle[to]);
             if (step.Captured is { } taken) Prendi(taken, mover);
+            else Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, 0, .6f, Channel);
             if (step.IsCrowned) Promuovi(pezzo, mover);
             else if (step.Captured is not null) pezzo.Squash();
             if (step.ChainContinues) Continua(to);
@@ -121,6 +122,7 @@ public sealed class ControllerDama : LevelController
     private void Prendi(Cell cell, Player mover)
     {
         pezzi.Remove(cell, out Piece? taken);
+        Moment.Point(caselle.InWorld(cell), mover.ToGiocatore(), Sounds.WoodPlace);
         Sounds.Point.PlayStep(presiInCatena - 1);
         prese[mover].Take(taken!, () => Sounds.WoodPlace.Play(1.35f, .05f, .5f));
         MostraPezzi(mover.Invert());
@@ -128,7 +130,7 @@ public sealed class ControllerDama : LevelController
 
     private static void Promuovi(Piece pezzo, Player player)
     {
-        Sounds.Crown.Play();
+        Moment.Round(pezzo.Transform.Position2, player.ToGiocatore(), Sounds.Crown);
         pezzo.Picture = DraughtsArt.Piece(new(player, IsKing: true));
         pezzo.Swell();
     }

@@ -9,8 +9,8 @@ namespace Harrowmint.NPlayers.DotsBoxes;
 public sealed class DotsBoxesController : LevelController
 {
     private const int LineOrder = 10, BoxOrder = 5;
-    private const float FaceSize = 1.36f;
-    private static readonly Color lineStaticColor = Palette.Ink.Tint(.12f), hintColor = ((Color)Palette.Ink).WithAlpha(.22f);
+    private const float FaceSize = 1.36f, Hint = .45f;
+    private static readonly Color lineStaticColor = Palette.Ink.Tint(.12f);
     private readonly Dictionary<Line, SpriteRenderer> drawn = [];
     private readonly List<(Player Owner, Figure Face)> faces = [];
     private SpriteRenderer hint = null!;
@@ -35,7 +35,7 @@ public sealed class DotsBoxesController : LevelController
         base.Started();
         Match = new(griglia, Player.RED);
         chances = DotsBoxesChances.For(difficultySetting, difficultyCalculated);
-        hint = Sketch(griglia.Lines[0], hintColor);
+        hint = Sketch(griglia.Lines[0], Color.White);
         hint.GameObject.SetActive(false);
         linee.Pointed += Accenna;
         linee.Strayed += () => hint.GameObject.SetActive(false);
@@ -67,6 +67,7 @@ public sealed class DotsBoxesController : LevelController
     private void Accenna(Line line)
     {
         hint.GameObject.SetActive(turni.IsOpen && !line.IsDrawn);
+        hint.Color = Match.CurrentPlayer.GetColor().WithAlpha(Hint);
         Posa(hint, line);
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix;
+using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.NPlayers.FourInARow;
 
@@ -147,6 +148,7 @@ public sealed class ControllerFourInARow : LevelController
         turni.After(.3f + four.Length * WakeSeconds, () =>
         {
             Traccia(four[0].Posto, four[^1].Posto);
+            Moment.Round(linea.Transform.Position2, ((Player)winner).ToGiocatore());
             foreach (((int Column, int Row) cell, FourInARowPin pin) in pins)
                 if (board[cell.Column, cell.Row] != winner) pin.Faccia.Sulk();
             GameFinished((Player)winner, 1.5f);
