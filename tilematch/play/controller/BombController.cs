@@ -141,8 +141,10 @@ public sealed class BombController : BaseController
     private IEnumerator SolveSinglesFirstCo()
     {
         Level.SolveSingleTiles();
-        LevelView.QueueFinishableCoroutine(Level.runningSingleTileSolves <= 0 ? SpawnBombDedicatedCo() : SolveSinglesFirstCo());
-        yield break;
+        bool wait = Level.runningSingleTileSolves > 0;
+        // They need frames to leave: asking again at once would never end.
+        if (wait) yield return null;
+        LevelView.QueueFinishableCoroutine(wait ? SolveSinglesFirstCo() : SpawnBombDedicatedCo());
     }
 
     private IEnumerator SpawnBombDedicatedCo()
