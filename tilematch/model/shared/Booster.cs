@@ -9,7 +9,7 @@ public sealed class Booster(BoosterName name) : ModelBase(name.ToString())
     public const int CARDS_DEFAULT = 0;
     public const int LEVEL_NUMBER_DEFAULT = 1;
 
-    private const int CARDS_PER_WIN = 3;
+    public const int CARDS_PER_WIN = 3;
     private const int DIAMONDS_PER_CARD = 2;
 
     public event Action? OnSaved;

@@ -20,10 +20,10 @@ public static class MahjongGame
 
     private static void DrawHeader(ArtKit k)
     {
-        Tile(k, -62, 14, 46, Icons.Ghost, -10);
-        Tile(k, 62, 14, 46, Icons.Frog, 10);
-        Tile(k, -25, -2, 74, Icons.Star, -8);
-        Tile(k, 25, -8, 74, Icons.Star, 8);
+        Tile(k, -74, 18, 42, Icons.Ghost, -10);
+        Tile(k, 74, 18, 42, Icons.Frog, 10);
+        Tile(k, -32, 0, 70, Icons.Star, -9);
+        Tile(k, 32, -6, 70, Icons.Star, 9);
     }
 
     private static void DrawPair(ArtKit k)

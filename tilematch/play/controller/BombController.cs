@@ -141,10 +141,10 @@ public sealed class BombController : BaseController
     private IEnumerator SolveSinglesFirstCo()
     {
         Level.SolveSingleTiles();
-        bool wait = Level.runningSingleTileSolves > 0;
-        // They need frames to leave: asking again at once would never end.
-        if (wait) yield return null;
-        LevelView.QueueFinishableCoroutine(wait ? SolveSinglesFirstCo() : SpawnBombDedicatedCo());
+        // Their animations join the queue within two frames, and so come before the next look.
+        yield return null;
+        yield return null;
+        LevelView.QueueFinishableCoroutine(Level.runningSingleTileSolves <= 0 ? SpawnBombDedicatedCo() : SolveSinglesFirstCo());
     }
 
     private IEnumerator SpawnBombDedicatedCo()

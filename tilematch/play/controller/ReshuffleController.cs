@@ -64,27 +64,20 @@ public sealed class ReshuffleController : BaseController
         LevelView.performTileViewUpdate = false;
     }
 
+    /// <summary>From the upper left on. New views are made one by one, so that no frame has to make them all.</summary>
     private IEnumerator ShowTilesCo(Level level)
     {
-        var sliding = new List<TileView>();
-        foreach (Tile tile in level.remainingTiles)
+        Tile[] tiles = [.. level.remainingTiles.OrderBy(static tile => tile.x + tile.y)];
+        // A full board must not keep anybody waiting.
+        float interval = MathF.Min(TileInterval, LongestShow / Math.Max(1, tiles.Length)), due = 0;
+        foreach (Tile tile in tiles)
         {
             TileView view = LevelView.AddTileView(tile);
             TileView? old = oldTileViews.GetValueOrDefault(GetPositionKey(tile));
-            bool isCovered = tile.isFullyCovered, stays = old?.tile == tile && tile is not IconTile;
-            if (isCovered || stays || old is null) old?.GameObject.Destroy();
-            else
-            {
-                view.GameObject.SetActive(false);
-                sliding.Add(view);
-            }
-        }
-        sliding.Sort(static (a, b) => (a.tile.x + a.tile.y).CompareTo(b.tile.x + b.tile.y));
-        // A full board must not keep anybody waiting.
-        float interval = MathF.Min(TileInterval, LongestShow / Math.Max(1, sliding.Count)), due = 0;
-        foreach (TileView view in sliding)
-        {
-            Slide(view, oldTileViews[GetPositionKey(view.tile)]);
+            bool stays = tile.isFullyCovered || (old?.tile == tile && tile is not IconTile);
+            if (stays || old is null) old?.GameObject.Destroy();
+            else Slide(view, old);
+            if (tile.isFullyCovered) continue;
             for (due += interval; due >= Clock.FrameLength; due -= Clock.FrameLength) yield return null;
         }
         yield return Wait.Seconds(SlideSeconds);
@@ -94,7 +87,6 @@ public sealed class ReshuffleController : BaseController
     private static void Slide(TileView view, TileView old)
     {
         Vector3 place = view.targetPosition, away = new(MOVE_DISTANCE, 0, .1f);
-        view.GameObject.SetActive(true);
         view.Transform.LocalPosition = place - away;
         Flight.To(view, place, SlideSeconds, curve: Ease.Out);
         Turn(view, 45, 0);

@@ -21,6 +21,13 @@ public sealed class AudioManager : SingletonBaseView<AudioManager>
     public void PlayGameMusic() => Run(PlayMusicCo(gameBackgroundAudioSource));
     public void PlayMapMusic() => Run(PlayMusicCo(mapBackgroundAudioSource));
 
+    /// <summary>No move waits for its sound.</summary>
+    protected override void Created()
+    {
+        base.Created();
+        foreach (Sound sound in MahjongSounds.All) World.Audio.Prepare(sound);
+    }
+
     private IEnumerator PlayMusicCo(AudioSource audioSourceToPlay)
     {
         if (playingAudioSource == audioSourceToPlay) yield break;

@@ -5,7 +5,7 @@ public sealed class KeyTileController : BaseController
 {
     public void Solve(Tile tile)
     {
-        if (tile.level.hasLockTiles) LevelView.StartFinishableCoroutine(SolveCo(tile, TileView.FindByTile(tile) as KeyTileView));
+        if (tile.level.remainingLockTilesCount > 0) LevelView.StartFinishableCoroutine(SolveCo(tile, TileView.FindByTile(tile) as KeyTileView));
     }
 
     public IEnumerator SolveCo(Tile tile, KeyTileView? view)

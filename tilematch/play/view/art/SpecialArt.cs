@@ -94,12 +94,18 @@ internal static class SpecialArt
         k.Figure(0, 0, 100, () => draw(k), line: 2.6f, spins: true);
     }, 14);
 
+    /// <summary>Ribbons round the edge, so that the picture stays in view.</summary>
     private static Picture DrawWrapping(int solves, SKColor color) => Mark($"wrapping {solves}", k =>
     {
-        k.Body(Shape.Box(0, 22, W - 10, 20, 5), color, 3);
-        k.Body(Shape.Box(0, 0, 16, H - 10, 5), color, 3);
-        k.Body(Shape.Heart(0, -4, 15).Turn(90, 0, 22).Plus(Shape.Heart(0, -4, 15).Turn(-90, 0, 22)), color.Tint(.3f), 3);
-        if (solves > 2) k.Body(Shape.Box(0, -34, W - 10, 14, 5), color, 3);
+        k.Body(Shape.Box(-37, 0, 12, H - 8, 4), color, 3);
+        k.Body(Shape.Box(0, -45, W - 8, 12, 4), color, 3);
+        if (solves > 2)
+        {
+            k.Body(Shape.Box(37, 0, 12, H - 8, 4), color, 3);
+            k.Body(Shape.Box(0, 45, W - 8, 12, 4), color, 3);
+        }
+        k.Body(Shape.Heart(0, -3, 15).Turn(70, 0, 12).Plus(Shape.Heart(0, -3, 15).Turn(-160, 0, 12)).Move(-36, -54), color.Tint(.25f), 3);
+        k.Body(Shape.Circle(-37, -44, 8), color.Tint(.4f), 2);
     });
 
     private static Picture DrawViral(string name, float awake) => Picture.Figure($"mahjong/viral {name}", k => Icons.Slime(k, awake));

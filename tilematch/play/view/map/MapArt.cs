@@ -17,5 +17,16 @@ internal static class MapArt
         Crown = Picture.Figure("mahjong/map crown", k => k.Crown()),
         Marker = Picture.Figure("mahjong/marker", k => k.Cat(mood: Mood.Joy));
 
+    public const float HillHeight = 110;
+
+    /// <summary>The upper edge of a land.</summary>
+    public static Picture Hills(SKColor color) => new($"mahjong/hills {color}", 1080, HillHeight, k =>
+    {
+        SKPath hills = Shape.Svg("M-540 56 V10 Q-430 -70 -300 -8 Q-200 34 -90 -14 Q60 -84 200 -6 Q300 40 390 -12 Q470 -50 540 -10 V56Z");
+        k.Fill(hills, color);
+        k.Inside(hills, () => k.Stroke(hills, color.Tint(.18f), 12));
+        k.Fill(Shape.Box(0, 50, 1080, 14, 0), color);
+    });
+
     private static Picture Tile(string name, SKColor color) => new($"mahjong/map {name}", TileArt.Width, TileArt.Height, k => TileArt.DrawSlab(k, color, color.Shade(.45f)), 34);
 }

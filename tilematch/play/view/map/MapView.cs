@@ -1,9 +1,15 @@
+using SkiaSharp;
+
 namespace Quillster.Mahjong.Game.View.MapScreen;
 
 /// <summary>The way through all levels, from the bottom up. It is laid when somebody first looks at it.</summary>
 public sealed class MapView : SingletonBaseView<MapView>
 {
-    private const float Step = 168, Sway = 300, Margin = 420, StepsPerBend = 5.2f;
+    private const float Step = 176, Sway = 290, Margin = 420, StepsPerBend = 5.2f;
+
+    /// <summary>Each land has a ground of its own, and toys lie about in it.</summary>
+    private const int LevelsPerLand = 20, LevelsPerToy = 3;
+    private static readonly SKColor[] lands = [Palette.Night, Palette.Felt.Shade(.25f), Palette.Plum, Palette.Slate.Shade(.15f), Palette.Lagoon.Shade(.4f)];
     private readonly List<MapButtonView> buttons = [];
     private UiBox marker = null!;
 
@@ -31,6 +37,8 @@ public sealed class MapView : SingletonBaseView<MapView>
     {
         UiBox way = scroll.Content;
         way.Size = new(0, 2 * Margin + (MapModel.LEVELS_COUNT - 1) * Step);
+        for (int land = MapModel.LEVELS_COUNT / LevelsPerLand - 1; land >= 0; land--) AddLand(way, land);
+        for (int level = 2; level <= MapModel.LEVELS_COUNT; level += LevelsPerToy) AddToy(way, level);
         for (int level = 1; level < MapModel.LEVELS_COUNT; level++) AddStones(way, PlaceOf(level), PlaceOf(level + 1));
         foreach (Booster booster in Booster.FindAll())
             if (booster.reelIndex >= 0) AddFriend(way, booster);
@@ -38,6 +46,26 @@ public sealed class MapView : SingletonBaseView<MapView>
         marker = At(way, "You", new(130, 130), Vector2.Zero);
         marker.GameObject.Add(new Image { Picture = MapArt.Marker });
         marker.GameObject.Add(new Scala { velocita = .7f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.94f, 1.08f, 1) });
+    }
+
+    /// <summary>Hills one behind the other: the nearer ones hide the feet of the next.</summary>
+    private static void AddLand(UiBox way, int land)
+    {
+        bool isFirst = land == 0, isLast = (land + 1) * LevelsPerLand >= MapModel.LEVELS_COUNT;
+        float low = isFirst ? 0 : PlaceOf(land * LevelsPerLand + 1).Y - Step / 2, high = isLast ? way.Extent.Y : PlaceOf((land + 1) * LevelsPerLand + 1).Y - Step / 2;
+        SKColor color = lands[land % lands.Length];
+        UiBox ground = At(way, FormattableString.Invariant($"Land {land}"), new(1080, high - low), new(0, (low + high) / 2));
+        ground.GameObject.Add(new Image { Color = color });
+        if (!isLast) At(way, "hills", new(1080, MapArt.HillHeight), new(0, high + MapArt.HillHeight / 2 - 2)).GameObject.Add(new Image { Picture = MapArt.Hills(color) });
+    }
+
+    private static void AddToy(UiBox way, int level)
+    {
+        Vector2 place = PlaceOf(level);
+        if (Booster.FindAll().Any(booster => Math.Abs(booster.unlockLevel - level) < 2)) return;
+        UiBox toy = At(way, "toy", new(130, 130), place + new Vector2(place.X > 0 ? -360 : 360, 30));
+        toy.Transform.LocalAngle = level % 5 * 7 - 14;
+        toy.GameObject.Add(new Image { Picture = IconSets.Mahjong[level / LevelsPerToy % IconSets.Mahjong.Count] });
     }
 
     private static void AddStones(UiBox way, Vector2 from, Vector2 to)

@@ -1,3 +1,4 @@
+using Quillster.Mahjong.Main.View.Shared;
 using SkiaSharp;
 
 namespace Quillster.Mahjong.Game.View;
@@ -86,7 +87,7 @@ internal static class ShowsTemplate
     {
         using Props props = new(stage);
         MahjongSounds.Won.Play();
-        ParticleEmitter confetti = Confetti.Add(props.Box(new() { Offset = new(0, -700), Size = Vector2.Zero }).GameObject, 1080, 5);
+        ParticleEmitter confetti = Confetti.Add(props.Box(new() { Offset = new(0, -150), Size = Vector2.Zero }).GameObject, 1080, 5);
         confetti.Play();
         UiBox middle = props.Box(new() { Offset = new(0, 60), Size = new(900, 400) });
         for (int i = 0; i < stars; i++)
@@ -101,6 +102,11 @@ internal static class ShowsTemplate
         UiBox word = middle.Child("word", new() { Size = new(960, 220) });
         Text(word, text, Vector2.Zero, 960, 140, Palette.Sun, TextStyle.Title, 30);
         Pop(word);
+        if (LevelView.instance?.level is { supportsBoosters: true, booster: { } booster })
+        {
+            BoosterProgressBarView.Add(middle, new(0, -290), booster);
+            seconds += .6f;
+        }
         yield return Wait.Seconds(seconds);
     }
 

@@ -94,7 +94,7 @@ internal static class TileTemplates
     private static TextRenderer Counter(GameObject body)
     {
         GameObject part = body.Child("Counter");
-        part.Transform.LocalPosition = new(28, -36, 0);
-        return part.Add(new TextRenderer { Style = TextStyle.Title, Size = 46, Color = Palette.White, Enabled = false });
+        part.Transform.LocalPosition = new(24, -30, 0);
+        return part.Add(new TextRenderer { Style = TextStyle.Title, Size = 44, Color = Palette.White, Enabled = false });
     }
 }

@@ -1,0 +1,114 @@
+using Doravix.Engine;
+using Harrowmint.Shared.NPlayers;
+using Quillster.Mahjong.Game.Controller;
+using Quillster.Mahjong.Game.View;
+using Quillster.Mahjong.Game.View.MapScreen;
+using Quillster.Mahjong.Main.View;
+
+namespace Doravix.TileMatch.Tests;
+
+public sealed class PlayTests
+{
+    [Fact]
+    public void A_won_level_leads_to_the_next_one()
+    {
+        using var table = new PlayTable(3);
+        table.Sit();
+        Assert.True(HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 120));
+        Assert.Equal(GameFinishedState.SINGLE_WIN, table.Hub.esito);
+        Assert.Equal(4, table.MapLevel);
+    }
+
+    [Fact]
+    public void A_lost_level_is_tried_again()
+    {
+        using var table = new PlayTable(3);
+        PlayTable.View.level!.TriggerFinished(Level.FinishReason.GoalsNotReached);
+        table.Until(() => PlayTable.Popups.topmostPopupView is LostPopupView { continueButton.GameObject.IsActive: true });
+        Level lost = PlayTable.View.level!;
+        table.Sit();
+        Assert.True(HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 120));
+        Assert.NotSame(lost, PlayTable.View?.level);
+        Assert.Equal(4, table.MapLevel);
+    }
+
+    [Fact]
+    public void Escape_rests_and_goes_on()
+    {
+        using var table = new PlayTable(3);
+        table.Escape();
+        Assert.IsType<PausePopupView>(PlayTable.Popups.topmostPopupView);
+        table.Escape();
+        Assert.Null(PlayTable.Popups.topmostPopupView);
+        Assert.False(PlayTable.View.inputBlocked);
+    }
+
+    [Theory]
+    [InlineData(Level.FinishReason.OutOfMoves)]
+    [InlineData(Level.FinishReason.TimeOver)]
+    [InlineData(Level.FinishReason.OutOfFreeTiles)]
+    [InlineData(Level.FinishReason.NoMoreSolvableTiles)]
+    [InlineData(Level.FinishReason.GoalsNotReached)]
+    public void Escape_leads_from_every_lost_end_to_the_map_and_out(Level.FinishReason reason)
+    {
+        using var table = new PlayTable(3);
+        PlayTable.View.level!.TriggerFinished(reason);
+        table.Until(() => PlayTable.Popups.hasOpenPopups);
+        // Warned, given up, lost, map.
+        for (int i = 0; i < 5 && !MapView.instance!.isShown; i++) table.Escape();
+        Assert.True(MapView.instance!.isShown);
+        table.Escape();
+        Assert.IsType<QuitPopupView>(PlayTable.Popups.topmostPopupView);
+    }
+
+    [Fact]
+    public void After_the_last_level_the_game_still_begins()
+    {
+        using var table = new PlayTable(181);
+        Assert.Equal(180, PlayTable.View.level!.number);
+    }
+
+    [Theory]
+    [InlineData(BoosterName.Horizontal)]
+    [InlineData(BoosterName.Horizontal2)]
+    [InlineData(BoosterName.Vertical)]
+    [InlineData(BoosterName.Vertical2)]
+    [InlineData(BoosterName.Magnet)]
+    [InlineData(BoosterName.Switch)]
+    [InlineData(BoosterName.Rain)]
+    [InlineData(BoosterName.Breaker)]
+    [InlineData(BoosterName.Fixer)]
+    [InlineData(BoosterName.Moves)]
+    [InlineData(BoosterName.Time)]
+    [InlineData(BoosterName.Hammer)]
+    [InlineData(BoosterName.Joker)]
+    public void Every_bomb_is_aimed_elsewhere_thrown_and_leaves_a_board_that_can_be_won(BoosterName name)
+    {
+        using var table = new PlayTable(40);
+        table.Until(() => !PlayTable.View.inputBlocked);
+        BombController bombs = ControllerSingletons.Instance<BombController>();
+        bombs.SpawnBombDedicated(Booster.FindByName(name)!, null);
+        table.Until(() => bombs.currentBombTarget is not null && !PlayTable.View.inputBlocked);
+        // A booster that is hit throws a bomb of its own.
+        bombs.RelocateTarget(bombs.bombTargets.Last(target => !target.affectedTiles.Exists(tile => tile is BoosterTile)));
+        table.Wait(.5f);
+        LevelBottomPanelView.instance!.ActivateButtonPressed();
+        table.Until(() => !PlayTable.View.bombModeActive && !PlayTable.View.inputBlocked);
+        table.Sit();
+        Assert.True(HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 300));
+    }
+
+    [Fact]
+    public void A_bomb_that_is_put_away_costs_nothing()
+    {
+        using var table = new PlayTable(3);
+        var jokers = Quillster.Mahjong.Shared.Model.PowerUps.PowerUp.FindByType("Joker");
+        int amount = jokers.amount, tiles = PlayTable.View.level!.remainingTiles.Count;
+        ControllerSingletons.Instance<BombController>().SpawnBombDedicated(Booster.FindByName(BoosterName.Joker)!, jokers);
+        table.Until(() => PlayTable.View is { bombModeActive: true, inputBlocked: false });
+        table.Escape();
+        Assert.False(PlayTable.View.bombModeActive);
+        Assert.False(PlayTable.View.inputBlocked);
+        Assert.Equal((amount, tiles), (jokers.amount, PlayTable.View.level!.remainingTiles.Count));
+    }
+}
