@@ -11,7 +11,7 @@ internal static class BirdsTemplate
     private const float SpikeSize = 1.65f, SpikeLength = 1.15f, SpikeGap = 1.55f, SpikeHalfHeight = .42f;
     private const float CloudSize = 1.1f, ScoreSize = 1.6f;
     private const int CloudOrder = -10, SpikeOrder = 5, WallOrder = 10, BirdOrder = 20;
-    private static readonly Vector2 field = new(11.25f, 20), cloudPlace = new(0, -5), keyPlace = new(0, 2.5f);
+    private static readonly Vector2 field = new(11.25f, 20), cloudPlace = new(0, -5), keyPlace = new(0, -7.8f);
 
     public static void Build(GameObject game)
     {
@@ -55,7 +55,8 @@ internal static class BirdsTemplate
 
     private static void AddSeat(GameObject game, Giocatore side, HappyBirdsController level)
     {
-        HalfField.Add(game, side, field).AddButton(keyPlace).onPress.Wire(() => level.Jump(side));
+        HalfField half = HalfField.Add(game, side, field);
+        half.AddButton(half.Transform.ToLocal(new(keyPlace * side.ToForward(), 0)).AsVector2()).onPress.Wire(() => level.Jump(side));
         GameObject cloud = game.Child("Cloud");
         cloud.Transform.Position2 = cloudPlace * side.ToForward();
         cloud.Add(new SpriteRenderer { Picture = BirdsArt.Cloud, Size = CloudSize, Order = CloudOrder });

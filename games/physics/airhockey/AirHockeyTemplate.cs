@@ -98,7 +98,7 @@ internal static class AirHockeyTemplate
         look.Add(new SpriteRenderer { Picture = AirHockeyArt.Puck, Size = PuckRadius / AirHockeyArt.PuckRadius, Order = PuckOrder });
         return thing.Add(new Puck
         {
-            velocitaSuono = 2,
+            velocitaSuono = 24,
             velocitaVFX = 14,
             velocitaBotto = PuckTopSpeed,
             staccoSponda = .25f,

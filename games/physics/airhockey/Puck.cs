@@ -19,10 +19,10 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     private const double BurstPause = .1;
     private double prossimoBotto;
 
-    /// <summary>Speed of an impact, in units a second, from which it is heard.</summary>
+    /// <summary>Speed of an impact, in units a second, that is heard at full volume.</summary>
     public required float velocitaSuono { get; init; }
 
-    /// <summary>And from which it sparks and, from a paddle, counts as a hard hit.</summary>
+    /// <summary>And that from which it sparks and, from a paddle, counts as a hard hit.</summary>
     public required float velocitaVFX { get; init; }
 
     /// <summary>The speed of an impact that makes the largest burst.</summary>
@@ -31,7 +31,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     /// <summary>The part of its speed with which it leaves a wall at least.</summary>
     public required float staccoSponda { get; init; }
     public ControllerHockey controllerLivello { get; set; } = null!;
-    public Sound[] suono { get; init; } = [Sounds.PuckHit];
+    public Sound suono { get; init; } = Sounds.PuckHit;
     public required TrailRenderer trailRenderer { get; init; }
     public required Body2D myRigidbody { get; init; }
 
@@ -54,7 +54,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     public void ContactEnter(in Contact2D contact)
     {
         Stacca(contact);
-        if (contact.Speed > velocitaSuono) suono.Play(1, .1f, .5f);
+        suono.Knock(contact.Speed / velocitaSuono);
         if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
         controllerLivello.PuckCollisione();
         if (World.Clock.Time >= prossimoBotto) Scintilla(contact.Speed);
