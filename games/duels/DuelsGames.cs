@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.Diamante;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
@@ -16,5 +17,6 @@ public static class DuelsGames
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,
+        DiamondGame.Gioco,
     ];
 }

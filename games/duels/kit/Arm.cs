@@ -12,9 +12,11 @@ public sealed class Arm : Component, IChangesPictures
     private const float Nearer = .09f, ShadowRest = .12f, ShadowDepth = .3f, SleeveLength = 2.5f;
 
     /// <summary>Where a hand's picture ends and more sleeve has to follow, as a part of its size.</summary>
-    private const float HandEnd = .88f, SleeveReach = .9f;
+    private const float HandEnd = .84f, SleeveReach = .9f;
+    private const float WaveAngle = 14, WavesASecond = 2, Elbow = 1.2f;
     private readonly Deformation form = new();
     private Transform body = null!, shadow = null!;
+    private double wavesUntil;
     private SpriteRenderer hand = null!, handShadow = null!, sleeve = null!, sleeveShadow = null!;
 
     public required Func<HandPose, Picture> Art { get; init; }
@@ -77,11 +79,16 @@ public sealed class Arm : Component, IChangesPictures
     /// <inheritdoc cref="Figure.Squash"/>
     public void Squash(float strength = 1) => form.Hit(strength);
 
+    /// <summary>Bye-bye, as winners do.</summary>
+    public void Wave(float seconds) => wavesUntil = World.Clock.Time + seconds;
+
     protected override void LateFrame() => Lay();
 
     private void Lay()
     {
-        body.LocalPosition = new(0, Reach, 0);
+        float left = MathF.Max((float)(wavesUntil - World.Clock.Time), 0), angle = WaveAngle * MathF.Sin(left * WavesASecond * MathF.Tau) * MathF.Min(left * 4, 1);
+        body.LocalPosition = new(-MathF.Sin(angle * MathF.PI / 180) * Elbow * hand.Size, Reach, 0);
+        body.LocalAngle = shadow.LocalAngle = angle;
         body.LocalScale = new(form.Step(World.Clock.DeltaTime) * Shape * (1 + Height * Nearer), 1);
         shadow.Position = body.Position - new Vector3(0, ShadowRest + Height * ShadowDepth, 0);
         shadow.LocalScale = body.LocalScale;

@@ -145,7 +145,9 @@ public sealed class RockPaperScissorsController : ControllerLivello
         yield return better.Strike(yOffsetAtHit, hitTime);
         Moment.Round(worse.arm.Place, winner, RockPaperScissorsSounds.Victory(better.choice));
         worse.Suffer();
-        yield return Wait.Seconds(timeAfterHit + delayBetweenRounds);
+        yield return Wait.Seconds(timeAfterHit);
+        better.arm.Wave(delayBetweenRounds);
+        yield return Wait.Seconds(delayBetweenRounds);
         AumentaPunteggioGiocatore(winner, tempoAttesaVittoria: 0);
     }
 

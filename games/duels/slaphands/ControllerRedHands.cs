@@ -104,7 +104,7 @@ public sealed class ControllerRedHands : ControllerLivello
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
-        if (giocatore is { } winner) HandOf(winner).Wave(tempoAttesa);
+        if (giocatore is { } winner) HandOf(winner).arm.Wave(tempoAttesa);
         base.Vittoria(giocatore, tempoAttesa);
     }
 

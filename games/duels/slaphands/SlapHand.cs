@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.RedHands;
 /// <summary>One hand on the table. It slaps the other's place, and it pulls back to its own edge.</summary>
 public sealed class SlapHand : Component
 {
-    private const float SwellSeconds = .85f, Throb = .07f, ThrobsASecond = 5, SnapSeconds = .1f, WavesASecond = 2, WaveAngle = 16;
+    private const float SwellSeconds = .85f, Throb = .07f, ThrobsASecond = 5, SnapSeconds = .1f;
     private Vector3 rest;
     private double hitAt = double.NegativeInfinity;
     private bool isSwollen;
@@ -82,10 +82,6 @@ public sealed class SlapHand : Component
 
     /// <summary>Trembles at its own fear.</summary>
     public void Shiver() => VelmaroTween.Shake(arm.GameObject, .4f, .13f);
-
-    /// <summary>Bye-bye.</summary>
-    public void Wave(float seconds) => VelmaroTween.Valore(arm.GameObject, 0, MathF.Tau * WavesASecond * seconds, seconds)
-        .SetOnUpdate(turn => arm.Transform.LocalAngle = WaveAngle * MathF.Sin(turn));
 
     protected override void Created() => rest = Transform.Position;
 

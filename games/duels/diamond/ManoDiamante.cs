@@ -1,0 +1,80 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Hands;
+
+namespace Harrowmint.Doravix.Diamante;
+
+/// <summary>A burglar's hand. Once it has left, only what it finds decides.</summary>
+public sealed class ManoDiamante : Component
+{
+    private const float Hover = 1.1f, TwitchAngle = 4, GlassShape = 1.12f;
+    private float inizio;
+    private double contrazione = double.NegativeInfinity;
+
+    public required Giocatore giocatore { get; init; }
+    public required Arm braccio { get; init; }
+    public required ControllerDiamante controllerDiamante { get; init; }
+
+    /// <summary>Seconds of the reach, of the way back with the diamond, and of the way back from glass or an empty stand.</summary>
+    public required float velocitaPrendi { get; init; }
+    public required float velocitaRitorna { get; init; }
+    public required float velocitaRitornaPiano { get; init; }
+
+    /// <summary>Where the middle of the hand lies when it has reached the diamond.</summary>
+    public required Transform posizioneDiamante { get; init; }
+
+    public bool isPrendendo { get; private set; }
+    public bool isRitornando { get; private set; }
+
+    /// <summary>Sends the hand off, unless it is on its way.</summary>
+    public void Prendi()
+    {
+        if (isPrendendo || isRitornando) return;
+        Run(PrendiRoutine());
+    }
+
+    /// <summary>The fingers twitch with the heart.</summary>
+    public void Trema() => contrazione = World.Clock.Time;
+
+    protected override void Created()
+    {
+        inizio = Transform.Position.Y;
+        braccio.Height = Hover;
+    }
+
+    protected override void Frame()
+    {
+        float t = (float)(World.Clock.Time - contrazione);
+        braccio.Transform.LocalAngle = isPrendendo || isRitornando ? 0 : TwitchAngle * MathF.Exp(-t * 9) * MathF.Sin(t * 40);
+    }
+
+    private IEnumerator PrendiRoutine()
+    {
+        isPrendendo = true;
+        Sounds.Swish.Play(1.2f, .08f, .6f);
+        braccio.Squash(-1);
+        VelmaroTween.MuoviY(GameObject, posizioneDiamante.Position.Y, velocitaPrendi).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        yield return Wait.Seconds(velocitaPrendi);
+        isPrendendo = false;
+        Presa presa = controllerDiamante.Arriva(this);
+        braccio.Take(presa switch { Presa.Diamante => HandPose.Fist, Presa.Vetro => HandPose.Flat, _ => HandPose.Grab });
+        braccio.Height = presa == Presa.Vetro ? 0 : .3f;
+        braccio.Squash();
+        yield return Ritorna(presa);
+    }
+
+    private IEnumerator Ritorna(Presa presa)
+    {
+        isRitornando = true;
+        float seconds = presa == Presa.Diamante ? velocitaRitorna : velocitaRitornaPiano;
+        // On glass it sticks at first, and then slides down like a wet leaf.
+        if (presa == Presa.Vetro) braccio.Shape = new(GlassShape, 1 / GlassShape);
+        VelmaroTween.MuoviY(GameObject, inizio, seconds).SetCurvaAnimazione(presa == Presa.Diamante ? CurvaAnimazione.Smooth() : CurvaAnimazione.Esponenziale());
+        yield return Wait.Seconds(seconds);
+        braccio.Shape = Vector2.One;
+        braccio.Take(HandPose.Grab);
+        braccio.Height = Hover;
+        isRitornando = false;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Harrowmint.Doravix.Diamante;
+
+/// <summary>What a hand finds when it arrives.</summary>
+public enum Presa { Diamante, Vetro, Niente }
