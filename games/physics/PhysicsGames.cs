@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Bowling;
+using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
 
@@ -14,5 +15,6 @@ public static class PhysicsGames
         PoolGame.Gioco,
         AirHockeyGame.Gioco,
         BowlingGame.Gioco,
+        MinigolfGame.Gioco,
     ];
 }

@@ -70,7 +70,7 @@ public sealed class Slingshot : Component
         if (finger is null) return;
         finger = null;
         band.Enabled = path.Enabled = ghost.Enabled = false;
-        GameCamera view = View.GameObject.Need<GameCamera>();
+        if (View.GameObject.Get<GameCamera>() is not { } view) return;
         VelmaroTween.Valore(GameObject, view.Zoom, 1, ZoomSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float zoom) => view.Zoom = zoom);
     }
 
@@ -120,16 +120,18 @@ public sealed class Slingshot : Component
 
     private void Show(Vector2 pull)
     {
-        band.Enabled = path.Enabled = ghost.Enabled = pull != Vector2.Zero;
+        band.Enabled = path.Enabled = pull != Vector2.Zero;
+        ghost.Enabled = false;
         float length = pull.Length();
         View.GameObject.Need<GameCamera>().Zoom = 1 + length * ZoomPerUnit;
         if (length == 0) return;
         Vector2 from = Thing.Position2;
-        band.SetPoints(from, from - pull);
+        band.SetPoints(from - pull * (Radius / length), from - pull);
         RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, Sight, Obstacles, ignoreInside: true);
         Vector2 end = from + pull / length * (hit?.Distance ?? Sight);
         tip = Vector2.Lerp(tip, end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1));
-        path.SetPoints(from, tip);
+        path.SetPoints(from + pull * (Radius / length), tip);
+        ghost.Enabled = hit is not null;
         ghost.Transform.Position2 = tip;
     }
 

@@ -1,0 +1,211 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
+using Harrowmint.Shared.NPlayers;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Minigolf;
+
+/// <summary>
+/// One shot each on every track. The ball rolls freely until it has bounced so often, then it brakes. From the eighth shot on, whoever leads
+/// after both have shot wins.
+/// </summary>
+public sealed class ControllerMinigolf : ControllerLivello
+{
+    private const int FirstDecision = 7, MillTrack = 5;
+    private const float StrongBrake = 10, DropSeconds = .2f, GlanceSeconds = .2f;
+    private float tempoFrenato;
+    private RandomizerNonRipete randomizzatorePiste = null!;
+
+    public Giocatore turno { get; private set; }
+    public Giocatore turnoIniziale { get; private set; }
+    public int rimbalzi { get; private set; }
+    public int pistaCorrente { get; private set; }
+    public int numeroTurno { get; private set; } = -1;
+
+    /// <summary>Units a second for each unit of the pull.</summary>
+    public required float modificatorePotenza { get; init; }
+    public float potenzaMassima { get; init; } = 5;
+    public required float potenzaMassimaCPUEasy { get; init; }
+    public required float potenzaMassimaCPUMedium { get; init; }
+    public required float potenzaMassimaCPUHard { get; init; }
+    public float potenzaMinima { get; init; } = 1;
+    public required int rimbalziPrimaDiFermarsi { get; init; }
+
+    /// <summary>Seconds of braking.</summary>
+    public required float tempoFrenata { get; init; }
+
+    public required Slingshot fionda { get; init; }
+    public required Stillness quiete { get; init; }
+    public required PallinaMinigolf pallina { get; init; }
+    public required Camera telecamera { get; init; }
+    public required Eyes buca { get; init; }
+    public required Transform posizioneGiocatoreBlu { get; init; }
+    public required Transform posizioneGiocatoreRosso { get; init; }
+    public required PistaMinigolf[] listaPiste { get; init; }
+    public required VentoMinigolf vento { get; init; }
+
+    public bool isCambiandoTurno { get; private set; }
+    public bool isFrenando { get; private set; }
+
+    /// <summary>The ball was shot and has not stopped yet.</summary>
+    public bool isInGioco { get; private set; }
+
+    /// <summary>A person may aim now.</summary>
+    public bool PuoTirare => canTap && !vinto && !isCambiandoTurno && !isInGioco && !TurnoCPU;
+
+    private bool TurnoCPU => CPU && turno == Giocatore.BLU;
+    private Body2D Palla => pallina.myRigidbody;
+    private PistaMinigolf Pista => listaPiste[pistaCorrente];
+
+    protected override void Started()
+    {
+        base.Started();
+        controller.PlaceExitInBottomCenter();
+        turnoIniziale = controller.GetNextStartingPlayer();
+        turno = turnoIniziale.Inverso();
+        randomizzatorePiste = new(0, listaPiste.Length);
+        randomizzatorePiste.SetNumeroComeGiaEstratto(0);
+        telecamera.Background = turnoIniziale.ToPlayer().GetBackgroundColor();
+        CambiaTurno();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!isInGioco) return;
+        if (isFrenando)
+        {
+            tempoFrenato += World.Clock.PhysicsStep;
+            Palla.Drag = StrongBrake * MathF.Min(tempoFrenato / tempoFrenata, 1);
+            if (tempoFrenato >= tempoFrenata) PallaFerma();
+        }
+        // It may lie still before it has bounced often enough.
+        else if (quiete.IsStill) PallaFerma();
+    }
+
+    public void CambiaTurno()
+    {
+        if (!isCambiandoTurno) Run(CambiaTurnoCo());
+    }
+
+    /// <summary>Shoots the ball away from a point, as if it had been pulled there.</summary>
+    public void Lancia(Vector2 release)
+    {
+        Vector2 pull = Palla.Position - release;
+        float length = pull.Length(), longest = PrendiPotenzaMassima();
+        if (length == 0) return;
+        pull *= Math.Clamp(length, potenzaMinima, longest) / length;
+        isInGioco = true;
+        quiete.Restart();
+        // Not earlier: the wind would take the ball along while somebody aims.
+        Palla.Kind = BodyKind.Dynamic;
+        Palla.Velocity = pull * modificatorePotenza;
+        MinigolfSounds.Putt.Play(1, .05f, .4f + .6f * pull.Length() / potenzaMassima);
+    }
+
+    /// <summary>The ball bounced.</summary>
+    public void Collisione()
+    {
+        if (!isInGioco || ++rimbalzi < rimbalziPrimaDiFermarsi || isFrenando) return;
+        (isFrenando, tempoFrenato) = (true, 0);
+    }
+
+    public void PallaInBuca()
+    {
+        if (!isInGioco) return;
+        (isInGioco, isFrenando) = (false, false);
+        BloccaPalla();
+        Sounds.Plop.Play();
+        // For a moment the two look at each other.
+        buca.Feel(Mood.Shocked, GlanceSeconds + DropSeconds);
+        VelmaroTween.Muovi(pallina.GameObject, buca.Transform.Position, DropSeconds).SetDelay(GlanceSeconds);
+        VelmaroTween.Scala(pallina.GameObject, 0, DropSeconds).SetDelay(GlanceSeconds);
+        VelmaroTween.DelayedCall(GameObject, Segna, GlanceSeconds + DropSeconds);
+    }
+
+    public bool ControllaVittoria() => numeroTurno >= FirstDecision && Math.Abs(GetDifferenzaPunteggi()) >= punteggioPerVincere;
+
+    private void Segna()
+    {
+        VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, buca.Transform.Position with { Z = -5 }, Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), .5f, 100);
+        Sounds.Coin.Play();
+        AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
+        PallaFerma();
+    }
+
+    private void PallaFerma()
+    {
+        (isInGioco, isFrenando) = (false, false);
+        BloccaPalla();
+        Palla.Drag = 0;
+        if (numeroTurno % 2 == 1 && ControllaVittoria()) Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
+        else CambiaTurno();
+    }
+
+    private void BloccaPalla() => (Palla.Velocity, Palla.Kind) = (Vector2.Zero, BodyKind.Kinematic);
+
+    private float PrendiPotenzaMassima() => !TurnoCPU ? potenzaMassima : impostazioneDifficolta switch
+    {
+        Difficolta.Easy => potenzaMassimaCPUEasy,
+        Difficolta.Medium => potenzaMassimaCPUMedium,
+        Difficolta.Hard => potenzaMassimaCPUHard,
+        _ => potenzaMassima,
+    };
+
+    private IEnumerator CambiaTurnoCo()
+    {
+        isCambiandoTurno = true;
+        turno = turno.Inverso();
+        (rimbalzi, numeroTurno) = (0, numeroTurno + 1);
+        vento.Volta();
+        if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
+        controller.Turno(turno);
+        fionda.Color = turno.ToColor();
+        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f).SetOnUpdate((Color color) => telecamera.Background = color);
+        VelmaroTween.Scala(buca.Transform.Parent!.GameObject, 0, .25f);
+        VelmaroTween.Scala(pallina.GameObject, 0, .25f);
+        yield return Wait.RealSeconds(.5f);
+        PosizionaBucaPalla();
+        yield return Wait.RealSeconds(.2f);
+        Pista.AvviaMulino();
+        isCambiandoTurno = false;
+        if (!TurnoCPU)
+        {
+            if (numeroTurno > 0) canTap = true;
+            yield break;
+        }
+        if (numeroTurno == 0)
+        {
+            while (!inizializzato) yield return null;
+            Pista.AvviaMulino();
+        }
+        yield return Wait.RealSeconds(1);
+        if (pistaCorrente == MillTrack) yield return Wait.RealSeconds(.2f);
+        (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
+        Vector2 error = new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * 2 * (1 - difficoltaCalcolata));
+        Lancia(Pista.posizioneLancioCpuPerfetto.Position2 + error);
+    }
+
+    private void PosizionaBucaPalla()
+    {
+        (Transform own, Transform other) = turno == Giocatore.ROSSO ? (posizioneGiocatoreRosso, posizioneGiocatoreBlu) : (posizioneGiocatoreBlu, posizioneGiocatoreRosso);
+        GameObject hole = buca.Transform.Parent!.GameObject;
+        (Palla.Velocity, Palla.Position) = (Vector2.Zero, own.Position2);
+        hole.Transform.Position = other.Position;
+        pallina.Vesti(turno);
+        pallina.guarda = other.Position2 - own.Position2;
+        foreach (GameObject thing in (ReadOnlySpan<GameObject>)[pallina.GameObject, hole]) VelmaroTween.Scala(thing, 1, .2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    }
+
+    private void CambiaPista()
+    {
+        Pista.Esci();
+        pistaCorrente = randomizzatorePiste.Estrai();
+        Pista.Entra();
+        vento.MettiRotazioneCaso();
+        if (turno == Giocatore.BLU) vento.Volta();
+        if (Pista.conVento) vento.AccendiVento();
+        else vento.SpegniVento();
+    }
+}

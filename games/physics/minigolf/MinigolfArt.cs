@@ -1,0 +1,137 @@
+using System.Numerics;
+using Doravix.Engine;
+using SkiaSharp;
+using static Harrowmint.Doravix.Minigolf.MinigolfTable;
+
+namespace Harrowmint.Doravix.Minigolf;
+
+/// <summary>A lawn between building blocks and cardboard tubes.</summary>
+internal static class MinigolfArt
+{
+    /// <summary>Art units in one world unit.</summary>
+    public const float Unit = 62;
+
+    /// <summary>Part of a figure's size that half a ball takes.</summary>
+    public const float Radius = .46f;
+
+    /// <summary>Length and width of the mill's sails.</summary>
+    public static readonly Vector2 Sail = new(12, 1.1f);
+    private const float Stud = 1.4f;
+    private static readonly SKColor[] bricks = [Palette.Orange, Palette.Grape, Palette.Aqua, Palette.Sun.Shade(.05f), Palette.Green];
+
+    public static readonly Picture Track = new("minigolf/track", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawTrack, overhang: 40);
+    public static readonly Picture Fence = new("minigolf/fence", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawFence, overhang: 40);
+    public static readonly Picture Ball = Picture.Figure("minigolf/ball", DrawBall, spins: true);
+    public static readonly Picture Hole = Picture.Figure("minigolf/hole", DrawHole, spins: true);
+    public static readonly Picture Shadow = new("minigolf/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 46), 6, .45f), overhang: 20);
+    public static readonly Picture Leaf = Picture.Figure("minigolf/leaf", k => k.Body(Shape.Blob(0, -40, 24, -10, 0, 40, -24, -10), Palette.Orange), spins: true);
+    public static readonly Picture Mill = new("minigolf/mill", Sail.X * Unit, Sail.X * Unit, k => DrawToy(k, Sail.X * Unit, () =>
+    {
+        k.Body(Shape.Box(0, 0, Sail.X * Unit, Sail.Y * Unit, 14), Palette.Sun.Shade(.05f), 8);
+        k.Body(Shape.Circle(0, 0, Sail.Y * Unit * .7f), Palette.Orange, 8);
+    }, spins: true), overhang: 14);
+
+    public static Picture Cap(Giocatore side) => Picture.Figure($"minigolf/cap-{side}", k => DrawCap(k, side), spins: true);
+
+    public static Picture Obstacle(Piece piece)
+    {
+        (float w, float h) = (piece.Size.X * Unit, piece.Size.Y * Unit);
+        return new(FormattableString.Invariant($"minigolf/piece-{w:0}x{h:0}-{piece.Color}-{piece.Angle}"), w, h, k => DrawToy(k, MathF.Max(w, h), () =>
+        {
+            if (piece.Color is { } color) DrawBrick(k, 0, 0, piece.Size, color);
+            else DrawTube(k, w / 2);
+        }, spins: piece.Angle != 0), overhang: 24);
+    }
+
+    public static void Header(ArtKit k)
+    {
+        k.Figure(52, 22, 70, () =>
+        {
+            DrawHole(k);
+            k.Eyes(0, -4, 48, Mood.Shocked, -.8f, -.5f, Palette.Ink);
+        });
+        k.Figure(-60, 26, 50, () => DrawBrick(k, 0, 0, new(1.9f, 1), Palette.Orange));
+        k.Figure(-22, -8, 92, () =>
+        {
+            DrawBall(k);
+            DrawCap(k, Giocatore.ROSSO);
+            k.Face(0, 18, 36, Mood.Cheeky, .6f, .3f);
+        });
+    }
+
+    public static void DrawBall(ArtKit k)
+    {
+        k.Ball(0, 0, 46, Palette.White, .4f);
+        for (int i = 0; i < 12; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
+            k.Fill(Shape.Circle(cos * 34, sin * 34, 3.4f), Palette.Steel.Alpha(.75f));
+        }
+    }
+
+    /// <summary>Seen from above, with the shade in front.</summary>
+    public static void DrawCap(ArtKit k, Giocatore side)
+    {
+        SKColor color = side.ToColor();
+        k.Body(Shape.Blob(-25, -14, -21, -40, 0, -47, 21, -40, 25, -14), color.Shade(.18f), 4);
+        k.Body(Shape.Circle(0, -4, 26), color, 6);
+        if (side == Giocatore.BLU) k.Fill(Shape.Box(0, -4, 60, 10, 0).Within(Shape.Circle(0, -4, 23)), Palette.White.Alpha(.8f));
+        k.Fill(Shape.Circle(0, -4, 6), Palette.White);
+    }
+
+    public static void DrawHole(ArtKit k)
+    {
+        k.Fill(Shape.Circle(0, 0, 50), Palette.Meadow.Shade(.4f));
+        k.Fill(Shape.Circle(0, 2, 45), Palette.Ink);
+    }
+
+    public static void DrawBrick(ArtKit k, float x, float y, Vector2 size, SKColor color)
+    {
+        (float w, float h) = (size.X * Unit, size.Y * Unit);
+        k.Body(Shape.Box(x, y, w, h, 12), color, 10);
+        int across = Math.Max(1, (int)(size.X / Stud + .3f)), down = Math.Max(1, (int)(size.Y / Stud + .3f));
+        for (int i = 0; i < across * down; i++)
+            k.Body(Shape.Circle(x + ((i % across + .5f) / across - .5f) * w, y + ((i / across + .5f) / down - .5f) * h - 3, MathF.Min(h / down, w / across) * .28f), color.Tint(.12f), 5);
+    }
+
+    private static void DrawTube(ArtKit k, float r)
+    {
+        k.Body(Shape.Circle(0, 0, r), Palette.Tan, 9);
+        k.Fill(Shape.Circle(0, 2, r * .66f), Palette.Brown.Shade(.3f));
+        k.Fill(Shape.Circle(0, 8, r * .58f), Palette.Brown.Shade(.5f));
+    }
+
+    private static void DrawTrack(ArtKit k)
+    {
+        const float w = HalfWidth * Unit, h = HalfHeight * Unit, b = Border * Unit;
+        SKPath lawn = Shape.Box(0, 0, w * 2 + b, h * 2 + b, 10);
+        k.Shadow(Shape.Box(0, 0, (w + b) * 2, (h + b) * 2, 16), 14, .4f);
+        k.Surface(lawn, Material.Grass);
+        foreach (int s in new[] { -1, 1 })
+        {
+            float y = s * Spot * Unit;
+            k.Fill(Shape.Circle(0, y, 120), Palette.White.Alpha(.13f));
+            k.Stroke(Shape.Circle(0, y, 120), Palette.White.Alpha(.35f), 5);
+        }
+        k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-w} 0 H{w}")), Palette.White.Alpha(.3f), 5);
+    }
+
+    /// <summary>Bricks all around, end to end.</summary>
+    private static void DrawFence(ArtKit k)
+    {
+        const float w = HalfWidth * Unit, h = HalfHeight * Unit, b = Border * Unit;
+        DrawToy(k, (h + b) * 2, () =>
+        {
+            int next = 0;
+            const int wide = 4, high = 7;
+            foreach (int s in new[] { -1, 1 })
+            {
+                for (int i = 0; i < high; i++) DrawBrick(k, s * (w + b / 2), ((i + .5f) / high - .5f) * h * 2, new(Border, HalfHeight * 2 / high), bricks[next++ % bricks.Length]);
+                for (int i = 0; i < wide; i++) DrawBrick(k, ((i + .5f) / wide - .5f) * (w + b) * 2, s * (h + b / 2), new((HalfWidth + Border) * 2 / wide, Border), bricks[next++ % bricks.Length]);
+            }
+        });
+    }
+
+    /// <summary>Wraps something that was drawn in its true size in one contour.</summary>
+    public static void DrawToy(ArtKit k, float size, Action draw, bool spins = false) => k.Figure(0, 0, size, () => k.At(0, 0, 10000 / size, draw), line: 600 / size, spins: spins);
+}

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Minigolf;
+
+public static class MinigolfGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "18_MINIGOLF",
+        template = MinigolfTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = MinigolfArt.Header,
+        tutorial = MinigolfTutorial.Steps,
+        coloreSfondoGioco = Palette.Meadow,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new MinigolfPerson(),
+    };
+}

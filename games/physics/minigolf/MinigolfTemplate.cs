@@ -1,0 +1,158 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
+using static Harrowmint.Doravix.Minigolf.MinigolfTable;
+
+namespace Harrowmint.Doravix.Minigolf;
+
+/// <summary>Builds the tracks and tunes ball and wind.</summary>
+internal static class MinigolfTemplate
+{
+    /// <summary>Units a second for each unit of the pull.</summary>
+    public const float Power = 7;
+    public const int BouncesToBrake = 4;
+    public const float BrakeSeconds = .9f, WindForce = 5, Bounce = .94f;
+    private const float Reach = 2.6f, Sight = 4, LoudestKnock = 34, ObstacleDelay = .03f;
+    private const int AimOrder = 45, ShadowOrder = 5, HoleOrder = 2, BallOrder = 30, ObstacleOrder = 40, WindOrder = 60;
+    private const string BallLayer = "Ball", TouchLayer = "Touch";
+
+    public static void Build(GameObject game)
+    {
+        World world = game.World;
+        world.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, Field, Palette.Meadow, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Checks);
+        game.Child("Track").Add(new SpriteRenderer { Picture = MinigolfArt.Track, Size = 100 / MinigolfArt.Unit, Order = -10 });
+        game.Child("Fence").Add(new SpriteRenderer { Picture = MinigolfArt.Fence, Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder + 1 });
+        Vector2 corner = new(HalfWidth, HalfHeight), side = new(HalfWidth, -HalfHeight);
+        game.Child("Border").Add(new EdgeCollider { Points = [-corner, side, corner, -side], Loop = true, Bounciness = Bounce, Friction = 0 });
+
+        PallinaMinigolf ball = AddBall(game);
+        Blows knocks = game.Add(new Blows { Sounds = [MinigolfSounds.Knock], TopSpeed = LoudestKnock });
+        ball.GameObject.Add(new Knocker { OnBodies = knocks, OnWalls = knocks });
+        ControllerMinigolf level = null!;
+        Pocket hole = Pocket.Add(game, new(0, Spot), HoleRadius, BallRadius, world.Layers[TouchLayer], (_, _) => level.PallaInBuca());
+        hole.GameObject.Child("Look").Add(new SpriteRenderer { Picture = MinigolfArt.Hole, Size = HoleRadius * 2, Order = HoleOrder });
+        Slingshot sling = game.Child("Slingshot").Add(new Slingshot
+        {
+            Thing = ball.Transform,
+            View = camera,
+            Radius = BallRadius,
+            Reach = Reach,
+            LongestPull = 5,
+            MayPull = () => level.PuoTirare,
+            Shoot = pull => level.Lancia(ball.myRigidbody.Position - pull),
+            Obstacles = 1,
+            Sight = Sight,
+            Layer = world.Layers[TouchLayer],
+            Order = AimOrder,
+            KeysPlace = Spot - 3,
+        });
+        level = game.Add(new ControllerMinigolf
+        {
+            punteggioPerVincere = 1,
+            modificatorePotenza = Power,
+            potenzaMassimaCPUEasy = 4,
+            potenzaMassimaCPUMedium = 4.5f,
+            potenzaMassimaCPUHard = 5,
+            rimbalziPrimaDiFermarsi = BouncesToBrake,
+            tempoFrenata = BrakeSeconds,
+            fionda = sling,
+            quiete = game.Add(new Stillness { Bodies = [ball.myRigidbody], LongestSeconds = 8 }),
+            pallina = ball,
+            telecamera = camera,
+            buca = Eyes.Add(hole.GameObject, Vector2.Zero, HoleRadius * .8f, Palette.Ink, HoleOrder + 1, target: ball.Transform),
+            posizioneGiocatoreRosso = game.Mark("Red's place", new(0, -Spot, 0)),
+            posizioneGiocatoreBlu = game.Mark("Blue's place", new(0, Spot, 0)),
+            listaPiste = [.. TrackPlan.All.Select((plan, i) => AddTrack(game, plan, i))],
+            vento = AddWind(game),
+            intervalloDifficoltaEasy = new(.34f, .6f),
+            intervalloDifficoltaMedium = new(.7f, .87f),
+            intervalloDifficoltaHard = new(.8f, .95f),
+            intervalloDifficoltaOnline = new(.66f, .86f),
+        });
+        ball.controllerLivello = level;
+        foreach (Giocatore who in Enum.GetValues<Giocatore>()) GroundScore.Add(game, who, new(HalfWidth - 1.7f, -Spot + 3), 2.8f);
+    }
+
+    private static PallinaMinigolf AddBall(GameObject game)
+    {
+        const float size = BallRadius / MinigolfArt.Radius;
+        GameObject ball = game.Child("Ball");
+        ball.Layer = game.World.Layers[BallLayer];
+        ball.Transform.Position2 = new(0, -Spot);
+        ball.Transform.LocalScale = Vector3.Zero;
+        Body2D body = ball.Add(new Body2D { Kind = BodyKind.Kinematic, FreezeRotation = true, IsBullet = true, CanSleep = false });
+        ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = Bounce, Friction = 0 });
+        SpriteRenderer Layer(string name, Picture picture, int order) => ball.Child(name).Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
+        Layer("Shadow", MinigolfArt.Shadow, ShadowOrder).Transform.LocalPosition = new(0, -.14f, 0);
+        Layer("Look", MinigolfArt.Ball, BallOrder);
+        return ball.Add(new PallinaMinigolf { myRigidbody = body, cappello = Layer("Cap", MinigolfArt.Cap(Giocatore.ROSSO), BallOrder + 1) });
+    }
+
+    private static PistaMinigolf AddTrack(GameObject game, TrackPlan plan, int number)
+    {
+        GameObject track = game.Child($"Track {number}");
+        Transizione[] obstacles = [.. plan.Pieces.Select((piece, i) => AddObstacle(track, piece, number == 0, i))];
+        Body2D? mill = null;
+        if (plan.Mill != 0)
+        {
+            GameObject sails = track.Child("Mill", active: number == 0);
+            mill = sails.Add(new Body2D { Kind = BodyKind.Kinematic });
+            sails.Add(new BoxCollider { Size = MinigolfArt.Sail, Bounciness = Bounce, Friction = 0 });
+            sails.Add(new SpriteRenderer { Picture = MinigolfArt.Mill, Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder });
+            obstacles = [.. obstacles, sails.Add(Transizioni.Scatto())];
+        }
+        return track.Add(new PistaMinigolf
+        {
+            posizioneLancioCpuPerfetto = track.Mark("Perfect release", new(plan.Release, 0)),
+            listaOstacoli = obstacles,
+            mulino = mill,
+            velocitaMulino = plan.Mill,
+            conVento = plan.HasWind,
+        });
+    }
+
+    private static Transizione AddObstacle(GameObject track, in Piece piece, bool active, int number)
+    {
+        GameObject thing = track.Child("Obstacle", active);
+        thing.Transform.Position2 = piece.Place;
+        thing.Transform.LocalAngle = piece.Angle;
+        bool isTube = piece.Color is null;
+        thing.Add<Collider2D>(isTube
+            ? new CircleCollider { Radius = piece.Size.X / 2, Bounciness = Bounce, Friction = 0 }
+            : new BoxCollider { Size = piece.Size, Bounciness = Bounce, Friction = 0 });
+        thing.Add(new SpriteRenderer { Picture = MinigolfArt.Obstacle(piece), Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder });
+        return thing.Add(Transizioni.Scatto(number * ObstacleDelay));
+    }
+
+    private static VentoMinigolf AddWind(GameObject game)
+    {
+        GameObject wind = game.Child("Wind");
+        wind.Add(new BoxCollider { Size = new(HalfHeight * 2.2f), IsTrigger = true }).GameObject.Layer = game.World.Layers[TouchLayer];
+        return wind.Add(new VentoMinigolf
+        {
+            forza = WindForce,
+            spinta = wind.Add(new AreaForce { Enabled = false, Mask = 1 << game.World.Layers[BallLayer] }),
+            suonoVento = wind.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            particellaVento = wind.Add(new ParticleEmitter
+            {
+                Order = WindOrder,
+                Particles = new()
+                {
+                    Pictures = [MinigolfArt.Leaf],
+                    Life = new(2.2f, 3),
+                    Size = new(.5f, .9f),
+                    Speed = new(6, 9),
+                    Direction = 0,
+                    Spread = 12,
+                    Box = new(HalfWidth * 2.4f, HalfHeight * 2),
+                    Spin = new(-160, 160),
+                    Angle = new(0, 360),
+                    EndSize = 1,
+                    Duration = float.PositiveInfinity,
+                },
+            }),
+        });
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Minigolf;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class MinigolfTests
+{
+    private readonly MatchTable table = new(MinigolfGame.Gioco);
+    private readonly ControllerMinigolf game;
+
+    public MinigolfTests()
+    {
+        game = table.Open<ControllerMinigolf>();
+        table.Until(() => game.PuoTirare);
+    }
+
+    /// <summary>The bot's shot, without its error and at its own moment, on every track and from both ends.</summary>
+    [Fact]
+    public void Every_track_has_a_shot_that_holes_from_both_ends()
+    {
+        var seen = new HashSet<int>();
+        var missed = new List<string>();
+        while (seen.Count < game.listaPiste.Length || game.numeroTurno % 2 == 1)
+        {
+            int track = game.pistaCorrente, turn = game.numeroTurno;
+            Giocatore side = game.turno;
+            seen.Add(track);
+            // The mill begins anew with each turn, and the bot waits for it.
+            table.Wait(track == 5 ? 1.2f : 1);
+            game.Lancia(game.listaPiste[track].posizioneLancioCpuPerfetto.Position2 * -side.ToForward());
+            int points = game.GetPunteggioGiocatore(side);
+            table.Until(() => game.numeroTurno > turn && game.PuoTirare);
+            if (game.GetPunteggioGiocatore(side) == points) missed.Add($"{side} on {track}");
+        }
+        Assert.Empty(missed);
+    }
+
+    [Fact]
+    public void A_ball_that_never_bounces_often_enough_still_ends_its_turn()
+    {
+        Giocatore side = game.turno;
+        game.Lancia(game.pallina.myRigidbody.Position + new Vector2(.01f, 0));
+        table.World.Step();
+        game.pallina.myRigidbody.Velocity = Vector2.Zero;
+        table.Until(() => game.turno != side);
+    }
+
+    [Fact]
+    public void Nobody_wins_before_both_have_had_four_shots()
+    {
+        for (int turn = 0; turn < 8; turn++)
+        {
+            Assert.False(game.vinto);
+            table.Until(() => game.PuoTirare && game.numeroTurno == turn);
+            if (turn == 0) game.AumentaPunteggioGiocatore(Giocatore.ROSSO, chiamaCallbackVittoriaAutomatica: false);
+            // Away from the hole, into the corner.
+            game.Lancia(game.pallina.myRigidbody.Position + new Vector2(1, -game.turno.ToForward()) * -.8f);
+        }
+        table.Until(() => game.vinto);
+    }
+}
