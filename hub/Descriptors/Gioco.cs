@@ -37,6 +37,9 @@ public sealed class Gioco
     /// <summary>The keys that each person needs.</summary>
     public GameKeys tasti { get; init; }
 
+    /// <summary>Escape means something in the game itself. Held, it still leaves, but a short press needs no explanation.</summary>
+    public bool usaEsc { get; init; }
+
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle postazioni { get; init; }
 

@@ -72,7 +72,7 @@ public sealed class MahjongController : LevelController
         {
             if (popup.panel.Interactable) popup.CloseControl?.Invoke();
         }
-        else if (TutorialsView.instance is { tutorialActive: true, currentTutorialView: { } tutorial }) tutorial.ClickCoverPressed();
+        else if (TutorialsView.instance is { clickCoverChild.GameObject.IsActive: true } tutorials) tutorials.ClickCoverPressed();
         else if (state == State.Map && MapView.instance is { isShown: true }) Popups.OpenPopup<QuitPopupView>();
         else if (LevelView.instance is { levelViewInitialized: true, inputBlocked: false, level: { finished: false } running } board)
         {

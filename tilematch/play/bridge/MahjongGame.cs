@@ -11,6 +11,7 @@ public static class MahjongGame
         skipWinAnimation = true,
         showMenuNextLevel = true,
         excludeFromTournament = true,
+        usaEsc = true,
         immagineHeader = DrawHeader,
         tutorial = [DrawPair, DrawFree],
         coloreSfondoGioco = Palette.Night,

@@ -6,7 +6,7 @@ namespace Quillster.Mahjong.Tutorials.View;
 internal static class TutorialTemplate
 {
     private const int Order = 50;
-    private const float Below = -600;
+    private const float Below = -800;
 
     public static void Build(GameObject game)
     {

@@ -17,14 +17,20 @@ public sealed class BoardKeys : Component
     protected override void Frame()
     {
         if (World.Clock.FrameCount % FramesBetweenLooks != 0 || LevelView.instance is not { level: { } level } board) return;
-        // Popups and tutorials have a frame of their own that goes from button to button.
-        pointer.Enabled = PopupManager.instance is { hasOpenPopups: false } && TutorialsView.instance is { clickCoverChild.GameObject.IsActive: false };
-        if (!pointer.Enabled || board.inputBlocked) return;
+        // Popups have a frame of their own that goes from button to button.
+        pointer.Enabled = PopupManager.instance is { hasOpenPopups: false };
+        Bottone? cover = TutorialsView.instance?.clickCoverChild;
+        if (!pointer.Enabled || (board.inputBlocked && cover is not { IsRunning: true })) return;
         choices.Clear();
+        pointer.Choices = choices;
+        if (cover is { IsRunning: true })
+        {
+            choices.Add(Transform.ToLocal(cover.PlaceInWorld()).AsVector2());
+            return;
+        }
         foreach (Tile tile in level.remainingTiles)
             if (board.FindTileView(tile) is { showAsBlocked: false } view && (board.bombModeActive || tile.isAccessible) && board.FindTouchPoint(view) is { } point) choices.Add(point);
         foreach (Bottone button in buttons)
             if (button.IsRunning && button.attivo) choices.Add(Transform.ToLocal(button.PlaceInWorld()).AsVector2());
-        pointer.Choices = choices;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class LevelView
     private void PostponeHint(bool hides = false)
     {
         nextHintAt = Now + hintInterval;
-        if (!hides) return;
+        if (!hides || manualHintTiles is not null) return;
         hintPair = null;
         ShowHintViews(false);
     }

@@ -25,7 +25,7 @@ public sealed class MapView : SingletonBaseView<MapView>
         if (buttons.Count == 0) Build();
         int current = MapModel.instance.currentLevelNumberCapped;
         foreach (MapButtonView button in buttons) button.Refresh(current);
-        marker.Offset = PlaceOf(current) + new Vector2(0, 104);
+        marker.Offset = PlaceOf(current) + new Vector2(0, 122);
         float height = scroll.Content.Extent.Y, window = scroll.GameObject.Need<UiBox>().Extent.Y;
         scroll.NormalizedPosition = new(0, Math.Clamp((PlaceOf(current).Y - window * .45f) / (height - window), 0, 1));
     }
