@@ -33,6 +33,25 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_level_ends_only_after_the_last_animation()
+    {
+        using var table = new PlayTable(3);
+        Level level = PlayTable.View.level!;
+        PlayTable.View.StartFinishableCoroutine(Animation());
+        foreach (Tile tile in level.remainingTiles.ToArray()) tile.removed = true;
+        level.TilesSolved(Level.MoveReason.SolvePair);
+        table.Wait(.8f);
+        Assert.False(level.finished);
+        table.Wait(.4f);
+        Assert.Equal((true, Level.FinishReason.Success), (level.finished, level.finishReason));
+
+        static System.Collections.IEnumerator Animation()
+        {
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    [Fact]
     public void Escape_rests_and_goes_on()
     {
         using var table = new PlayTable(3);

@@ -58,10 +58,10 @@ public sealed class MahjongController : LevelController
         Popups.OpenPopup<LostPopupView>();
     }
 
-    public void OpenWonPopup(int rewardForRemainingMoves)
+    public void OpenWonPopup()
     {
         state = State.End;
-        Popups.OpenPopup<WonPopupView>(popup => popup.rewardForRemainingMoves = rewardForRemainingMoves);
+        Popups.OpenPopup<WonPopupView>();
     }
 
     /// <summary>Escape closes what lies on top as its own control would; over the board it asks for a rest, on the map for the way out.</summary>

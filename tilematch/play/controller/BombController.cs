@@ -127,6 +127,7 @@ public sealed class BombController : BaseController
         (booster, powerUp, bombTile, currentBombTarget, bombTargets) = (null, null, null, null, []);
         spawnBlock?.Dispose();
         spawnBlock = null;
+        Shared.View.AudioManager.instance?.StopLoopingEffectSound();
     }
 
     private IEnumerator PreSpawnBombDedicatedCo()
@@ -166,6 +167,7 @@ public sealed class BombController : BaseController
         TileView view = LevelView.AddTileView(bombTile);
         view.Transform.LocalPosition = LevelView.Transform.ToLocal(panel.BombPlace) with { Z = -95 };
         view.SetSortingLayer(SortingLayers.LEVEL_EFFECTS);
+        Shared.View.AudioManager.instance?.PlayLoopingEffectSound(MahjongSounds.Fuse);
         VelmaroTween.Scala(view.GameObject, 1, AimSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2));
         yield return Wait.Seconds(AimSeconds);
         RelocateTarget(ChooseBest());

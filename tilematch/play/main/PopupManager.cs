@@ -9,19 +9,15 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
 {
     private readonly List<PopupView> openPopupViews = [];
     private readonly HashSet<PopupView> closingPopupViews = [];
-    private readonly Queue<PopupView> queuedPopupViews = new();
 
     public required CoroutineQueueComponent coroutineQueueComponent { get; init; }
     public required IReadOnlyList<PopupView> popupViews { get; init; }
 
     public event Action<PopupView>? OnOpenPopup;
-    public event Action<PopupView>? OnOpenPopupFinished;
-    public event Action<PopupView>? OnClosePopup;
     public event Action<PopupView>? OnClosePopupFinished;
 
     public bool hasOpenPopups => openPopupViews.Count > 0;
     public bool hasClosingPopups => closingPopupViews.Count > 0;
-    public bool hasQueuedPopups => queuedPopupViews.Count > 0;
     public PopupView? topmostPopupView => openPopupViews.LastOrDefault();
 
     public T GetPopupView<T>() where T : PopupView => popupViews.OfType<T>().First();
@@ -43,13 +39,6 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
         coroutineQueueComponent.QueueCoroutine(OpenPopupFinalizeCo(popupView));
     }
 
-    /// <summary>Opens now, or as soon as the open ones are gone.</summary>
-    public void QueuePopup<T>() where T : PopupView
-    {
-        if (hasOpenPopups) queuedPopupViews.Enqueue(GetPopupView<T>());
-        else OpenPopup<T>();
-    }
-
     public void ClosePopup(PopupView popupView)
     {
         if (!openPopupViews.Remove(popupView)) throw new InvalidOperationException($"{popupView.Name} not open!");
@@ -60,7 +49,6 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
 
     public void CloseAllPopups()
     {
-        queuedPopupViews.Clear();
         while (topmostPopupView is { } popupView) popupView.Close();
     }
 
@@ -73,18 +61,15 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
         yield return popupView.AnimateOpenCo();
         yield return null;
         if (IsPopupOpen(popupView)) popupView.OpenFinished();
-        OnOpenPopupFinished?.Invoke(popupView);
         Tutorial.Trigger(TutorialTrigger.OpenPopup, new OpenPopupTutorialParameters(popupView.root.Name));
     }
 
     private IEnumerator ClosePopupFinalizeCo(PopupView popupView)
     {
-        OnClosePopup?.Invoke(popupView);
         yield return popupView.AnimateCloseCo();
         popupView.SetVisible(false);
         closingPopupViews.Remove(popupView);
         OnClosePopupFinished?.Invoke(popupView);
         Tutorial.Trigger(TutorialTrigger.ClosePopup);
-        if (!hasOpenPopups && queuedPopupViews.TryDequeue(out PopupView? next)) OpenPopup(next);
     }
 }

@@ -64,7 +64,7 @@ internal static class PopupTemplate
     {
         Parts p = Panel(canvas, "Won", new(820, 860), Palette.Felt);
         UiBox figure = Ui.Art(p.Panel, Picture.Figure("mahjong/cat won", k => k.Cat(mood: Mood.Joy)), new(0, 210), 340);
-        Ui.Text(p.Panel, Words.Of("won"), new(0, -50), new(720, 140), 92, Palette.Sun, TextStyle.Title, 16);
+        Ui.Text(p.Panel, Words.Of("wonAll", MapModel.LEVELS_COUNT), new(0, -50), new(720, 140), 72, Palette.Sun, TextStyle.Title, 16);
         (Bottone goOn, Label caption) = Ui.Button(p.Panel, new(0, -250), wide, Palette.Green);
         return p.Panel.GameObject.Add(new WonPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, figure = figure, continueButton = goOn, continueButtonText = caption });
     }

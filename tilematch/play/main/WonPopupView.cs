@@ -1,10 +1,8 @@
 namespace Quillster.Mahjong.Main.View;
 
-/// <summary>The level is won, and the game ends with it.</summary>
+/// <summary>The last level of the map is won: there is no next one to offer.</summary>
 public sealed class WonPopupView : LevelEndPopupViewBase
 {
-    public int rewardForRemainingMoves { get; set; }
-
     public override Action? CloseControl => continueButton.GameObject.ActiveSelf ? ContinueButtonPressed : null;
 
     protected override Sound EndSound => MahjongSounds.Won;

@@ -44,6 +44,8 @@ public static class MahjongSounds
     public static readonly Sound BoosterAppears = Make(m => m.Notes("D5 E5 G5 A5 B5 D6", .05f, hz => Mallet(hz, .5f)).Notes("G6", 0, hz => Bell(hz, .9f), .5f, .32f).Room(.14f, .6f), Event);
     public static readonly Sound BoosterPair = Make(m => m.Notes("G4 B4 D5 G5", .015f, hz => Horn(hz, .25f), .6f).Notes("G5 D6 G6", .05f, hz => Bell(hz, .7f), .5f, .05f).Room(.13f, .6f), Event);
     public static readonly Sound Aim = Make(m => m.Notes("E5 G5", .09f, hz => Mallet(hz, .4f)).Add(Strike(Wood, 1200, .4f, .5f), .4f), Touch);
+    public static readonly Sound Fuse = new("MahjongFuse", () => new Mix(2).Scatter(60, 0, 2, () => Noise(Hit(.02f), Chance(2600, 5200), 2200, 1.4f), .1f, .6f)
+        .Add(Noise(Swell(.4f, 1.4f, .4f), 3800, 3800, .8f), .12f), -32, loopSeconds: 2);
     public static readonly Sound Throw = Make(m => m.Add(Noise(Swell(.35f, .05f, .3f), 600, 1900, 1.7f)).Add(Tone(260, 560, .35f, Swell(.3f, .1f, .3f), .2f), .3f), Thing);
     public static readonly Sound Sweep = Make(m => m.Add(Noise(Hit(.45f, .02f), 3200, 700, .9f)).Scatter(22, 0, .4f, () => Strike(Ceramic, Chance(900, 2200), .7f, .3f), .2f, .9f).Add(Drum(110), .8f)
         .Room(.1f, .5f), Event);

@@ -208,7 +208,8 @@ public sealed partial class LevelView
         AnimationsView shows = AnimationsView.instance!;
         shows.PlayAnimation(name, 5);
         while (!shows.HasEnded(name)) yield return null;
-        MahjongController.instance!.GameFinishedSingle(GameFinishedState.SINGLE_WIN, 0);
+        if (level.number == MapModel.LEVELS_COUNT) MahjongController.instance!.OpenWonPopup();
+        else MahjongController.instance!.GameFinishedSingle(GameFinishedState.SINGLE_WIN, 0);
     }
 
     private static IEnumerator StoppedCo<T>(float wait) where T : PopupView

@@ -9,9 +9,6 @@ public sealed class CharacterView : BaseView
 
     public required Image figure { get; init; }
 
-    /// <summary>A level to show in place of the player's; -1 shows the player's.</summary>
-    public int forceLevel { get; init; } = -1;
-
     public void Show(Booster booster)
     {
         this.booster = booster;
@@ -20,7 +17,7 @@ public sealed class CharacterView : BaseView
 
     public void UpdateLevel()
     {
-        if (booster is not null) figure.Picture = BoosterArt.Animal(booster.name, forceLevel < 0 ? booster.levelNumber : forceLevel);
+        if (booster is not null) figure.Picture = BoosterArt.Animal(booster.name, booster.levelNumber);
     }
 
     public void PlayThrowAnimationClip()

@@ -14,8 +14,6 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
     /// <summary>Where a bomb waits for its throw.</summary>
     public required UiBox bombHolder { get; init; }
 
-    public event Action? OnActivateButtonPressed;
-
     public Vector3 BombPlace => bombHolder.PlaceInWorld();
 
     private static BombController Bombs => ControllerSingletons.Instance<BombController>();
@@ -40,7 +38,6 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
         Bombs.powerUp?.Use();
         levelView.StartFinishableCoroutine(Bombs.ExplodeBombCo());
         PlayBombModeEnd();
-        OnActivateButtonPressed?.Invoke();
     }
 
     public void CancelButtonPressed()

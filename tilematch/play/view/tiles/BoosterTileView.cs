@@ -7,8 +7,6 @@ public sealed class BoosterTileView : TileView
 
     public BoosterTile boosterTile => (BoosterTile)tile;
 
-    public void OriginalPerformSolved(Tile causer) => base.PerformSolved(causer);
-
     protected override void PerformSolved(Tile causer)
     {
         if (causer is not BoosterTile)
