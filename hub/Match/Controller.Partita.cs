@@ -204,8 +204,9 @@ public sealed partial class Controller
         fase = MatchPhase.None;
         enteredMenuAt = World.Clock.UnscaledTime;
         Log.Info("Closing scene finished");
+        // The curtain opens on the tournament, not on the list under it.
+        tournament?.ReturnToLobby();
         DisattivaLoader();
         if (menu is not null) MusicManager.Instance.Play(Music.MainMenu.Name, 1);
-        tournament?.ReturnToLobby();
     }
 }

@@ -8,7 +8,7 @@ public static class DifficultyTemplate
 {
     private const float Robot = 640, Middle = Screen.Width / 2, RobotY = 720;
 
-    public static MenuSelettoreDifficolta Build(UiBox pages)
+    public static MenuSelettoreDifficolta Build(UiBox pages, Action<Difficolta> play)
     {
         UiBox page = MenuKit.Page(pages, "Difficulty");
         Image ground = page.Child("colour", new UiBox()).Span().GameObject.Add(new Image());
@@ -26,6 +26,7 @@ public static class DifficultyTemplate
         var menu = new MenuSelettoreDifficolta
         {
             tipoMenu = TipoMenu.SelettoreDifficolta,
+            Gioca = play,
             slider = slider,
             scriptScalaCursore = knob.GameObject.Add(new Scala { velocita = 1, scalaFinale = new(1.08f) }),
             animazioneViso = page.GameObject.Add(new ScrubbedFace { Wearers = [face, knobFace] }),

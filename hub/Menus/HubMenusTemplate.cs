@@ -42,7 +42,7 @@ public static class HubMenusTemplate
             menuToast = AddToast(notes),
             menuGiocoSelezionato = PlayModeTemplate.Build(pages, isSingle: false, HubParts.Of(hub)),
             menuGiocoSingle = PlayModeTemplate.Build(pages, isSingle: true, []),
-            menuSelettoreDifficolta = DifficultyTemplate.Build(pages),
+            menuSelettoreDifficolta = DifficultyTemplate.Build(pages, hub.GiocoPlayerVSCPU),
             menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
             menuTutorialVideo = TutorialTemplate.Build(pages),
             menuOpzioni = OptionsTemplate.Build(pages, rebuild),

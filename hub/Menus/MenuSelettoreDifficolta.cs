@@ -16,6 +16,8 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public Curve curvaTrasparenzaHard { get; init; } = new(new(0, .35f), new(.7f, .35f), new(1, 1));
     public Curve curvaCambioDiColore { get; init; } = CurvaAnimazione.Smooth();
 
+    /// <summary>What begins with the chosen strength.</summary>
+    public required Action<Difficolta> Gioca { get; init; }
     public required DifficultySlider slider { get; init; }
     public required Scala scriptScalaCursore { get; init; }
     public required ScrubbedFace animazioneViso { get; init; }
@@ -33,7 +35,7 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public float sliderValue => slider.Value;
 
     public void OnSliderChanged(float value) => difficultySelected = value switch { < .333f => Difficolta.Easy, > .666f => Difficolta.Hard, _ => Difficolta.Medium };
-    public void OnPressedPlay() => Controller.Instance?.GiocoPlayerVSCPU(difficultySelected);
+    public void OnPressedPlay() => Gioca(difficultySelected);
 
     public Color GetColorBySliderValue()
     {

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Tournaments;
 
 namespace Harrowmint.Doravix;
 
@@ -14,5 +15,6 @@ internal static class HubParts
 
     private static readonly IReadOnlyList<Func<HubPart>> all =
     [
+        static () => new Tournament(),
     ];
 }

@@ -35,7 +35,12 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         }
         output.WriteLine(string.Join(", ", seen.Order()));
 
-        for (int i = 0; i < Escapes; i++) Strike(world, holdSeconds: 1.2f);
+        for (int i = 0; i < Escapes; i++)
+        {
+            Strike(world, holdSeconds: 1.2f);
+            // Only a tournament asks before it lets go.
+            if (hub.Overlay.Pages.IsOpen) Hub.Tap(world, "Stop for now");
+        }
         Assert.Equal(MatchPhase.None, hub.fase);
         Assert.Null(ControllerMenu.Instance!.menuAperto);
         Assert.False(world.Input.Blocked);

@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Screens;
+
+namespace Harrowmint.Doravix.Tournaments;
+
+/// <summary>The lobby: two friends, or one against the bot; or on with the tournament that was left.</summary>
+public sealed class TournamentStart : MenuInterfaccia
+{
+    private const float Left = 140, Width = 800, ButtonHeight = 160, Step = 192, Buttons = 1280;
+
+    private Tournament Tournament { get; init; } = null!;
+    private UiBox TwoPlayers { get; init; } = null!;
+
+    /// <summary>The way back into a tournament, and its score.</summary>
+    private UiBox Continues { get; init; } = null!;
+    private Label Standing { get; init; } = null!;
+
+    /// <summary>Make room for it.</summary>
+    private GameObject Words { get; init; } = null!;
+
+    public override void Entra(Action? callback = null)
+    {
+        bool canContinue = Tournament.canContinue;
+        Continues.GameObject.SetActive(canContinue);
+        Words.SetActive(!canContinue);
+        IReadOnlyList<Giocatore> score = Tournament.GetRealScore();
+        Standing.Text = FormattableString.Invariant($"{score.Count(side => side == Giocatore.ROSSO)} – {score.Count(side => side == Giocatore.BLU)}");
+        base.Entra(callback);
+        World.Ui.Choose(canContinue ? Continues : TwoPlayers);
+    }
+
+    internal static TournamentStart Build(UiBox pages, Tournament tournament)
+    {
+        UiBox page = MenuKit.Page(pages, "Tournament");
+        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, TournamentArt.Arena);
+        UiBox column = MenuKit.Column(page);
+        UiBox stage = column.Child("stage", new() { Size = Vector2.Zero, Offset = new(0, 230) });
+        ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 100);
+        AddRival(stage, Giocatore.ROSSO);
+        AddRival(stage, Giocatore.BLU);
+        ResultParts.Show(stage, "trophy", VictoryArt.Trophy, new(0, -20), 520).GameObject.Add(new Hop { Height = 34, Period = 1.4f, Tips = 5 });
+        MenuKit.Title(column, MenuKit.At(40, 190, 1000, 190), MenuKit.Caption("tournament.title"), 150, Palette.Sun, arch: 34);
+        string line = string.Format(CultureInfo.InvariantCulture, MenuKit.Word("tournament.line"), tournament.numberOfGames);
+        Label words = MenuKit.Title(column, MenuKit.At(60, 1060, 960, 100), line, 60, Palette.White);
+
+        // They look over the lower edge.
+        Crowd.Add(page.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 60), new(450, 60), new(-270, 40), new(270, 40), new(-90, 50), new(90, 50));
+
+        UiBox two = AddButton(column, 0, Palette.Green, MenuKit.Caption("menus.fortwo"), Glyph.Players, tournament.SetPlayerVsPlayer);
+        AddButton(column, 1, Palette.Orange, MenuKit.Caption("menus.vsbot"), Glyph.Bot, tournament.SetPlayerVsCPU);
+        UiBox on = AddButton(column, -1, Palette.Grape, MenuKit.Caption("common.continue"), Glyph.Play, tournament.Continue);
+        Image note = MenuKit.Image(on, new() { Anchor = new(1, 1), Offset = new(-70, 0), Size = new(190, 90) }, Skin.Panel(190, 90, Palette.Cream, 45));
+        Label standing = MenuKit.Title(note.Get<UiBox>()!, new() { Size = new(170, 80), Offset = new(0, 6) }, "", 52, Palette.Sun);
+        var menu = new TournamentStart { Tournament = tournament, TwoPlayers = two, Continues = on, Standing = standing, Words = words.GameObject };
+        MenuKit.Back(page, menu);
+        return page.GameObject.Add(menu);
+    }
+
+    private static UiBox AddButton(UiBox column, int place, SkiaSharp.SKColor color, string caption, Glyph glyph, Action onTap) =>
+        Bottoni.Crea(column, MenuKit.At(Left, Buttons + place * Step, Width, ButtonHeight), color, caption, glyph, onTap).GameObject.Need<UiBox>();
+
+    private static void AddRival(UiBox stage, Giocatore side)
+    {
+        Image figure = ResultParts.Show(stage, $"{side}", VictoryArt.Actor(side, false, Mood.Angry), new(-side.ToForward() * 330, -60), 540);
+        figure.GameObject.Add(new Scala { velocita = .5f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.985f, 1.025f, 1), offsetAnimazione = side == Giocatore.ROSSO ? 0 : .4f });
+    }
+}

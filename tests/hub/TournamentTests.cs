@@ -1,0 +1,123 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Tournaments;
+
+namespace Doravix.Hub.Tests;
+
+/// <summary>Tournaments from the draw to the champion.</summary>
+public sealed class TournamentTests : IDisposable
+{
+    private readonly World world = new(1);
+    private Controller hub = null!;
+
+    private Tournament Tournament => hub.GameObject.Need<Tournament>();
+    private string Page => ControllerMenu.Instance!.menuAperto?.Name ?? "list";
+
+    public void Dispose() => world.Close();
+
+    [Theory]
+    [InlineData(20, 5)]
+    [InlineData(3, 3)]
+    public void Games_for_two_are_drawn_and_repeat_only_if_there_are_too_few(int games, int different)
+    {
+        hub = Hub.Open(world, [.. Enumerable.Range(0, games).Select(i => Game(i)), Game(100, isSingle: true), Game(101, isExcluded: true)]);
+        Tournament.SetPlayerVsPlayer();
+        IReadOnlyList<Gioco> drawn = Tournament.chosenGames;
+        Assert.Equal(5, drawn.Count);
+        Assert.Equal(different, drawn.Distinct().Count());
+        Assert.Equal(drawn.Take(different), drawn.Distinct());
+        Assert.DoesNotContain(drawn, game => game.isSingle || game.excludeFromTournament);
+    }
+
+    [Fact]
+    public void Two_friends_play_one_with_keys_alone_leave_it_in_the_middle_and_come_back()
+    {
+        hub = Hub.Open(world, [.. Enumerable.Range(0, 8).Select(i => Game(i))]);
+        OpenWithKeys();
+        Press(Key.Enter);
+        Assert.Equal("Tournament interval", Page);
+
+        Play(Giocatore.ROSSO);
+        Gioco second = Tournament.chosenGames[1];
+        Play(null);
+        Assert.Equal((1, second), (Tournament.GetGameIndex(), Tournament.chosenGames[1]));
+        Play(Giocatore.BLU);
+
+        // Out of a running game: first not after all, then really.
+        Press(Key.Space);
+        Until(() => hub.fase == MatchPhase.Playing);
+        Press(Key.Escape, seconds: 1.2f);
+        Assert.True(hub.Overlay.Pages.IsOpen);
+        Press(Key.Enter);
+        Assert.Equal((false, 1f, MatchPhase.Playing), (hub.Overlay.Pages.IsOpen, world.Clock.TimeScale, hub.fase));
+        Press(Key.Escape, seconds: 1.2f);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Until(() => hub.fase == MatchPhase.None);
+        Assert.Equal("list", Page);
+
+        OpenWithKeys();
+        Press(Key.Enter);
+        Assert.Equal((2, true), (Tournament.GetGameIndex(), Tournament.isPlayingTournament));
+        Play(Giocatore.BLU);
+        Play(Giocatore.ROSSO);
+        Play(Giocatore.BLU);
+        Assert.Equal("Tournament result", Page);
+        HeadlessHost.Run(world, 9);
+        Press(Key.Right);
+        Press(Key.Enter);
+        Assert.Equal(("list", false, false), (Page, Tournament.isPlayingTournament, Tournament.canContinue));
+    }
+
+    [Fact]
+    public void One_that_has_lost_its_games_ends_and_leaves_the_list_usable()
+    {
+        hub = Hub.Open(world, [Game(100, isSingle: true)]);
+        Tournament.OpenFromBar();
+        HeadlessHost.Run(world, .5);
+        Tournament.SetPlayerVsPlayer();
+        HeadlessHost.Run(world, .5);
+        Assert.Equal(("list", false, false), (Page, Tournament.isPlayingTournament, world.Input.Blocked));
+    }
+
+    private static Gioco Game(int number, bool isSingle = false, bool isExcluded = false) => new()
+    {
+        id = $"{900 + number}_G{number}",
+        template = static root => root.Add(new OldLevel()),
+        immagineHeader = static _ => { },
+        coloreSfondoGioco = Palette.Sand,
+        isSingle = isSingle,
+        excludeFromTournament = isExcluded,
+    };
+
+    /// <summary>Up to the bar over the list, and along it to the cup.</summary>
+    private void OpenWithKeys()
+    {
+        for (int i = 0; i < 6; i++) Press(Key.Up);
+        Press(Key.Right);
+        Press(Key.Left);
+        Press(Key.Enter);
+        Assert.Equal("Tournament", Page);
+    }
+
+    /// <summary>Plays the game that is offered; nobody as the winner is a draw.</summary>
+    private void Play(Giocatore? winner)
+    {
+        Press(Key.Enter);
+        Until(() => hub.fase == MatchPhase.Playing);
+        HeadlessHost.Run(world, .5);
+        hub.Vittoria(winner);
+        Until(() => hub.fase == MatchPhase.None);
+        HeadlessHost.Run(world, .5);
+    }
+
+    private void Press(Key key, float seconds = .05f)
+    {
+        world.Input.Press(key);
+        HeadlessHost.Run(world, seconds);
+        world.Input.Release(key);
+        HeadlessHost.Run(world, .5);
+    }
+
+    private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
+}
