@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Diamante;
+using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
@@ -17,6 +18,7 @@ public static class DuelsGames
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,
+        HighStrikerGame.Gioco,
         DiamondGame.Gioco,
     ];
 }

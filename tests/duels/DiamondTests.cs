@@ -1,5 +1,3 @@
-using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Diamante;
 
 namespace Doravix.Games.Duels.Tests;

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HammerHit;
+
+public static class HighStrikerGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "54_HIGHSTRIKER",
+        template = HighStrikerTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = HighStrikerArt.Header,
+        tutorial = HighStrikerTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new HighStrikerPerson(),
+    };
+}

@@ -1,0 +1,45 @@
+using Harrowmint.Doravix.HammerHit;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class HighStrikerTests
+{
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(45, 50)]
+    [InlineData(-45, 50)]
+    [InlineData(360 - 9, 90)]
+    [InlineData(135, 0)]
+    public void A_hit_is_worth_more_the_straighter_the_pendulum_hangs(float turn, int score) =>
+        Assert.InRange(StrikerScore.Curved(turn, CurvaAnimazione.Lineare()), score - 1, score);
+
+    [Theory]
+    [InlineData(40, 60, 50, true)]
+    [InlineData(60, 40, 50, true)]
+    [InlineData(40, 50, 50, true)]
+    [InlineData(40, 45, 50, false)]
+    [InlineData(70, 60, 50, false)]
+    public void The_bot_hits_when_its_target_comes_by(int before, int now, float target, bool hits) =>
+        Assert.Equal(hits, StrikerScore.Crosses(before, now, target));
+
+    [Fact]
+    public void Everybody_has_the_same_hits_and_the_best_one_wins()
+    {
+        var table = new MatchTable(HighStrikerGame.Gioco);
+        ControllerHammerHit game = table.Open<ControllerHammerHit>();
+        var best = new Dictionary<Giocatore, int> { [Giocatore.ROSSO] = 0, [Giocatore.BLU] = 0 };
+        Giocatore turn = game.currentTurn;
+        for (int hit = 0; hit < game.turns * 2; hit++)
+        {
+            table.Until(() => game.canTap && game.touchInputButton.IsActive);
+            Assert.Equal(turn, game.currentTurn);
+            table.Wait(.1f + .07f * hit);
+            best[turn] = Math.Max(best[turn], game.curvedScore);
+            game.Hit();
+            game.Hit();
+            turn = turn.Inverso();
+        }
+        table.Until(() => game.vinto);
+        Assert.Equal((best[Giocatore.ROSSO], best[Giocatore.BLU]), (game.punteggioRosso, game.punteggioBlu));
+    }
+}
