@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Diamante;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
@@ -14,6 +15,7 @@ public static class DuelsGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         KnivesGame.Gioco,
+        CastlesGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -21,8 +21,11 @@ public sealed class SeatPad : Component
     /// <summary>Every finger that comes down.</summary>
     public EventoWrapped onPress { get; } = new();
 
-    /// <summary>The last finger was lifted. Not told when it was taken away, as when the window loses the focus.</summary>
+    /// <summary>The last finger was lifted.</summary>
     public EventoWrapped onRelease { get; } = new();
+
+    /// <summary>The last finger was taken away, as when the window loses the focus.</summary>
+    public EventoWrapped onCancel { get; } = new();
 
     protected override void Frame()
     {
@@ -32,7 +35,7 @@ public sealed class SeatPad : Component
                 fingers.Add(finger);
                 onPress.Invoke();
             }
-            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld && finger.Phase == FingerPhase.Ended) onRelease.Invoke();
+            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld) (finger.Phase == FingerPhase.Ended ? onRelease : onCancel).Invoke();
     }
 
     protected override void OnDisabled() => fingers.Clear();

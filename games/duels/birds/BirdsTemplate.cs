@@ -57,10 +57,7 @@ internal static class BirdsTemplate
     {
         HalfField half = HalfField.Add(game, side, field);
         half.AddButton(half.Transform.ToLocal(new(keyPlace * side.ToForward(), 0)).AsVector2()).onPress.Wire(() => level.Jump(side));
-        GameObject cloud = game.Child("Cloud");
-        cloud.Transform.Position2 = cloudPlace * side.ToForward();
-        cloud.Add(new SpriteRenderer { Picture = BirdsArt.Cloud, Size = CloudSize, Order = CloudOrder });
-        GroundScore.Add(game, side, cloudPlace, ScoreSize);
+        ScoreSign.Add(game, side, cloudPlace, ScoreSize, BirdsArt.Cloud, CloudSize, CloudOrder);
     }
 
     private static Bird AddBird(GameObject game, Giocatore side)

@@ -65,10 +65,7 @@ internal static class KnivesTemplate
         SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * forward, 0)).AsVector2());
         pad.TakesAllAgainstBot = true;
         pad.onPress.Wire(act);
-        GameObject drum = game.Child("Drum");
-        drum.Transform.Position2 = drumPlace * forward;
-        drum.Add(new SpriteRenderer { Picture = KnivesArt.Drum, Size = DrumSize, Order = GroundOrder + 1 });
-        GroundScore.Add(game, side, drumPlace, ScoreSize);
+        ScoreSign.Add(game, side, drumPlace, ScoreSize, KnivesArt.Drum, DrumSize);
     }
 
     private static Thrower AddThrower(GameObject game, Giocatore side)

@@ -61,8 +61,7 @@ internal static class LumberjackTemplate
         GameGround.Add(half.View!, Pattern.Stripes, .12f);
         AddScenery(half, LumberjackArt.Firs, Ground + 1.9f, SceneryOrder, .3f);
         AddScenery(half, LumberjackArt.Meadow, Ground - 3.4f, SceneryOrder + 1);
-        AddScenery(half, LumberjackArt.Board, PadHeight, BoardOrder);
-        GroundScore.Add(half, new(0, PadHeight), ScoreSize);
+        ScoreSign.Add(half, new(0, PadHeight), ScoreSize, LumberjackArt.Board, 100 / LumberjackArt.Unit, BoardOrder);
         return half;
     }
 

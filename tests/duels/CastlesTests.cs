@@ -1,0 +1,68 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Bombarda;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class CastlesTests
+{
+    private readonly MatchTable table = new(CastlesGame.Gioco);
+
+    [Fact]
+    public void A_ball_bursts_among_both_sides_and_hits_only_enemies()
+    {
+        ControllerBombarda game = Begin();
+        Bombarda red = game.giocatoreRosso;
+        table.Until(() => Standing(game.giocatoreBlu) > 0 && Standing(red) > 0);
+        SoldatoMedievale friend = First(red), enemy = First(game.giocatoreBlu);
+        red.Premi();
+        table.Wait(1);
+        Vector2 target = red.CalcolaPuntoDiArrivo();
+        red.Rilascia();
+        table.Wait(.4f);
+        foreach (SoldatoMedievale each in new[] { friend, enemy }) each.Inizializza(target, target);
+        table.Wait(.2f);
+        Assert.Equal((true, false), (friend.GameObject.ActiveSelf, enemy.GameObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void The_longer_the_cannon_is_held_the_further_the_ball_flies()
+    {
+        Bombarda red = Begin().giocatoreRosso;
+        Finger finger = table.Press(new(0, -5));
+        var heights = new List<float>();
+        for (int i = 0; i < 4; i++)
+        {
+            table.Wait(.5f);
+            heights.Add(red.CalcolaPuntoDiArrivo().Y);
+        }
+        Assert.Equal(heights.Order(), heights);
+        Assert.Equal(red.controller.Linea(Giocatore.BLU), heights[^1], .5f);
+        table.World.Input.Cancel(finger);
+        table.Wait(.1f);
+        Assert.Equal((false, 0), (red.premuto, red.poolPalle.oggettiPool.Count(ball => ball.ActiveSelf)));
+    }
+
+    [Fact]
+    public void Undisturbed_soldiers_bring_a_castle_down()
+    {
+        ControllerBombarda game = Begin();
+        game.punteggioBlu = 2;
+        table.Until(() =>
+        {
+            foreach (GameObject soldier in game.giocatoreBlu.poolSoldati.oggettiPool) soldier.SetActive(false);
+            return game.vinto;
+        });
+        Assert.Equal((20, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    private static int Standing(Bombarda side) => side.poolSoldati.oggettiPool.Count(soldier => soldier.ActiveSelf);
+    private static SoldatoMedievale First(Bombarda side) => side.poolSoldati.oggettiPool.First(soldier => soldier.ActiveSelf).Need<SoldatoMedievale>();
+
+    private ControllerBombarda Begin()
+    {
+        ControllerBombarda game = table.Open<ControllerBombarda>();
+        table.Until(() => game.canTap);
+        return game;
+    }
+}
