@@ -1,4 +1,5 @@
 using Harrowmint.NPlayers.StackJump;
+using Harrowmint.NPlayers.ZezidOror;
 
 namespace Doravix.Games;
 
@@ -8,5 +9,6 @@ public static class NPlayersGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         StackJumpGame.Gioco,
+        LaneRaceGame.Gioco,
     ];
 }

@@ -1,0 +1,22 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.ZezidOror;
+
+public static class LaneRaceGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "71_LANERACE",
+        template = LaneRaceTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = LaneRaceTutorial.Header,
+        tutorial = LaneRaceTutorial.Steps,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Plain,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new LaneRacePerson(),
+    };
+}

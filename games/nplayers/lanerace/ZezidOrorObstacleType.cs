@@ -1,0 +1,3 @@
+namespace Harrowmint.NPlayers.ZezidOror;
+
+public enum ZezidOrorObstacleType { CAR, BUS }
