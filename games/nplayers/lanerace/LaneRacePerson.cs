@@ -26,6 +26,8 @@ internal sealed class LaneRacePerson : ScriptedPerson
 
     protected override void Act()
     {
+        // After a crash it looks anew.
+        if (car.isStunned) row = -1;
         if (!car.controller.canTap || car.isStunned || car.isJumping || car.isChangingLane) return;
         var ahead = car.manager.GetInfrontObstacles();
         if (!ahead.Exists(o => o.Information.lane == car.currentLane)) return;

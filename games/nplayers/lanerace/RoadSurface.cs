@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using SkiaSharp;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 
@@ -48,7 +47,7 @@ public sealed class RoadSurface : Component
     private void AddBands(Color color, int first, float left, float right, bool isStraight = false)
     {
         int number = (int)MathF.Floor((road.accumulatedTime - Behind) / Band);
-        if ((number & 1) != first) number--;
+        if ((number & 1) != first) number++;
         for (; ; number += 2)
         {
             float ahead = number * Band - road.accumulatedTime;

@@ -16,14 +16,14 @@ internal static class SceneryArt
 
     public static readonly Picture Mesas = new("lanerace/mesas", 1800, 240, k =>
     {
-        foreach ((int x, int width, int height) in new[] { (-690, 250, 110), (-460, 120, 70), (-120, 330, 150), (150, 130, 90), (480, 190, 190), (640, 230, 100) })
+        foreach ((int x, int width, int height) in new[] { (-690, 250, 70), (-460, 120, 50), (-120, 330, 90), (150, 130, 60), (480, 190, 96), (640, 230, 62) })
             k.Fill(Shape.Poly(14, x - width * .38f, 120 - height, x + width * .38f, 120 - height, x + width * .5f, 140, x - width * .5f, 140), far);
         k.Fill(Shape.Box(0, 118, 1802, 24, 0), far);
     });
 
     public static readonly Picture Dunes = new("lanerace/dunes", 1800, 160, k =>
     {
-        foreach ((int x, int width, int height) in new[] { (-640, 460, 90), (-240, 520, 60), (190, 420, 110), (600, 560, 75) })
+        foreach ((int x, int width, int height) in new[] { (-640, 460, 66), (-240, 520, 48), (190, 420, 74), (600, 560, 56) })
             k.Fill(Shape.Oval(x, 90, width / 2f, height), near);
         k.Fill(Shape.Box(0, 74, 1802, 20, 0), near);
     });

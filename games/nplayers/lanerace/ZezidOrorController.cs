@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 

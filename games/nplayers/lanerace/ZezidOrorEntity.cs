@@ -1,7 +1,5 @@
-using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 
@@ -38,6 +36,7 @@ public partial class ZezidOrorEntity(CarParts parts) : Component
     public void Crash(float obstacleYPosition, int obstacleLane)
     {
         if (isStunned) return;
+        Log.Debug($"{player} crashed");
         ForgetRows();
         isStunned = true;
         stunCooldownCount = carSettings.stunDuration;

@@ -1,4 +1,3 @@
-using Harrowmint.Shared.NPlayers;
 using SkiaSharp;
 
 namespace Harrowmint.NPlayers.ZezidOror;

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 

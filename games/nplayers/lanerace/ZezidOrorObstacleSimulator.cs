@@ -1,6 +1,4 @@
 using System.Numerics;
-using Harrowmint.Doravix;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Harrowmint.Doravix;
 using SkiaSharp;
 
 namespace Harrowmint.NPlayers.ZezidOror;
