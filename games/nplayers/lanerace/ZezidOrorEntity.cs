@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared;
 using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.ZezidOror;
