@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Bombarda;
+using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
@@ -14,6 +15,7 @@ public static class DuelsGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        ChameleonGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         BirdsGame.Gioco,

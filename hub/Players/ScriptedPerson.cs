@@ -11,6 +11,7 @@ namespace Harrowmint.Doravix;
 public abstract class ScriptedPerson : Component
 {
     private double nextAct;
+    private Finger? thumb;
 
     public Seat Seat { get; set; } = Seat.Red;
 
@@ -37,6 +38,31 @@ public abstract class ScriptedPerson : Component
 
     /// <summary>Touches a control of this seat.</summary>
     protected void Tap(SeatControl control) => TapScreen(control.ScreenPosition);
+
+    /// <summary>Holds this seat's stick in a direction of the screen, at most 1 long, until told otherwise. Nothing lets it go.</summary>
+    protected void Steer(Vector2 way)
+    {
+        if (thumb is { IsDown: false }) thumb = null;
+        if (way == Vector2.Zero || FindStick() is not { } stick)
+        {
+            if (thumb is not null) World.Input.Release(thumb);
+            thumb = null;
+            return;
+        }
+        // It comes down in the middle, and slides from there.
+        if (thumb is null) thumb = World.Input.Press(stick.ScreenPosition, FingerSource.Bot, Seat);
+        else World.Input.Move(thumb, stick.ScreenPosition + way * stick.ScreenRadius);
+    }
+
+    protected override void OnDisabled() => Steer(Vector2.Zero);
+
+    /// <summary>The one that listens now.</summary>
+    private SeatControl? FindStick()
+    {
+        foreach (SeatControl control in GameObject.AllInChildren<SeatControl>())
+            if (control.Kind == ControlKind.Stick && control.Seat == Seat) return control;
+        return null;
+    }
 
     private void TapScreen(Vector2 place) => World.Input.Release(World.Input.Press(place, FingerSource.Bot, Seat));
 }

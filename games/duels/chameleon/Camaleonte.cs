@@ -1,0 +1,199 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Camaleonti;
+
+/// <summary>Sits on its branch, follows the dragonfly with both eyes, and shoots its tongue where its owner points.</summary>
+public sealed class Camaleonte : Component
+{
+    private const float MoveSeconds = .3f, FullSeconds = .55f, SatisfiedSeconds = .45f, ImpactSize = .4f, NoTongue = .01f;
+    private const int ImpactOrder = 100, Struggles = 5;
+    private static readonly Curve swing = CurvaAnimazione.Pulse();
+    private Vector3 posizioneDentro;
+    private float timerFrequenzaCPU;
+
+    /// <summary>Seconds of the tongue's way out and back, and how it moves.</summary>
+    public required float velocitaColpo { get; init; }
+    public required Curve curvaColpo { get; init; }
+    public required float velocitaRitrarre { get; init; }
+    public required Curve curvaRitrarre { get; init; }
+
+    /// <summary>The tongue, and the same in ink below it.</summary>
+    public required IReadOnlyList<Corda> lingua { get; init; }
+    public required Transform posizioneInizialeLingua { get; init; }
+    public required GameObject posizioneFinaleLingua { get; init; }
+
+    /// <summary>Where it waits out of view.</summary>
+    public required Vector3 posizioneFuori { get; init; }
+    public required GameObject mesh { get; init; }
+    public required Transform testa { get; init; }
+    public required OcchiCamaleonte occhi { get; init; }
+
+    /// <summary>Red's looks and blue's.</summary>
+    public required IReadOnlyList<PelleCamaleonte> pelli { get; init; }
+
+    /// <summary>What its owner touches, and the keys that do it for red and for blue.</summary>
+    public required Touchable triggerTouchable { get; init; }
+    public required IReadOnlyList<SeatControl> tasti { get; init; }
+    public ControllerCamaleonti controller { get; set; } = null!;
+
+    public bool canLick { get; set; }
+
+    /// <summary>Misses of this turn.</summary>
+    public int tentativi { get; private set; }
+    public bool isLinguaFuori { get; private set; }
+
+    private LibellulaCamaleonte libellula => controller.libellulaCamaleonte;
+
+    public void OnPress(Tocco tocco) => Colpisci(tocco.posizioneWorld);
+
+    public void Colpisci(Vector3 posizione)
+    {
+        if (controller.canTap && canLick && !isLinguaFuori) Run(ColpisciCo(posizione with { Z = 0 }));
+    }
+
+    public void Entra()
+    {
+        mesh.SetActive(true);
+        (canLick, timerFrequenzaCPU, tentativi) = (false, 0, 0);
+        VelmaroTween.Muovi(GameObject, posizioneDentro, MoveSeconds).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        Sounds.Footstep.Play(.8f, .06f);
+    }
+
+    public void Esci()
+    {
+        canLick = false;
+        VelmaroTween.Muovi(GameObject, posizioneFuori, MoveSeconds).SetCurvaAnimazione(TipoCurvaAnimazione.BackIn).SetOnComplete(() => mesh.SetActive(false));
+    }
+
+    public void Colora(Giocatore giocatore)
+    {
+        foreach (PelleCamaleonte pelle in pelli) pelle.Mostra(pelle.giocatore == giocatore);
+        ConsegnaComandi(giocatore);
+    }
+
+    /// <summary>From now on only that side's fingers and keys point.</summary>
+    public void ConsegnaComandi(Giocatore giocatore)
+    {
+        triggerTouchable.CancellaTuttiTocchi();
+        triggerTouchable.GameObject.SetActive(!controller.CPU || giocatore == Giocatore.ROSSO);
+        foreach (SeatControl control in tasti) control.Enabled = control.Seat == giocatore.ToSeat();
+    }
+
+    protected override void Started()
+    {
+        posizioneDentro = Transform.Position;
+        Transform.Position = posizioneFuori;
+        Stendi(posizioneInizialeLingua.Position, 0);
+    }
+
+    protected override void Frame()
+    {
+        timerFrequenzaCPU += World.Clock.DeltaTime;
+        if (controller.CPU && controller.turnoCamaleonte == Giocatore.BLU && canLick && controller.canTap) ColpisciCPU();
+    }
+
+    protected override void LateFrame()
+    {
+        if (!isLinguaFuori) Stendi(posizioneInizialeLingua.Position, 0);
+    }
+
+    private void ColpisciCPU()
+    {
+        float strength = Math.Clamp(controller.difficoltaCalcolata, 0, 1);
+        if (timerFrequenzaCPU < VelmaroFramework.Lerpa(controller.intervalloFrequenzaCPU, strength)) return;
+        timerFrequenzaCPU = 0;
+        Vector3 error = Chance.Direction(World.Random) * MathF.Cbrt(World.Random.NextSingle()) * VelmaroFramework.Lerpa(controller.intervalloPrecisioneCPU, strength);
+        Vector3 aim = libellula.Transform.Position + new Vector3(libellula.direzioneMovimento, 0) + error;
+        Colpisci((aim with { Z = 0 }).ClampBox(libellula.areaMovimento));
+    }
+
+    private IEnumerator ColpisciCo(Vector3 target)
+    {
+        isLinguaFuori = true;
+        Vector3 root = posizioneInizialeLingua.Position;
+        foreach (Corda rope in lingua) rope.estensioneMassima = root.Distanza2D(target);
+        Run(GiraTestaCo(target));
+        // The roles may swap before the tongue is back.
+        PelleCamaleonte skin = pelli[(int)controller.turnoCamaleonte];
+        skin.testa.Strike(ChameleonArt.Head(skin.giocatore, Bocca.Aperta));
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaColpo)
+        {
+            Stendi(target, curvaColpo.At(t));
+            yield return null;
+        }
+        Stendi(target, 1);
+
+        bool isCaught = libellula.Transform.Position.Distanza2D(target) < libellula.raggio;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, target, new(0, 0, 0), ImpactSize, ImpactOrder);
+        Sounds.Slap.Play(1.3f, .1f);
+        if (isCaught)
+        {
+            Moment.Point(target.AsVector2(), controller.turnoCamaleonte, ChameleonSounds.Slurp);
+            float meal = velocitaRitrarre + FullSeconds + SatisfiedSeconds;
+            if (!controller.PrendiLibellula(meal)) controller.CambiaTurno(meal);
+        }
+        else
+        {
+            tentativi++;
+            libellula.Ridi();
+            controller.ColpoMancato();
+        }
+
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaRitrarre)
+        {
+            Stendi(target, 1 - curvaRitrarre.At(t));
+            if (isCaught) libellula.Transform.Position = posizioneFinaleLingua.Transform.Position;
+            yield return null;
+        }
+        isLinguaFuori = false;
+        if (isCaught) yield return InghiottiCo(skin);
+        else
+        {
+            skin.testa.Relax();
+            if (tentativi >= controller.tentativiMassimi) controller.CambiaTurno();
+        }
+    }
+
+    /// <summary>Its cheeks are full, they hum, and the wings stick out; then all of it goes down at once.</summary>
+    private IEnumerator InghiottiCo(PelleCamaleonte skin)
+    {
+        Figure face = skin.testa;
+        libellula.Sparisci();
+        face.Strike(ChameleonArt.Head(skin.giocatore, Bocca.Piena));
+        Sounds.Buzz.Play(1.5f, 0, .8f);
+        for (int i = 0; i < Struggles; i++)
+        {
+            face.Squash(i % 2 == 0 ? 1 : -.6f);
+            yield return Wait.Seconds(FullSeconds / Struggles);
+        }
+        face.Relax();
+        face.Squash(-1.4f);
+        occhi.Rotea(SatisfiedSeconds);
+        ChameleonSounds.Gulp.Play();
+    }
+
+    private IEnumerator GiraTestaCo(Vector3 target)
+    {
+        Vector3 way = target - testa.Position;
+        float angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI, seconds = velocitaColpo + velocitaRitrarre;
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
+        {
+            testa.LocalAngle = angle * swing.At(t);
+            yield return null;
+        }
+        testa.LocalAngle = 0;
+    }
+
+    /// <summary>Puts the tongue's tip on its way between the mouth and a place.</summary>
+    private void Stendi(Vector3 target, float share)
+    {
+        Vector3 root = posizioneInizialeLingua.Position;
+        posizioneFinaleLingua.Transform.Position = Vector3.Lerp(root + new Vector3(0, NoTongue, 0), target, share);
+        bool isSeen = share > 0;
+        posizioneFinaleLingua.SetActive(isSeen);
+        foreach (Corda rope in lingua) rope.GameObject.SetActive(isSeen);
+    }
+}

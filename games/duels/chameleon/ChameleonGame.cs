@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Camaleonti;
+
+public static class ChameleonGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "32_CHAMELEON",
+        template = ChameleonTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Pointer,
+        immagineHeader = ChameleonTutorial.Header,
+        tutorial = ChameleonTutorial.Steps,
+        coloreSfondoGioco = Palette.Felt,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new ChameleonPerson(),
+    };
+}

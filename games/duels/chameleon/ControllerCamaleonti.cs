@@ -1,0 +1,138 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Camaleonti;
+
+/// <summary>
+/// One side's chameleon shoots its tongue where that side points; the other side steers a dragonfly out of the way. A catch or a few misses swap
+/// the roles, and each miss costs a life. Whoever has none left loses, but only at the end of blue's turn, so that both had equally many.
+/// </summary>
+public sealed class ControllerCamaleonti : ControllerLivello
+{
+    private const float LeaveSeconds = .3f, TurnSeconds = .5f, ReturnSeconds = .3f, HeadStart = 1.5f, EnterSeconds = .5f, LastMissSeconds = 1;
+
+    /// <summary>Misses after which the roles swap; also the lives that both get when both have run out.</summary>
+    public required int tentativiMassimi { get; init; }
+    public required int vitaIniziale { get; init; }
+
+    // All three from the weakest bot to the strongest: seconds between its shots, seconds until its dragonfly turns, and how far it aims beside.
+    public required Vector2 intervalloFrequenzaCPU { get; init; }
+    public required Vector2 intervalloFrequenzaCPULibellula { get; init; }
+    public required Vector2 intervalloPrecisioneCPU { get; init; }
+
+    public required Camaleonte camaleonte { get; init; }
+    public required LibellulaCamaleonte libellulaCamaleonte { get; init; }
+    public required Transform telecamera { get; init; }
+    public required JoystickMobile joystickRosso { get; init; }
+    public required JoystickMobile joystickBlu { get; init; }
+
+    private bool haCambiato;
+
+    /// <summary>0 while red is the chameleon, 1 while blue is.</summary>
+    public int turno { get; private set; }
+    public Giocatore turnoCamaleonte { get; private set; } = Giocatore.ROSSO;
+    public bool isCambiandoTurno { get; private set; }
+
+    /// <summary>The stick of the dragonfly's side.</summary>
+    public JoystickMobile PrendiJoystick() => turnoCamaleonte == Giocatore.ROSSO ? joystickBlu : joystickRosso;
+
+    /// <summary>A way on the screen as the world sees it, which is turned while the chameleon's owner sits at the upper edge.</summary>
+    public Vector2 DallaVista(Vector2 direzione) => turnoCamaleonte.ToReadingAngle() == 0 ? direzione : -direzione;
+
+    /// <summary>True if that ended the match.</summary>
+    public bool PrendiLibellula(float secondiPerInghiottire)
+    {
+        libellulaCamaleonte.Finisci();
+        if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondiPerInghiottire);
+        return vinto;
+    }
+
+    public void ColpoMancato()
+    {
+        DiminuisciPunteggioGiocatore(turnoCamaleonte, chiamaCallbackVittoriaAutomatica: false);
+        if (GetPunteggioGiocatore(turnoCamaleonte) > 0) return;
+        if (turno == 1)
+        {
+            if (punteggioRosso > 0)
+            {
+                Vittoria(Giocatore.ROSSO, LastMissSeconds);
+                return;
+            }
+            DaiVite(tentativiMassimi);
+        }
+        CambiaTurno();
+    }
+
+    /// <param name="attesa">Seconds that the chameleon stays before it leaves.</param>
+    public void CambiaTurno(float attesa = 0)
+    {
+        if (!isCambiandoTurno && !vinto) Run(CambiaTurnoCo(attesa));
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        DaiVite(vitaIniziale);
+        joystickRosso.DisattivaCompletamente();
+        if (CPU) joystickBlu.DisattivaCompletamente();
+        camaleonte.Colora(turnoCamaleonte);
+        libellulaCamaleonte.Colora(turnoCamaleonte.Inverso());
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Run(ComparsaCo(HeadStart));
+    }
+
+    private void DaiVite(int vite)
+    {
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AumentaPunteggioGiocatore(side, vite, chiamaCallbackVittoriaAutomatica: false);
+    }
+
+    private IEnumerator ComparsaCo(float attesa)
+    {
+        yield return Wait.Seconds(attesa);
+        camaleonte.Entra();
+        yield return Wait.Seconds(EnterSeconds);
+        camaleonte.canLick = !vinto;
+    }
+
+    private IEnumerator CambiaTurnoCo(float attesa)
+    {
+        (isCambiandoTurno, canTap, camaleonte.canLick) = (true, false, false);
+        if (attesa > 0) yield return Wait.Seconds(attesa);
+        PrendiJoystick().DisattivaCompletamente();
+        float turned = turnoCamaleonte.ToReadingAngle();
+        turno = 1 - turno;
+        turnoCamaleonte = turnoCamaleonte.Inverso();
+        camaleonte.ConsegnaComandi(turnoCamaleonte);
+        camaleonte.Esci();
+        // The first time, everybody needs to be told the other role's keys.
+        if (!haCambiato) MostraTasti(true);
+        yield return Wait.Seconds(LeaveSeconds);
+
+        camaleonte.Colora(turnoCamaleonte);
+        if (turnoCamaleonte.ToReadingAngle() != turned)
+            VelmaroTween.Valore(telecamera.GameObject, turned, turned + 180, TurnSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate(angle => telecamera.LocalAngle = angle);
+        Sounds.Turn.Play();
+        yield return Wait.Seconds(TurnSeconds);
+
+        libellulaCamaleonte.Colora(turnoCamaleonte.Inverso());
+        libellulaCamaleonte.TornaAlCentro(ReturnSeconds);
+        yield return Wait.Seconds(ReturnSeconds);
+
+        if (!CPU || turnoCamaleonte == Giocatore.BLU) PrendiJoystick().AttivaCompletamente();
+        canTap = true;
+        yield return ComparsaCo(HeadStart);
+        isCambiandoTurno = false;
+        if (!haCambiato) MostraTasti(false);
+        haCambiato = true;
+    }
+
+    private void MostraTasti(bool visibili)
+    {
+        foreach (SeatControl control in GameObject.AllInChildren<SeatControl>(includeInactive: true)) control.ShowKeys = visibili;
+    }
+}

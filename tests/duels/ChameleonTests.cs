@@ -1,0 +1,96 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Camaleonti;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class ChameleonTests
+{
+    private static readonly Vector2 nowhere = new(4, 6);
+    private readonly MatchTable table = new(ChameleonGame.Gioco);
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_swap_the_other_one_points_and_the_stick_still_steers_as_the_screen_shows_it(bool isFaceToFace)
+    {
+        table.World.Service<Facing>().Forced = isFaceToFace;
+        ControllerCamaleonti game = Begin();
+        Steer(game, Seat.Blue);
+        int lives = game.punteggioRosso;
+        for (int i = 0; i < game.tentativiMassimi; i++) Miss(game);
+        Assert.Equal((lives - game.tentativiMassimi, lives), (game.punteggioRosso, game.punteggioBlu));
+
+        table.Until(() => game.turnoCamaleonte == Giocatore.BLU && game.camaleonte.canLick);
+        Steer(game, Seat.Red);
+        Miss(game);
+        Assert.Equal(lives - 1, game.punteggioBlu);
+        // Turned or not, the chameleon sits before its owner.
+        Assert.Equal(isFaceToFace, table.OnScreen(game.camaleonte.Transform.Position2).Y > table.World.Screen.Height / 2);
+    }
+
+    [Fact]
+    public void A_catch_costs_nothing_and_swaps_the_roles()
+    {
+        ControllerCamaleonti game = Begin();
+        (int red, int blue) = (game.punteggioRosso, game.punteggioBlu);
+        game.camaleonte.Colpisci(game.libellulaCamaleonte.Transform.Position);
+        table.Until(() => game.turnoCamaleonte == Giocatore.BLU);
+        Assert.Equal((red, blue, false), (game.punteggioRosso, game.punteggioBlu, game.vinto));
+        table.Until(() => game.libellulaCamaleonte.isAttiva && game.canTap);
+    }
+
+    [Theory]
+    [InlineData(1, 1, false, true, null)]       // both have run out and go on
+    [InlineData(2, 1, false, false, 0)]         // blue ran out
+    [InlineData(1, 3, true, false, 1)]          // red had run out before
+    [InlineData(2, 3, true, true, null)]        // red has lives left
+    public void The_match_is_decided_in_blues_turn(int red, int blue, bool catches, bool goesOn, int? winner)
+    {
+        ControllerCamaleonti game = Begin();
+        (game.punteggioRosso, game.punteggioBlu) = (red, blue);
+        Miss(game);
+        if (red > 1) game.CambiaTurno();
+        table.Until(() => game.turnoCamaleonte == Giocatore.BLU && game.camaleonte.canLick);
+        Assert.False(game.vinto);
+        if (catches) game.camaleonte.Colpisci(game.libellulaCamaleonte.Transform.Position);
+        else Miss(game);
+        table.Until(() => game.vinto || game.turnoCamaleonte == Giocatore.ROSSO);
+        Assert.Equal(goesOn, !game.vinto);
+        if (winner is not null) table.Until(() => table.Hub.fase == MatchPhase.Ending);
+        Assert.Equal((Giocatore?)winner, table.Hub.vincitore);
+        if (goesOn && !catches) Assert.Equal((game.tentativiMassimi, game.tentativiMassimi), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    private ControllerCamaleonti Begin()
+    {
+        ControllerCamaleonti game = table.Open<ControllerCamaleonti>();
+        table.Until(() => game.camaleonte.canLick);
+        return game;
+    }
+
+    /// <summary>The chameleon's owner touches a place where nobody is.</summary>
+    private void Miss(ControllerCamaleonti game)
+    {
+        Giocatore owner = game.turnoCamaleonte;
+        int lives = game.GetPunteggioGiocatore(owner);
+        game.libellulaCamaleonte.Transform.Position = Vector3.Zero;
+        table.World.Input.Release(table.Press(nowhere));
+        table.Until(() => game.GetPunteggioGiocatore(owner) != lives && !game.camaleonte.isLinguaFuori);
+    }
+
+    /// <summary>Pushes a side's stick up, and sees the dragonfly go up.</summary>
+    private void Steer(ControllerCamaleonti game, Seat seat)
+    {
+        SeatControl stick = game.GameObject.AllInChildren<SeatControl>().Single(c => c.Kind == ControlKind.Stick);
+        Assert.Equal(seat, stick.Seat);
+        float height = table.OnScreen(game.libellulaCamaleonte.Transform.Position2).Y;
+        Finger finger = table.World.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+        table.Wait(.05f);
+        table.World.Input.Move(finger, stick.ScreenPosition + new Vector2(0, stick.ScreenRadius));
+        table.Wait(.3f);
+        Assert.True(table.OnScreen(game.libellulaCamaleonte.Transform.Position2).Y > height + 20);
+        table.World.Input.Release(finger);
+    }
+}
