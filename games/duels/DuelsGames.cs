@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
+using Harrowmint.Doravix.Fireworks;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
@@ -18,6 +19,7 @@ public static class DuelsGames
         ChameleonGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
+        RocketsGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Fireworks;
+
+/// <summary>A side's row of houses, asleep. Each rocket wakes the neighbour next to where it came down.</summary>
+public sealed class MuroFireworks : Component
+{
+    private const float SecondiLuce = .7f;
+    private readonly List<GameObject> svegli = [];
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>How far up or down a rocket flies until it hits them.</summary>
+    public required float linea { get; init; }
+
+    /// <summary>The neighbours in their lit windows, hidden while they sleep.</summary>
+    public required IReadOnlyList<GameObject> vicini { get; init; }
+
+    /// <summary>Light over the sky, and stars, in the colour of whoever hit.</summary>
+    public required SpriteRenderer bagliore { get; init; }
+    public required ParticleEmitter stelle { get; init; }
+
+    public bool Tocca(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
+
+    /// <param name="isLast">Nobody sleeps any more.</param>
+    public void Sveglia(float x, bool isLast)
+    {
+        Vector2 place = new(x, -giocatore.ToForward() * linea);
+        stelle.Transform.Position2 = place;
+        stelle.Play();
+        bagliore.Color = bagliore.Color.WithAlpha(1);
+        VelmaroTween.Cancella(bagliore.GameObject);
+        VelmaroTween.Alpha(bagliore, 0, SecondiLuce);
+        Moment.Round(place, giocatore.Inverso(), isLast ? Sounds.BigExplosion : Sounds.Explosion);
+        if (vicini.Where(each => !svegli.Contains(each)).MinBy(each => MathF.Abs(each.Transform.Position2.X - x)) is not { } neighbour) return;
+        svegli.Add(neighbour);
+        neighbour.Appari();
+        RocketsSounds.Grumble.Play(World.Random.Between(.8f, 1.25f));
+    }
+}

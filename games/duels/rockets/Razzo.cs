@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Fireworks;
+
+/// <summary>Flies off the wheel as it happens to point, and turns towards the enemy by and by.</summary>
+public sealed class Razzo : Component
+{
+    private const float SecondiScala = .1f, SecondiEsplosione = .3f, Raggio = .55f;
+    private bool isEsplodendo;
+
+    /// <summary>Units a second.</summary>
+    public required float velocitaRazzo { get; init; }
+
+    /// <summary>Part of the way to the right direction that it turns in a second.</summary>
+    public float velocitaCorrezione { get; init; } = 10;
+    public required GameObject mesh { get; init; }
+    public required ParticleEmitter particelleFuoco { get; init; }
+    public required ParticleEmitter particelleEsplosione { get; init; }
+    public GirandolaRazzi girandola { get; set; } = null!;
+
+    /// <summary>On its own way, not on the wheel and not exploding.</summary>
+    public bool isPartito { get; private set; }
+
+    public void Spawna(Transform incavo, Transform ruota)
+    {
+        (Transform.Position, Transform.Rotation) = (incavo.Position, incavo.Rotation);
+        Transform.SetParent(ruota);
+        GameObject.SetActive(true);
+        mesh.Transform.LocalScale = new(0, 1, 1);
+        VelmaroTween.ScalaX(mesh, 1, SecondiScala);
+    }
+
+    public void Parti()
+    {
+        isPartito = true;
+        RocketsSounds.Launch.Play(girandola.giocatore == Giocatore.ROSSO ? 1 : .9f);
+        particelleFuoco.Play();
+    }
+
+    public void Esplodi()
+    {
+        if (!isEsplodendo) Run(EsplodiCoroutine());
+    }
+
+    protected override void OnDisabled() => isPartito = isEsplodendo = false;
+
+    protected override void Frame()
+    {
+        if (!isPartito) return;
+        float seconds = World.Clock.DeltaTime;
+        // Angles count from the right, a rocket's from above.
+        Transform.Angle = Rotations.TurnTowards(Transform.Angle + 90, girandola.Avanti, MathF.Min(seconds * velocitaCorrezione, 1)) - 90;
+        Transform.Position2 += Transform.Up.AsVector2() * (velocitaRazzo * seconds);
+        Tocca();
+    }
+
+    private void Tocca()
+    {
+        Vector2 here = Transform.Position2;
+        GirandolaRazzi enemy = girandola.Avversario();
+        FireworkPowerUp powerUp = girandola.controller.powerUp;
+        if (powerUp.isAttivo && Vector2.Distance(here, powerUp.Transform.Position2) < powerUp.raggio + Raggio)
+        {
+            powerUp.Preso();
+            girandola.drago.Spawna();
+        }
+        if (enemy.drago.Tocca(here, Raggio))
+        {
+            enemy.drago.Ridi();
+            Esplodi();
+        }
+        else if (enemy.razzo.isPartito && Vector2.Distance(here, enemy.razzo.Transform.Position2) < 2 * Raggio)
+        {
+            enemy.razzo.Esplodi();
+            Esplodi();
+        }
+        else if (enemy.muro.Tocca(here))
+        {
+            Esplodi();
+            girandola.controller.MuroColpito(enemy, here.X);
+        }
+        else if (MathF.Abs(here.X) > girandola.controller.bordo) Esplodi();
+    }
+
+    private IEnumerator EsplodiCoroutine()
+    {
+        isEsplodendo = true;
+        isPartito = false;
+        girandola.InterrompiCoroutine();
+        particelleEsplosione.Play();
+        particelleFuoco.Stop();
+        VelmaroTween.ScalaX(mesh, 0, SecondiScala);
+        RocketsSounds.Bang.Play(1, .1f);
+        yield return Wait.Seconds(SecondiEsplosione);
+        girandola.CreaRazzo();
+        GameObject.SetActive(false);
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Fireworks;
+
+public static class RocketsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "40_ROCKETS",
+        template = RocketsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = RocketsTutorial.Header,
+        tutorial = RocketsTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Plain,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new RocketsPerson(),
+    };
+}
