@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Dama;
 
 namespace Doravix.Games;
@@ -7,6 +8,7 @@ public static class BoardGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        ChessGame.Gioco,
         DraughtsGame.Gioco,
     ];
 }

@@ -14,4 +14,10 @@ public enum Light
 
     /// <summary>Here it takes something.</summary>
     Prize,
+
+    /// <summary>The chosen piece moves like this, but the rules forbid it now.</summary>
+    Barred,
+
+    /// <summary>What stands here is attacked.</summary>
+    Danger,
 }

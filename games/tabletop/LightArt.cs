@@ -11,7 +11,7 @@ internal static class LightArt
         switch (light)
         {
             case Light.Last:
-                k.Fill(Plate(94), Palette.White.Alpha(.34f));
+                k.Fill(Plate(96), Palette.Lagoon.Alpha(.5f));
                 break;
             case Light.Must:
                 k.Fill(Plate(96), Palette.Sun.Alpha(.5f));
@@ -24,6 +24,13 @@ internal static class LightArt
             case Light.Prize:
                 k.Fill(Plate(96), Palette.Sun.Alpha(.5f));
                 k.Figure(0, 0, 70, () => k.Body(Shape.Star(0, 0, 48), Palette.Sun, 6));
+                break;
+            case Light.Barred:
+                k.Figure(0, 0, 40, () => k.Body(Shape.Limb(24, -28, -28, 28, 28).Plus(Shape.Limb(24, 28, -28, -28, 28)), Palette.Slate, 6));
+                break;
+            case Light.Danger:
+                k.Fill(Shape.Star(0, 0, 62, .74f, 12), Palette.Orange);
+                k.Fill(Shape.Star(0, 0, 48, .74f, 12), Palette.Sun);
                 break;
         }
 

@@ -7,7 +7,7 @@ namespace Doravix.Games.Tabletop;
 /// A thing on a board that is taken up, put down and moved about. Places are seen from the board. What is in the air lies over what stands,
 /// and leaves its shadow below. Moves follow each other, however fast they are called.
 /// </summary>
-public sealed class Piece : Component
+public sealed class Piece : Component, IChangesPictures
 {
     private const float Lifted = 1.12f, LiftSeconds = .1f, Rise = .2f, HopHeight = .6f;
     private const int Order = 20, AirOrder = 80;
@@ -15,10 +15,15 @@ public sealed class Piece : Component
     private readonly Queue<Move> moves = [];
     private SpriteRenderer body = null!, shadow = null!;
     private Vector3 from;
-    private float size, progress, held;
+    private Vector2 pulse;
+    private float size, progress, held, pulseLeft, pulseSeconds = 1;
     private bool isChosen;
 
     public Picture Picture { get => body.Picture!; set => body.Picture = value; }
+
+    /// <summary>Other pictures that it will have.</summary>
+    public IReadOnlyList<Picture> Looks { get; set; } = [];
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => Looks.Select(look => (body, look));
 
     /// <summary>Higher lies over lower where pieces are piled up.</summary>
     public int Layer { get; set { field = value; Sort(); } }
@@ -64,9 +69,12 @@ public sealed class Piece : Component
         foreach ((int i, Vector3 place) in path.Index()) Hop(place, stepped is null ? null : () => stepped(i), stepSeconds, HopHeight / 2);
     }
 
+    /// <summary>Turns it on the spot, counter-clockwise.</summary>
+    public void Turn(float angle, float seconds = .2f) => VelmaroTween.RuotaZ(body.GameObject, angle, seconds);
+
     /// <summary>Gives way where it lands.</summary>
-    public void Squash() => VelmaroTween.Punch(GameObject, new Vector3(1.16f, .86f, 1), .18f);
-    public void Swell(float factor = 1.3f) => VelmaroTween.Punch(GameObject, new Vector3(factor), .4f);
+    public void Squash() => Pulse(new(1.16f, .86f), .18f);
+    public void Swell(float factor = 1.3f) => Pulse(new(factor), .4f);
 
     /// <summary>Jumps for joy.</summary>
     public void Cheer(float delay = 0) => VelmaroTween.DelayedCall(GameObject, () => Hop(Transform.LocalPosition, Squash, .36f), delay);
@@ -74,7 +82,7 @@ public sealed class Piece : Component
     protected override void Frame()
     {
         float wanted = isChosen ? 1 : 0;
-        if (moves.Count == 0 && held == wanted) return;
+        if (moves.Count == 0 && held == wanted && pulseLeft == 0) return;
         float seconds = World.Clock.DeltaTime, arc = 0;
         held = Math.Clamp(held + MathF.CopySign(seconds / LiftSeconds, wanted - held), 0, 1);
         Action? arrived = null;
@@ -91,11 +99,16 @@ public sealed class Piece : Component
             }
         }
         body.Transform.LocalPosition = new(0, size * (Rise * held + arc), 0);
-        body.Transform.LocalScale = new(1 + (Lifted - 1) * held + arc * .2f);
+        pulseLeft = MathF.Max(0, pulseLeft - seconds / pulseSeconds);
+        Vector2 swollen = Vector2.Lerp(Vector2.One, pulse, MathF.Sin(pulseLeft * MathF.PI)) * (1 + (Lifted - 1) * held + arc * .2f);
+        body.Transform.LocalScale = new(swollen, 1);
         shadow.GameObject.SetActive(held > 0 || arc > 0);
         Sort();
         arrived?.Invoke();
     }
+
+    /// <summary>Takes another shape for a moment. A new pulse replaces the last one.</summary>
+    private void Pulse(Vector2 shape, float seconds) => (pulse, pulseSeconds, pulseLeft) = (shape, seconds, 1);
 
     private void Sort() => body.Order = Layer + (IsMoving || held > 0 ? AirOrder : Order);
 

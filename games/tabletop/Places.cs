@@ -57,10 +57,13 @@ public sealed class Places<T> : Component where T : notnull
     }
 
     /// <summary>Tells the keys which places can be pressed now. Fingers may still press all of them, to change their mind.</summary>
-    public void Offer(IEnumerable<T> live)
+    /// <param name="buttons">What else can be pressed.</param>
+    public void Offer(IEnumerable<T> live, params ReadOnlySpan<TableButton> buttons)
     {
         choices.Clear();
         choices.AddRange(live.Select(place => middles[place] + KeysPoint));
+        foreach (TableButton button in buttons)
+            if (button.IsOn) choices.Add(Transform.ToLocal(button.Transform.Position).AsVector2());
         aim = default;
     }
 

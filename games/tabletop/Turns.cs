@@ -9,9 +9,14 @@ namespace Doravix.Games.Tabletop;
 public sealed class Turns : Component
 {
     private const float FadeSeconds = .3f;
+
+    /// <summary>How long a frame may wait for the bot: less than it lasts, and yet a match without a window does not race ahead meanwhile.</summary>
+    private static readonly TimeSpan framePatience = TimeSpan.FromMilliseconds(8);
     private readonly CancellationTokenSource leaving = new();
     private GameView view = null!;
     private bool isOpen;
+    private Task? thought;
+    private Action? answer;
 
     public required Camera Eye { get; init; }
 
@@ -55,8 +60,9 @@ public sealed class Turns : Component
     }
 
     /// <summary>
-    /// Lets the bot search on another thread during its pause, and hands over what it found at the end of it, never sooner or later: so a match
-    /// stays the same however fast the machine is. A search must bound itself by depth or by positions, not by time.
+    /// Lets the bot search on another thread during its pause, and hands over what it found at the end of it. If that takes longer, the game's
+    /// time stands still until then, while pictures and menus go on: so a match stays the same however fast the machine is. A search must bound
+    /// itself by depth or by positions, not by time.
     /// </summary>
     /// <param name="search">Works on what is handed to it, with a chance of its own, and gives up when the match is left.</param>
     /// <param name="pause">Seconds, in place of the usual pause.</param>
@@ -64,8 +70,12 @@ public sealed class Turns : Component
     {
         var chance = new Random(World.Random.Next());
         CancellationToken token = leaving.Token;
-        Task<T> thought = Task.Run(() => search(chance, token), token);
-        After(pause ?? (IsOnline ? World.Random.Between(OnlinePause.Low, OnlinePause.High) : BotPause), () => play(thought.GetAwaiter().GetResult()));
+        Task<T> found = Task.Run(() => search(chance, token), token);
+        After(pause ?? (IsOnline ? World.Random.Between(OnlinePause.Low, OnlinePause.High) : BotPause), () =>
+        {
+            (thought, answer) = (found, () => play(found.GetAwaiter().GetResult()));
+            World.Clock.Hold(Clock.FrameLength);
+        });
     }
 
     /// <summary>Goes on a little later, unless the match has ended meanwhile.</summary>
@@ -84,6 +94,18 @@ public sealed class Turns : Component
         view.PrepareTurnTimer();
         view.PlaceUIScoreAtTopCenter();
         view.PlaceUIExitAtBottomCenter();
+    }
+
+    protected override void Frame()
+    {
+        // The answer always comes in a frame in which time stands still, or the machine's speed would decide what else has moved by then.
+        if (answer is null || World.Clock.DeltaTime > 0) return;
+        if (!thought!.Wait(framePatience)) World.Clock.Hold(Clock.FrameLength);
+        else
+        {
+            (Action play, answer) = (answer, null);
+            if (!view.finished) play();
+        }
     }
 
     protected override void Destroyed() => leaving.Cancel();

@@ -52,7 +52,8 @@ public sealed class DoravixGameView : GameView
     public override void UpdateScore(Player player, double score)
     {
         base.UpdateScore(player, score);
-        Hub.Punto(player.ToGiocatore(), (long)score, true);
+        // What is laid out before GO, such as the number of pieces, is nobody's success.
+        Hub.Punto(player.ToGiocatore(), (long)score, !Hub.cooldown.isPlaying);
     }
 
     public override void UpdateScoreSingle(double score)

@@ -33,6 +33,9 @@ public abstract class ScriptedPerson : Component
         Act();
     }
 
+    /// <summary>Leaves a match that leads nowhere.</summary>
+    protected static void GiveUp() => GameView.instance?.Exit();
+
     /// <summary>Touches a place in the game's world for a moment.</summary>
     protected void Tap(Vector2 place) => TapScreen(Camera.Main(World)!.ToScreen(place));
 

@@ -12,7 +12,7 @@ public class BotMatchTests
         { new KingChessArena(), 200 },
         { new DraughtsArena(), 100 },
         { new BackgammonArena(), 200 },
-        { new MillArena(), 8 },
+        { new MillArena(), 24 },
     };
 
     [Theory]
@@ -21,7 +21,7 @@ public class BotMatchTests
     {
         double Share(Contestant red, Difficulty level) => Tournament.Play(arena, red, level, matches, seed: 1).BlueShare;
 
-        Assert.True(Share(Contestant.SimplePlayer, Difficulty.Easy) < Share(Contestant.SimplePlayer, Difficulty.Hard));
+        Assert.True(Share(Difficulty.Easy, Difficulty.Hard) > .5);
         Assert.True(Share(Difficulty.Medium, Difficulty.Medium) > 0);
     }
 }

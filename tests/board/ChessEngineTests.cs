@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Chess2;
+using Harrowmint.Doravix.Chess2.Engine;
 
 namespace Doravix.Games.Board.Tests;
 
@@ -9,10 +10,9 @@ public class ChessEngineTests
     [Fact]
     public void Person_and_bot_move_in_turn()
     {
-        using ChessEngine engine = new(match);
+        ChessEngine engine = new(match);
         engine.MakeMove(12, 28);
-        Assert.True(engine.MakeCPUMove(0));
-        match.RunQueue();
+        Assert.True(engine.MakeCPUMove(engine.FindCPUMove(0)));
 
         Assert.Equal("move 12-28", match.Events[0]);
         Assert.Equal(2, match.Events.Count);
@@ -21,7 +21,7 @@ public class ChessEngineTests
     [Fact]
     public void Moves_that_expose_the_king_are_listed_as_not_valid()
     {
-        using ChessEngine engine = new(match);
+        ChessEngine engine = new(match);
         foreach ((byte from, byte to) in new (byte, byte)[] { (12, 28), (52, 36), (11, 19), (61, 25) })
             engine.MakeMove(from, to);
 
@@ -35,94 +35,41 @@ public class ChessEngineTests
     [InlineData(false)]
     public void A_failed_search_still_gives_a_move(bool throws)
     {
-        using ChessEngine engine = new(match, (_, _) => throws ? throw new InvalidOperationException() : new(0, 0, 0, 0));
+        ChessEngine engine = new(match, (_, _, _) => throws ? throw new InvalidOperationException() : new(0, 4, 0, 0));
         engine.MakeMove(12, 28);
 
-        Assert.True(engine.MakeCPUMove(0));
-        match.RunQueue();
-
+        Assert.True(engine.MakeCPUMove(engine.FindCPUMove(0)));
         Assert.Equal(2, match.Events.Count);
-        Assert.NotEmpty(match.Errors);
     }
 
     [Fact]
-    public void A_checkmated_bot_does_not_wait_for_ever()
+    public void A_search_ends_when_nobody_waits_for_it()
     {
-        using ChessEngine engine = new(match);
-        foreach ((byte from, byte to) in new (byte, byte)[] { (12, 28), (52, 36), (3, 39), (57, 42), (5, 26), (62, 45), (39, 53) })
-            engine.MakeMove(from, to);
-
-        Assert.False(engine.MakeCPUMove(0));
-    }
-
-    [Fact]
-    public void A_match_closed_during_the_search_hears_nothing_more()
-    {
-        ChessEngine engine = null!;
-        engine = new(match, (board, _) =>
-        {
-            engine.Dispose();
-            return new(board.EncodeMove("e7e5"), 4, 10, 0);
-        });
-        engine.MakeMove(12, 28);
-
-        Assert.False(engine.MakeCPUMove(0));
-        match.RunQueue();
-
-        Assert.Empty(match.Events);
+        Assert.Throws<OperationCanceledException>(() => new ChessEngine(match).FindCPUMove(0, new(canceled: true)));
     }
 
     [Fact]
     public void Statistics_are_averages_of_the_bots_moves()
     {
-        Queue<(string Move, int Depth, long Time)> searches = new([("e7e5", 4, 800), ("d7d5", 3, 1200)]);
-        using ChessEngine engine = new(match, (board, _) =>
-        {
-            (string move, int depth, long time) = searches.Dequeue();
-            return new(board.EncodeMove(move), depth, time, 0);
-        });
-        engine.TrackBotStats();
-        Assert.Null(match.Stats);
+        ChessEngine engine = new(match);
+        Assert.Null(engine.BotStats);
 
         engine.MakeMove(12, 28);
-        engine.MakeCPUMove(0);
+        engine.MakeCPUMove(new(MoveFormat.Compose(52, 36, 0), Depth: 4, ElapsedMilliseconds: 800, Score: 0));
         engine.MakeMove(11, 27);
-        engine.MakeCPUMove(0);
-        engine.TrackBotStats();
+        engine.MakeCPUMove(new(MoveFormat.Compose(51, 35, 0), Depth: 3, ElapsedMilliseconds: 1200, Score: 0));
 
-        Assert.Equal((1000f, 3.5f), match.Stats);
+        Assert.Equal((1000f, 3.5f), engine.BotStats);
     }
 
-    private sealed class RecordingMatch : IChessMatch
+    private sealed class RecordingMatch : Harrowmint.Doravix.Chess2.Engine.EventHandler
     {
-        private readonly Queue<Action> queue = [];
-
         public List<string> Events { get; } = [];
 
-        public List<string> Errors { get; } = [];
+        public void OnCapturedPiece(byte square) => Events.Add($"capture {square}");
 
-        public (float, float)? Stats { get; private set; }
+        public void OnMovePiece(byte fromSquare, byte toSquare) => Events.Add($"move {fromSquare}-{toSquare}");
 
-        public void RunQueue()
-        {
-            while (queue.TryDequeue(out Action? action))
-                action();
-        }
-
-        public void RunOnMainThread(Action action) => queue.Enqueue(action);
-
-        public void CapturePiece(byte square) => Events.Add($"capture {square}");
-
-        public void MakeMove(byte fromSquare, byte toSquare) => Events.Add($"move {fromSquare}-{toSquare}");
-
-        public void PromotePiece(byte square) => Events.Add($"promotion {square}");
-
-        public void TrackBotStats(float milliseconds, float depth) => Stats = (milliseconds, depth);
-
-        public void LogInfo(string message)
-        {
-        }
-
-        public void LogError(string message) => Errors.Add(message);
+        public void OnPromotion(byte square) => Events.Add($"promotion {square}");
     }
 }

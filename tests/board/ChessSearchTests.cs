@@ -1,3 +1,4 @@
+using Doravix.ChessTool;
 using Harrowmint.Doravix.Chess2.Engine;
 
 namespace Doravix.Games.Board.Tests;
@@ -43,15 +44,34 @@ public class ChessSearchTests
     }
 
     [Fact]
-    public void An_entry_torn_by_two_threads_is_a_miss()
+    public void The_answer_does_not_depend_on_the_machine()
     {
-        TranspositionTable table = new();
-        TranspositionTableEntry entry = new(77, score: -1234, depthSearched: 3, TranspositionTableEntry.EntryTypeLowerBound);
-        table.Add(entry);
+        SearchResult Find(AlphaBeta2 searcher, string position) => searcher.IDASParallel(new(PositionText.Read(position)), handicap: 9) with { ElapsedMilliseconds = 0 };
 
-        Assert.Equal((-1234, 3, TranspositionTableEntry.EntryTypeLowerBound), (entry.Score, entry.DepthSearched, entry.EntryType));
-        Assert.Equal(entry, table.Retrieve(77));
-        Assert.False(table.Retrieve(77 + 4_200_000).IsValid);
-        Assert.False(table.Retrieve(78).IsValid);
+        AlphaBeta2 single = new(threads: 1);
+        foreach (string position in PerftPosition.All.Select(known => known.Text))
+            Assert.Equal(Find(single, position), Find(new(threads: 6), position));
+    }
+
+    [Theory]
+    [InlineData("4k3/8/8/8/8/8/8/3QK3 b - - 0 1")]
+    [InlineData("8/8/8/3k4/8/8/8/R3K3 b - - 0 1")]
+    [InlineData("8/8/3k4/8/3PP3/8/3K4/8 b - - 0 1")]
+    public void A_won_ending_is_brought_to_its_end(string position)
+    {
+        Chess2Board board = new(PositionText.Read(position));
+        ushort[] moves = new ushort[Chess2Board.MaxNumberOfMoves];
+        for (int ply = 0; ply < 120; ply++)
+        {
+            if (!moves.Take(board.GenerateMoves(moves)).Any(board.IsLegalMove))
+            {
+                Assert.Equal(Side.Black, board.sideToMove);
+                return;
+            }
+
+            Assert.True(board.MakeMove(search.IDASParallel(board, handicap: 0).Move));
+        }
+
+        Assert.Fail("Still playing: " + board);
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Shared.Osmerith;
 
 namespace Doravix;
 
@@ -29,6 +30,8 @@ public static class EveryGame
     {
         var table = new MatchTable(game);
         var random = new Random(7);
+        // In slow games nothing bursts during the first visits.
+        Assert.NotNull(VFXManager.Instance);
         // What the hub shows is built when it is first seen.
         for (int i = 0; i < WarmUps; i++) Visit(table, random);
         string before = Traces(table.World);

@@ -1,4 +1,5 @@
 namespace Harrowmint.Doravix.Chess2;
 
 /// <summary>A square that a piece could go to; not valid when the own king would be left attacked.</summary>
-public readonly record struct Chess2Move(byte Square, bool IsValid);
+/// <param name="Takes">It takes something there, or beside it in passing.</param>
+public readonly record struct Chess2Move(byte Square, bool IsValid, bool Takes = false);

@@ -1,173 +1,123 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix.Chess2.Engine;
+using Harrowmint.Shared;
 
 namespace Harrowmint.Doravix.Chess2;
 
-/// <summary>
-/// Joins a match to the engine: lists and makes the person's moves, searches and makes the bot's,
-/// and hands what happens to the pieces to the match on the main thread.
-/// </summary>
-public sealed class ChessEngine : Engine.EventHandler, IDisposable
+/// <summary>Joins a match to the engine: lists and makes the person's moves, searches and makes the bot's.</summary>
+public sealed class ChessEngine
 {
     private const int SlowSearchInMilliseconds = 5000;
 
-    private readonly IChessMatch match;
-    private readonly Func<Board, int, SearchResult> search;
-    private volatile Board? board = new();
-    private volatile bool isInCheck;
-    private int botDepthSum;
-    private long botTimeSum;
-    private int botCount;
+    /// <summary>A side with so few pieces has lost against one that is so far ahead.</summary>
+    private const int LastPieces = 3, DecisiveLead = 300;
 
-    public ChessEngine(IChessMatch match)
-        : this(match, new AlphaBeta2())
-    {
-    }
+    private readonly Board board;
+    private readonly AlphaBeta2 alphaBeta2 = new();
+    private readonly Func<Board, int, CancellationToken, SearchResult> search;
+    private readonly List<SearchResult> searches = [];
 
-    /// <param name="match">The match to play in.</param>
+    /// <param name="match">Is told what happens to the pieces, in order.</param>
     /// <param name="search">Finds a move for a board at a handicap, as <see cref="AlphaBeta2.IDASParallel"/> does.</param>
-    public ChessEngine(IChessMatch match, Func<Board, int, SearchResult> search)
+    /// <param name="start">Where the match begins, if not at its beginning.</param>
+    public ChessEngine(Engine.EventHandler match, Func<Board, int, CancellationToken, SearchResult>? search = null, BoardState? start = null)
     {
-        this.match = match;
-        this.search = search;
-        board.eventHandler = this;
+        this.search = search ?? alphaBeta2.IDASParallel;
+        board = start is null ? new() : new(start);
+        board.eventHandler = match;
     }
-
-    private ChessEngine(IChessMatch match, AlphaBeta2 alphaBeta2)
-        : this(match, alphaBeta2.IDASParallel) => match.LogInfo($"AlphaBeta2 using {alphaBeta2.Threads} processor cores.");
 
     /// <summary>The range of the bot's strength. Already the second-best moves lose quickly, so it lies close to the best.</summary>
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
-        Difficulty.Easy => new(0.9f, 0.95f),
+        Difficulty.Easy => new(0.92f, 0.96f),
         Difficulty.Medium => new(0.94f, 0.975f),
         Difficulty.Online => new(0.95f, 0.99f),
-        _ => new(0.985f, 1),
+        _ => new(0.97f, 1),
     };
 
-    /// <summary>Whether the side to move is in check; known before the events of the last move arrive.</summary>
-    public bool IsInCheck => isInCheck;
+    /// <summary>Whether the side to move is in check.</summary>
+    public bool IsInCheck => board.IsInCheck(board.sideToMove);
 
-    private Board OpenBoard => board ?? throw new ObjectDisposedException(nameof(ChessEngine));
+    public void SetSideToMove(int side) => board.sideToMove = side;
 
-    /// <summary>From now on events and the move of a running search are dropped.</summary>
-    public void Dispose() => board = null;
-
-    public void SetSideToMove(int side) => OpenBoard.sideToMove = side;
+    /// <summary>What stands on a square.</summary>
+    public Piece PieceOn(int square) => board.PieceOn(square);
 
     /// <summary>Where the piece on a square could go, and whether it may. Nowhere from an empty square.</summary>
     public List<Chess2Move> GetPossibleMoves(byte square)
     {
-        Board position = OpenBoard;
         List<Chess2Move> moves = [];
-        if (position.PieceOn(square) == Piece.None)
+        if (board.PieceOn(square) == Piece.None)
             return moves;
 
-        ulong own = position.GetBoardForSide(position.sideToMove);
-        for (ulong targets = position.GetValidMovesForPiece(position.PieceOn(square), square, own); targets != 0; targets &= targets - 1)
+        ulong own = board.GetBoardForSide(board.sideToMove);
+        for (ulong targets = board.GetValidMovesForPiece(board.PieceOn(square), square, own); targets != 0; targets &= targets - 1)
         {
             byte target = (byte)BitOperations.TrailingZeroCount(targets);
-            moves.Add(new(target, position.IsLegalMove(position.EncodeMove(square, target))));
+            ushort move = board.EncodeMove(square, target);
+            moves.Add(new(target, board.IsLegalMove(move), MoveFormat.IsCapture(move)));
         }
 
         return moves;
     }
 
     /// <summary>Makes a person's move; nothing happens when the rules forbid it.</summary>
-    public void MakeMove(byte from, byte to)
-    {
-        Board position = OpenBoard;
-        MakeMoveWithEvents(position, position.EncodeMove(from, to));
-    }
+    public void MakeMove(byte from, byte to) => MakeMoveWithEvents(board.EncodeMove(from, to));
 
     /// <summary>
-    /// Searches and makes Black's move. Takes up to a second or more, so give it a thread of its own. False when there
-    /// was none to make: the match must not wait for an answer then.
+    /// The bot's choice for the side to move; nothing when the search failed. May run on any thread while nobody moves.
     /// </summary>
     /// <param name="floatHandicap">0 for the best move found, up to 1 for the worst.</param>
-    public bool MakeCPUMove(float floatHandicap)
-    {
-        if (board is not { } searched || searched.sideToMove != Side.Black)
-        {
-            match.LogError("Not the CPUs move!");
-            return false;
-        }
-
-        ushort move = FindMove(searched, floatHandicap);
-
-        // The game may have been closed during the search.
-        if (board is not { } position)
-        {
-            match.LogInfo("ChessEngine already disposed - don't perform the move!");
-            return false;
-        }
-
-        if (MakeMoveWithEvents(position, move))
-            return true;
-
-        match.LogError("CPU wanted to perform an invalid move! Playing any legal one.");
-        return MakeAnyMove(position);
-    }
-
-    public void TrackBotStats()
-    {
-        if (botCount > 0)
-            match.TrackBotStats((float)botTimeSum / botCount, (float)botDepthSum / botCount);
-    }
-
-    void Engine.EventHandler.OnCapturedPiece(byte square) => DispatchEvent(() => match.CapturePiece(square));
-
-    void Engine.EventHandler.OnMovePiece(byte fromSquare, byte toSquare) => DispatchEvent(() => match.MakeMove(fromSquare, toSquare));
-
-    void Engine.EventHandler.OnPromotion(byte square) => DispatchEvent(() => match.PromotePiece(square));
-
-    /// <summary>The bot's choice, or 0 when the search failed.</summary>
-    private ushort FindMove(Board position, float floatHandicap)
+    public SearchResult FindCPUMove(float floatHandicap, CancellationToken cancellation = default)
     {
         try
         {
-            int handicap = (int)MathF.Round(floatHandicap * AlphaBeta2.MaxHandicap);
-            SearchResult result = search(position, handicap);
-            botDepthSum += result.Depth;
-            botTimeSum += result.ElapsedMilliseconds;
-            botCount++;
-            if (result.ElapsedMilliseconds > SlowSearchInMilliseconds)
-                match.LogError($"ChessEngine bot took more than {result.ElapsedMilliseconds / 1000} seconds!");
-            return result.Move;
+            int handicap = IsNearlyWon(board) ? 0 : (int)MathF.Round(floatHandicap * AlphaBeta2.MaxHandicap);
+            return search(board, handicap, cancellation);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            match.LogError("ChessEngine search failed: " + exception);
-            return 0;
+            Log.Exception(exception);
+            return default;
         }
     }
 
-    private bool MakeAnyMove(Board position)
+    /// <summary>Makes the bot's choice, or any other move if the rules forbid that one. False when there is none to make.</summary>
+    public bool MakeCPUMove(SearchResult choice)
     {
+        if (choice.Depth > 0)
+            searches.Add(choice);
+        if (choice.ElapsedMilliseconds > SlowSearchInMilliseconds)
+            Log.Error($"ChessEngine bot took more than {choice.ElapsedMilliseconds / 1000} seconds!");
+        if (MakeMoveWithEvents(choice.Move))
+            return true;
+
+        Log.Error("CPU wanted to perform an invalid move! Playing any legal one.");
         ushort[] moves = new ushort[Board.MaxNumberOfMoves];
-        int count = position.GenerateMoves(moves);
-        return moves.Take(count).Any(move => MakeMoveWithEvents(position, move));
+        return moves.Take(board.GenerateMoves(moves)).Any(MakeMoveWithEvents);
     }
 
-    private bool MakeMoveWithEvents(Board position, ushort move)
+    /// <summary>How the bot searched in this match: averages of one move, or nothing if it made none.</summary>
+    public (float Milliseconds, float Depth)? BotStats =>
+        searches.Count == 0 ? null : ((float)searches.Average(one => one.ElapsedMilliseconds), (float)searches.Average(one => one.Depth));
+
+    /// <summary>The side to move is so far ahead that nothing but its own carelessness keeps the match going.</summary>
+    public static bool IsNearlyWon(Board board) =>
+        BitOperations.PopCount(board.GetBoardForSide(-board.sideToMove)) <= LastPieces
+        && Evaluation2.EvaluateFromPerspectiveOf(board, board.sideToMove) > DecisiveLead;
+
+    private bool MakeMoveWithEvents(ushort move)
     {
-        // Tried in silence first: a refused move must not be heard of, and check is known before the events arrive.
-        if (!position.IsPseudoLegalMove(move) || !position.MakeMove(move, out MoveUndo undo))
+        // A refused move must not be heard of.
+        if (!board.IsLegalMove(move))
             return false;
 
-        isInCheck = position.IsInCheck(position.sideToMove);
-        position.UnmakeMove(undo);
-        position.fireEvents = true;
-        position.MakeMove(move);
-        position.fireEvents = false;
+        board.fireEvents = true;
+        board.MakeMove(move);
+        board.fireEvents = false;
+        alphaBeta2.Seen.Add(board.ZobristHash);
         return true;
     }
-
-    private void DispatchEvent(Action action) => match.RunOnMainThread(() =>
-    {
-        if (board is null)
-            match.LogInfo("ChessEngine already disposed: Not dispatching event");
-        else
-            action();
-    });
 }

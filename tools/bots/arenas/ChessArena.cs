@@ -9,7 +9,7 @@ public sealed class ChessArena : IArena
 {
     private const int MaxPlies = 300;
 
-    // A search has a table of 64 MB, so there are only as many as matches at the same time.
+    // A search has tables of 10 MB, so there are only as many as matches at the same time.
     private readonly ConcurrentBag<AlphaBeta2> _idleSearches = [];
 
     public string Name => "chess";
@@ -54,7 +54,7 @@ public sealed class ChessArena : IArena
     private static ushort ChooseByBot(AlphaBeta2 search, Board board, Difficulty level, Random random)
     {
         var interval = ChessEngine.StrengthInterval(level);
-        var handicap = 1 - random.Between(interval.X, interval.Y);
+        var handicap = ChessEngine.IsNearlyWon(board) ? 0 : 1 - random.Between(interval.X, interval.Y);
         return search.IDASParallel(board, (int)MathF.Round(handicap * AlphaBeta2.MaxHandicap)).Move;
     }
 

@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Model;
+using Doravix.Games.Board;
 using Harrowmint.Doravix.Scacchi;
 
 namespace Doravix.Bots.Arenas;

@@ -32,6 +32,8 @@ internal sealed class Moment
     {
         if (second is { } time) return HeadlessHost.Run(world, () => world.Clock.UnscaledTime >= time - Clock.FrameLength / 2, time + 1);
         bool isLogged = false;
+        // Some games lay out their points before they begin.
+        if (what == "point") HeadlessHost.Run(world, () => match is null or { HasBegun: true }, Patience);
         int points = Points(match);
         EngineLog.Heard += Listen;
         try

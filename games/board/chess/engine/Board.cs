@@ -1,5 +1,5 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 
 namespace Harrowmint.Doravix.Chess2.Engine;
 
@@ -15,15 +15,16 @@ public sealed partial class Board
         Piece.KingNumber, Piece.BishopNumber, Piece.KnightNumber, Piece.RookNumber,
     ];
 
+    // The same keys on every board and in every run, so that a search finds the same move again.
+    private static readonly ulong[] zobristKeys = DrawZobristKeys();
+
     private readonly Piece[] squareToPiece = new Piece[Constants.SquareCount];
     private readonly ulong[] pieceToBitboard = new ulong[Piece.IndexCount];
-    private readonly ulong[] zobristKeys = new ulong[Constants.ZobristKeyCount];
     private CastlingAndEnPassantRights castlingAndEnPassant = CastlingAndEnPassantRights.Initial;
 
     /// <summary>A board with the initial position, White to move.</summary>
     public Board()
     {
-        DrawZobristKeys();
         for (int file = 0; file < 8; file++)
         {
             Place(Piece.Of(Side.White, backRank[file]), file);
@@ -46,13 +47,12 @@ public sealed partial class Board
     /// <summary>1 for White, -1 for Black.</summary>
     public int sideToMove { get; set; } = Side.White;
 
-    /// <summary>
-    /// Tells positions apart. Only comparable on one board between two drawings of its keys,
-    /// since every board has keys of its own.
-    /// </summary>
+    /// <summary>Tells positions apart.</summary>
     public ulong ZobristHash { get; private set; }
 
     private ulong AllPieces => GetBoardForSide(Side.White) | GetBoardForSide(Side.Black);
+
+    public int CountPieces() => BitOperations.PopCount(AllPieces);
 
     public Piece PieceOn(int square) => squareToPiece[square];
 
@@ -65,9 +65,6 @@ public sealed partial class Board
         ReadOnlySpan<ulong> pieces = pieceToBitboard.AsSpan(side == Side.Black ? 0 : 7, 6);
         return pieces[0] | pieces[1] | pieces[2] | pieces[3] | pieces[4] | pieces[5];
     }
-
-    /// <summary>Draws new hash keys. The hash goes on from its present value.</summary>
-    public void DrawZobristKeys() => RandomNumberGenerator.Fill(MemoryMarshal.AsBytes(zobristKeys.AsSpan()));
 
     public BoardState GetBoardState() =>
         new([.. squareToPiece], [.. pieceToBitboard], castlingAndEnPassant, sideToMove, ZobristHash);
@@ -82,6 +79,14 @@ public sealed partial class Board
     }
 
     public override string ToString() => PositionText.Write(this);
+
+    private static ulong[] DrawZobristKeys()
+    {
+        const int Seed = 1;
+        ulong[] keys = new ulong[Constants.ZobristKeyCount];
+        new Random(Seed).NextBytes(MemoryMarshal.AsBytes(keys.AsSpan()));
+        return keys;
+    }
 
     private void Place(Piece piece, int square)
     {

@@ -33,8 +33,30 @@ public static class Evaluation2
             score += CalculateScore(board, side, kind, tables[kind]);
 
         int[] kingEndGame = side == Side.White ? whiteKingEndGame : PieceSquareTables.BlackKingEndGame;
-        return score + CalculateScore(board, side, Piece.KingNumber, GetGameStage(board) == Constants.GameStage_Middle ? tables[Piece.KingNumber] : kingEndGame);
+        score += CalculateScore(board, side, Piece.KingNumber, GetGameStage(board) == Constants.GameStage_Middle ? tables[Piece.KingNumber] : kingEndGame);
+        return score + Chase(board, side) - Chase(board, -side);
     }
+
+    /// <summary>
+    /// What drives a king to its end who has lost nearly all others. A rook or a queen needs help to mate, further ahead than the search can see: the king has to be
+    /// kept at the edge, with the other one close to it.
+    /// </summary>
+    private static int Chase(Board board, int side)
+    {
+        ulong king = board.SquaresOf(Piece.Of(-side, Piece.KingNumber));
+        if (ForceOf(board, side) <= ForceOf(board, -side) || BitOperations.PopCount(board.GetBoardForSide(-side)) > 2)
+            return 0;
+
+        int hunted = BitOperations.TrailingZeroCount(king), hunter = BitOperations.TrailingZeroCount(board.SquaresOf(Piece.Of(side, Piece.KingNumber)));
+        int file = hunted % 8, rank = hunted / 8;
+        int fromMiddle = Math.Max(3 - file, file - 4) + Math.Max(3 - rank, rank - 4);
+        int apart = Math.Abs(file - hunter % 8) + Math.Abs(rank - hunter / 8);
+        return 20 * fromMiddle - 10 * apart;
+    }
+
+    /// <summary>The pieces that can mate with nothing but their king: rooks, and queens for two.</summary>
+    private static int ForceOf(Board board, int side) =>
+        2 * BitOperations.PopCount(board.SquaresOf(Piece.Of(side, Piece.QueenNumber))) + BitOperations.PopCount(board.SquaresOf(Piece.Of(side, Piece.RookNumber)));
 
     /// <summary>The middle game lasts while a side has a queen and two minor pieces beside it.</summary>
     public static int GetGameStage(Board board) =>

@@ -4,37 +4,33 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 /// Searches the positions after one root move on a board of its own. Everything that it needs is made once
 /// and used again, so that a search leaves no garbage.
 /// </summary>
-internal sealed class SearchWorker(TranspositionTable transpositionTable)
+internal sealed class SearchWorker
 {
-    // How often the time is looked at; a node takes well under a microsecond.
-    private const int NodesPerClockCheck = 1024;
-
+    private readonly TranspositionTable transpositionTable = new();
     private readonly Board board = new();
-    private readonly ushort[] killers = new ushort[AlphaBeta2.MaxDepth + 1];
-    private readonly ushort[][] moves = [.. Enumerable.Range(0, AlphaBeta2.MaxDepth + 2).Select(_ => new ushort[Board.MaxNumberOfMoves])];
-    private SearchClock clock = new(0);
+    private readonly ushort[] killers = new ushort[AlphaBeta2.MaxDepthOfEndings + 1];
+    private readonly ushort[][] moves = [.. Enumerable.Range(0, AlphaBeta2.MaxDepthOfEndings + 2).Select(_ => new ushort[Board.MaxNumberOfMoves])];
 
     /// <summary>Positions visited since the worker was made.</summary>
     public long Nodes { get; private set; }
 
     /// <summary>
     /// The score of a move for the side that plays it; <see cref="Constants.NegativeInfinity"/> when it is illegal.
-    /// Worth nothing when the clock has expired meanwhile.
     /// </summary>
-    public int Search(BoardState position, ushort move, int depth, int alpha, int beta, SearchClock searchClock)
+    /// <param name="hash">Of the position after the move.</param>
+    public int Search(BoardState position, ushort move, int depth, int alpha, int beta, out ulong hash)
     {
-        clock = searchClock;
         killers.AsSpan().Clear();
-        board.DrawZobristKeys();
+        transpositionTable.Clear();
         board.RestoreState(position);
-        return board.MakeMove(move) ? -AlphaBetaTT(-beta, -alpha, depth - 1, 0) : Constants.NegativeInfinity;
+        bool isLegal = board.MakeMove(move);
+        hash = board.ZobristHash;
+        return isLegal ? -AlphaBetaTT(-beta, -alpha, depth - 1, 0) : Constants.NegativeInfinity;
     }
 
     private int AlphaBetaTT(int alpha, int beta, int depthLeft, int level)
     {
-        if (CountNode())
-            return 0;
-
+        Nodes++;
         ulong hash = board.ZobristHash;
         int givenAlpha = alpha;
         TranspositionTableEntry known = transpositionTable.Retrieve(hash);
@@ -53,8 +49,7 @@ internal sealed class SearchWorker(TranspositionTable transpositionTable)
         int score = depthLeft == 0
             ? Quiescence_Limited(alpha, beta, (level + 1) % 2)
             : SearchMoves(alpha, beta, depthLeft, level);
-        if (!clock.IsExpired)
-            transpositionTable.Add(new(hash, score, depthLeft, EntryType(score, givenAlpha, beta)));
+        transpositionTable.Add(new(hash, score, depthLeft, EntryType(score, givenAlpha, beta)));
         return score;
     }
 
@@ -126,7 +121,4 @@ internal sealed class SearchWorker(TranspositionTable transpositionTable)
 
         return alpha;
     }
-
-    /// <summary>Whether the search must end.</summary>
-    private bool CountNode() => ++Nodes % NodesPerClockCheck == 0 ? clock.Check() : clock.IsExpired;
 }

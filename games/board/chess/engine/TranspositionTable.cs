@@ -1,22 +1,17 @@
 namespace Harrowmint.Doravix.Chess2.Engine;
 
 /// <summary>
-/// Remembers searched positions for all search threads at once, without locks: the key is stored mixed with
-/// the data, so an entry torn by two writers fits no position and counts as a miss.
+/// Remembers the positions that one worker has searched. Shared tables would answer by what the other threads happened to find first, and a
+/// match could never be played again.
 /// </summary>
-public sealed class TranspositionTable
+internal sealed class TranspositionTable
 {
-    private const int TableSize = 4_200_000;
+    private const int Size = 1 << 14;
+    private readonly TranspositionTableEntry[] entries = new TranspositionTableEntry[Size];
 
-    private readonly TranspositionTableEntry[] entries = new TranspositionTableEntry[TableSize];
-
-    public void Add(TranspositionTableEntry entry) =>
-        entries[entry.ZobristHash % TableSize] = entry with { ZobristHash = entry.ZobristHash ^ entry.Data };
+    public void Clear() => entries.AsSpan().Clear();
+    public void Add(TranspositionTableEntry entry) => entries[entry.ZobristHash % Size] = entry;
 
     /// <summary>The entry of a position, or an invalid one.</summary>
-    public TranspositionTableEntry Retrieve(ulong hash)
-    {
-        TranspositionTableEntry entry = entries[hash % TableSize];
-        return (entry.ZobristHash ^ entry.Data) == hash ? entry with { ZobristHash = hash } : default;
-    }
+    public TranspositionTableEntry Retrieve(ulong hash) => entries[hash % Size] is var entry && entry.ZobristHash == hash ? entry : default;
 }

@@ -1,0 +1,23 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.Chess2.Engine;
+
+namespace Harrowmint.Doravix.Chess2;
+
+public static class ChessGame
+{
+    public static readonly Gioco Gioco = Create();
+
+    /// <param name="start">Where a match begins, if not at its beginning.</param>
+    public static Gioco Create(BoardState? start = null) => new()
+    {
+        id = "1_CHESS",
+        template = game => ChessTemplate.Build(game, start),
+        immagineHeader = ChessArt.Header,
+        tutorial = ChessTutorial.Steps,
+        coloreSfondoGioco = Palette.Slate,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new ChessPerson(),
+    };
+}

@@ -1,0 +1,46 @@
+using Doravix.Engine;
+using Doravix.Games.Board;
+
+namespace Harrowmint.Doravix.Chess2;
+
+/// <summary>Looks ahead like the bot, but is careless at times, some more than others.</summary>
+internal sealed class ChessPerson : ScriptedPerson
+{
+    /// <summary>Moves without a capture that it plays before it leaves.</summary>
+    private const int Patience = 50;
+    private ControllerChess2 game = null!;
+    private float carelessness;
+    private int piecesBefore, quietMoves;
+    private Cell? goal;
+
+    protected override (float Low, float High) Pace => (.7f, 1.4f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerChess2>();
+        carelessness = Random.Between(0, .17f);
+    }
+
+    protected override void Act()
+    {
+        if (!game.tavolo.Turns.IsOpen || game.player != Player) return;
+        if (game.tavolo.Selected is not null && goal is { } to)
+        {
+            goal = null;
+            Tap(game.tavolo.Cells.InWorld(to));
+            return;
+        }
+
+        int pieces = game.GetPiecesOfPlayer(Player.RED).Count() + game.GetPiecesOfPlayer(Player.BLUE).Count();
+        quietMoves = pieces == piecesBefore ? quietMoves + 1 : 0;
+        piecesBefore = pieces;
+        if (quietMoves > Patience)
+        {
+            GiveUp();
+            return;
+        }
+
+        (Cell from, goal) = game.Suggest(Random.NextSingle() * carelessness);
+        Tap(game.tavolo.Cells.InWorld(from));
+    }
+}

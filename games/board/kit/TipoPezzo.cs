@@ -1,0 +1,12 @@
+namespace Doravix.Games.Board;
+
+/// <summary>The kinds of chess pieces: pawn, rook, knight, bishop, queen, king.</summary>
+public enum TipoPezzo
+{
+    Pedone = 0,
+    Torre = 1,
+    Cavallo = 2,
+    Alfiere = 3,
+    Regina = 4,
+    Re = 5,
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Doravix.Games.Tabletop;
+
+/// <summary>
+/// A button that lies on the table beside or over the board. Keys press it like a place of the board, once it is offered with those: see
+/// <see cref="Places{T}.Offer"/>.
+/// </summary>
+public sealed class TableButton : Component
+{
+    private const int Order = 300;
+    private const float Overhang = 30, Grey = .55f;
+    private SpriteRenderer body = null!;
+    private Picture up = null!, down = null!;
+
+    /// <summary>Takes presses; otherwise it is sunk and pale.</summary>
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(value ? up : down);
+            body.Color = Color.White.WithAlpha(value ? 1 : Grey);
+        }
+    } = true;
+
+    /// <param name="size">In world units.</param>
+    public static TableButton Add(GameObject board, Vector2 place, Vector2 size, SKColor color, Glyph glyph, Action press, float angle = 0)
+    {
+        GameObject thing = board.Child($"Button {glyph}");
+        thing.Transform.LocalPosition = new(place, 0);
+        thing.Transform.LocalAngle = angle;
+        Picture[] looks = [.. new[] { false, true }.Select(pressed => Draw(size * 100, color, glyph, pressed))];
+        TableButton button = new() { up = looks[0], down = looks[1], body = thing.Add(new SpriteRenderer { Picture = looks[0], Order = Order }) };
+        thing.Add(new BoxCollider { Size = size, IsTrigger = true });
+        EventiTocco touches = thing.Add(new Touchable()).eventiTocco;
+        touches.onPress.Wire(_ =>
+        {
+            if (!button.IsOn) return;
+            button.Show(button.down);
+            Sounds.Tap.Play();
+            press();
+        });
+        touches.onRelease.Wire(_ => button.Rise());
+        touches.onExit.Wire(_ => button.Rise());
+        return thing.Add(button);
+    }
+
+    private void Rise()
+    {
+        if (IsOn) Show(up);
+    }
+
+    private void Show(Picture picture) => body.Picture = picture;
+
+    private static Picture Draw(Vector2 size, SKColor color, Glyph glyph, bool isPressed) =>
+        new(FormattableString.Invariant($"tabletop/button {glyph} {color} {size.X}x{size.Y} {isPressed}"), size.X, size.Y, k =>
+            k.Button(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), color, "", glyph, isPressed), Overhang);
+}

@@ -1,0 +1,107 @@
+using System.Diagnostics;
+using Harrowmint.Doravix.Chess2;
+using Harrowmint.Doravix.Chess2.Engine;
+using static Harrowmint.Shared.NPlayers.Player;
+
+namespace Doravix.Games.Board.Tests;
+
+/// <summary>Chess as fingers meet it.</summary>
+public class ChessMatchTests
+{
+    [Theory]
+    [InlineData("r3k3/8/8/8/8/8/8/4K2R w K - 0 1", 4, 0, 6, 0, "the rook jumps over the king", 5, 0, TipoPezzo.Torre)]
+    [InlineData("4k3/8/8/3pP3/8/8/8/4K3 w - d6 0 1", 4, 4, 3, 5, "the pawn beside is taken", 3, 4, null)]
+    [InlineData("8/P3k3/8/8/8/8/8/4K3 w - - 0 1", 0, 6, 0, 7, "the pawn becomes a queen", 0, 7, TipoPezzo.Regina)]
+    public void Special_moves_are_played_by_two_taps(string position, int fromX, int fromY, int toX, int toY, string what, int x, int y, TipoPezzo? expected)
+    {
+        (MatchTable table, ControllerChess2 game) = Open(position);
+
+        Tap(table, game, new(fromX, fromY));
+        Tap(table, game, new(toX, toY));
+        table.Until(() => game.player == BLUE && game.tavolo.Turns.IsOpen);
+
+        Assert.True(expected == game[new(x, y)]?.Tipo, what);
+    }
+
+    [Fact]
+    public void A_forbidden_field_keeps_the_piece_chosen()
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4r1k1/8/8/8/8/8/4R3/4K3 w - - 0 1");
+
+        Tap(table, game, new(4, 1));
+        Tap(table, game, new(0, 1));
+
+        Assert.Equal((new Cell(4, 1), RED), (game.tavolo.Selected, game.player));
+    }
+
+    [Theory]
+    [InlineData("6k1/5ppp/8/8/8/8/8/K2R4 w - - 0 1", 3, 0, 3, 7)]
+    [InlineData("7k/8/6K1/8/8/8/8/5Q2 w - - 0 1", 5, 0, 5, 6)]
+    public void Whoever_cannot_move_has_lost_in_check_or_not(string position, int fromX, int fromY, int toX, int toY)
+    {
+        (MatchTable table, ControllerChess2 game) = Open(position);
+        Tap(table, game, new(fromX, fromY));
+        Tap(table, game, new(toX, toY));
+
+        table.Until(() => table.Hub.vinto);
+
+        Assert.Equal((1, 0), (game.GetPlayerScore(RED), game.GetPlayerScore(BLUE)));
+    }
+
+    [Fact]
+    public void A_slow_search_stops_the_game_but_not_the_frames()
+    {
+        var table = new MatchTable(ChessGame.Gioco);
+        ControllerChess2 game = table.Open<ControllerChess2>(Difficolta.Easy);
+        table.Until(() => game.tavolo.Turns.IsOpen);
+        bool hasAnswered = false;
+        double asked = table.World.Clock.Time;
+        game.tavolo.Turns.Think((_, _) => { Thread.Sleep(600); return 0; }, _ => hasAnswered = true, pause: .1f);
+        table.Wait(.2f);
+
+        long frames = table.World.Clock.FrameCount, begin = Stopwatch.GetTimestamp();
+        table.Until(() => hasAnswered);
+
+        Assert.Equal(.1, table.World.Clock.Time - asked, .03);
+        Assert.True(table.World.Clock.FrameCount - frames > 5);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_match()
+    {
+        Assert.Equal(Play(), Play());
+
+        static string Play()
+        {
+            var table = new MatchTable(ChessGame.Gioco, seed: 4);
+            ControllerChess2 game = table.Open<ControllerChess2>(Difficolta.Medium);
+            string moves = "";
+            for (int i = 0; i < 5; i++)
+            {
+                table.Until(() => game.tavolo.Turns.IsOpen);
+                (Cell from, Cell to) = game.Suggest(.1f);
+                Tap(table, game, from);
+                Tap(table, game, to);
+                moves += FormattableString.Invariant($"{from} {to} {string.Join(' ', game.GetPiecesOfPlayer(BLUE))} {table.World.Clock.Time}\n");
+            }
+
+            return moves;
+        }
+    }
+
+    private static (MatchTable Table, ControllerChess2 Game) Open(string position)
+    {
+        var table = new MatchTable(ChessGame.Create(PositionText.Read(position)));
+        // It would be Blue's turn to begin.
+        table.Hub.GetNextStartingPlayer();
+        ControllerChess2 game = table.Open<ControllerChess2>();
+        table.Until(() => game.tavolo.Turns.IsOpen);
+        return (table, game);
+    }
+
+    private static void Tap(MatchTable table, ControllerChess2 game, Cell cell)
+    {
+        table.World.Input.Release(table.Press(game.tavolo.Cells.InWorld(cell)));
+        table.Wait(.1f);
+    }
+}
