@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Bowling;
+using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
@@ -16,5 +17,6 @@ public static class PhysicsGames
         AirHockeyGame.Gioco,
         BowlingGame.Gioco,
         MinigolfGame.Gioco,
+        CarromGame.Gioco,
     ];
 }

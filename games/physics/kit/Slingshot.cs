@@ -49,6 +49,9 @@ public sealed class Slingshot : Component
     public float Sight { get; init; } = 60;
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>Of the way ahead, which has to stand out from the ground.</summary>
+    public Color PathColor { get; init; } = Color.White;
+
     /// <summary>Somebody aims.</summary>
     public bool IsAiming => finger is not null;
 
@@ -84,7 +87,8 @@ public sealed class Slingshot : Component
         touch.onCancel.Wire(_ => Drop());
         band = Line("Band", BandStart, BandEnd);
         path = Line("Path", PathWidth, PathWidth);
-        ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = Ring, Size = Radius * 2.1f, Order = Order, Enabled = false });
+        path.Color = PathColor;
+        ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = Ring, Size = Radius * 2.1f, Order = Order, Color = PathColor, Enabled = false });
         GameObject.Add(new TurnControls { Red = Keys(Seat.Red), Blue = Keys(Seat.Blue) });
         Transform.Position2 = Thing.Position2;
     }

@@ -3,7 +3,6 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Shots;
 using Harrowmint.Shared.NPlayers;
-using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.Minigolf;
 
@@ -128,8 +127,7 @@ public sealed class ControllerMinigolf : ControllerLivello
 
     private void Segna()
     {
-        VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, buca.Transform.Position with { Z = -5 }, Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), .5f, 100);
-        Sounds.Coin.Play();
+        Moment.Point(buca.Transform.Position2, turno, Sounds.Coin);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
         PallaFerma();
     }

@@ -89,13 +89,15 @@ public sealed partial class ControllerPool : ControllerLivello
     public void PallaInBuca(Body2D body, Pocket pocket)
     {
         if (body.Get<TagPallaBiliardo>() is not { } ball || body.Velocity.Length() <= velocitaMassimaPerEntrareInBuca) return;
-        PoolSounds.Pocket.Play(1, 0, 1, PocketChannel);
         pocket.Sink(body);
         switch (ball.tipoPalla)
         {
-            case TipoPallaBiliardo.ROSSA: Conta(Giocatore.ROSSO, ball, ref palleInBucaROSSEnelTurno, rastrellieraRossa); break;
-            case TipoPallaBiliardo.BLU: Conta(Giocatore.BLU, ball, ref palleInBucaBLUnelTurno, rastrellieraBlu); break;
-            case TipoPallaBiliardo.BIANCA: VelmaroTween.DelayedCall(GameObject, BiancaInBuca, WhiteSeconds); break;
+            case TipoPallaBiliardo.ROSSA: Conta(Giocatore.ROSSO, ball, pocket, ref palleInBucaROSSEnelTurno, rastrellieraRossa); break;
+            case TipoPallaBiliardo.BLU: Conta(Giocatore.BLU, ball, pocket, ref palleInBucaBLUnelTurno, rastrellieraBlu); break;
+            case TipoPallaBiliardo.BIANCA:
+                PoolSounds.Pocket.Play(1, 0, 1, PocketChannel);
+                VelmaroTween.DelayedCall(GameObject, BiancaInBuca, WhiteSeconds);
+                break;
             case TipoPallaBiliardo.NERA: NeraInBuca(pocket); break;
         }
     }
@@ -107,9 +109,10 @@ public sealed partial class ControllerPool : ControllerLivello
         Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
     }
 
-    private void Conta(Giocatore side, TagPallaBiliardo ball, ref int potted, Rastrelliera rack)
+    private void Conta(Giocatore side, TagPallaBiliardo ball, Pocket pocket, ref int potted, Rastrelliera rack)
     {
         potted++;
+        Moment.Point(pocket.Transform.Position2, side, PoolSounds.Pocket);
         AumentaPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
         rack.Mostra(GetPunteggioGiocatore(side));
         if (side != turno) Fallo();

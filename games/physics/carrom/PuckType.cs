@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Carrom;
+
+public enum PuckType { RED_PUCK, BLUE_PUCK, QUEEN_PUCK }

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Carrom;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class CarromTests
+{
+    private readonly MatchTable table = new(CarromGame.Gioco);
+    private readonly CarromController game;
+
+    public CarromTests()
+    {
+        game = table.Open<CarromController>();
+        table.Until(() => game.CanShoot);
+        table.Wait(.6f);
+    }
+
+    private Player Shooter => game.currentPlayer;
+    private PuckType Own => Shooter == Player.RED ? PuckType.RED_PUCK : PuckType.BLUE_PUCK;
+
+    [Fact]
+    public void An_own_puck_gives_a_point_and_another_shot_and_a_miss_passes_the_turn()
+    {
+        Player player = Shooter;
+        Play(Own);
+        Assert.Equal((player, 1L), (Shooter, game.GetPlayerScore(player)));
+        Play();
+        Assert.Equal(player.Invert(), Shooter);
+    }
+
+    [Fact]
+    public void The_queen_needs_an_own_puck_before_her_and_one_right_after()
+    {
+        Player player = Shooter;
+        Play(PuckType.QUEEN_PUCK);
+        Assert.False(Queen.IsPocketed);
+        Assert.Equal(player.Invert(), Shooter);
+
+        player = Shooter;
+        Play(Own);
+        Play(PuckType.QUEEN_PUCK);
+        Assert.True(game.queenValidationStarted && Shooter == player);
+        Play(Own);
+        Assert.True(game.queenIsCovered && Queen.IsPocketed && Shooter == player);
+    }
+
+    [Fact]
+    public void An_uncovered_queen_climbs_back_out()
+    {
+        Play(Own);
+        Play(PuckType.QUEEN_PUCK);
+        Play();
+        Assert.False(Queen.IsPocketed || game.queenIsCovered);
+    }
+
+    [Fact]
+    public void A_sunken_striker_brings_own_pucks_back()
+    {
+        Player player = Shooter;
+        PuckType own = Own;
+        int all = game.PucksOnBoard(own);
+        Play(own, own);
+        Play([own], sinksStriker: true);
+        Assert.Equal((player.Invert(), 1L, all - 1), (Shooter, game.GetPlayerScore(player), game.PucksOnBoard(own)));
+    }
+
+    [Fact]
+    public void The_last_puck_does_not_count_before_the_queen_but_wins_after_her()
+    {
+        PuckType own = Own;
+        while (game.PucksOnBoard(own) > 1) Play(own);
+        Play(own);
+        Assert.Equal(2, game.PucksOnBoard(own));
+        Assert.False(game.gameWon);
+
+        // The other side now clears this side's pucks, and so makes it win.
+        Play([own, own], ends: true);
+        Assert.True(game.gameWon);
+    }
+
+    private CarromPuck Queen => game.carromPucks.Find(p => p.Type == PuckType.QUEEN_PUCK)!;
+
+    private void Play(params PuckType[] sunk) => Play(sunk, false);
+
+    /// <summary>A weak shot along the own line, during which pucks are laid into pockets.</summary>
+    private void Play(PuckType[] sunk, bool sinksStriker = false, bool ends = false)
+    {
+        table.Until(() => game.CanShoot);
+        CarromStriker striker = game.currentStriker;
+        game.Flick(new(1.2f, 0));
+        foreach (PuckType type in sunk)
+        {
+            CarromPuck puck = game.carromPucks.Find(p => p.Type == type && !p.IsPocketed)!;
+            puck.puckRigidbody.Position = game.carromPockets[Array.IndexOf(sunk, type)].Transform.Position2;
+            table.Wait(.05f);
+        }
+        if (sinksStriker) striker.strikerRigidbody.Position = game.carromPockets[3].Transform.Position2;
+        table.Wait(.3f);
+        table.Until(() => game.CanShoot || game.gameWon);
+        Assert.Equal(ends, game.gameWon);
+        // Let what comes back arrive.
+        table.Wait(.8f);
+    }
+}
