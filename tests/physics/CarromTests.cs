@@ -1,5 +1,3 @@
-using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Shared.NPlayers;
 

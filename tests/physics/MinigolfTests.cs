@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Minigolf;
 
 namespace Doravix.Games.Physics.Tests;

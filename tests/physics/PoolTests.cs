@@ -31,6 +31,21 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void Losing_the_focus_while_aiming_is_no_shot()
+    {
+        Vector2 white = game.Bianca.Position;
+        Finger finger = table.Press(white, FingerSource.Mouse);
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(white + new Vector2(0, 3)));
+        table.Wait(.3f);
+        Assert.True(game.fionda.IsAiming);
+        table.World.Input.LetGo();
+        table.Wait(.2f);
+        Assert.False(game.fionda.IsAiming);
+        Assert.True(game.isAzioneFinita);
+    }
+
+    [Fact]
     public void An_own_ball_in_a_pocket_gives_a_point_and_another_shot()
     {
         Giocatore side = game.turno;

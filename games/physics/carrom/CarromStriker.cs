@@ -23,8 +23,7 @@ public sealed class CarromStriker : Component, IContacts2D
     public required Color inputColorOnMaxPower { get; init; }
     public required Vector2 strikerInitialPosition { get; init; }
 
-    /// <summary>The pulls that count: shorter ones shoot nothing, longer ones no harder.</summary>
-    public required float dragMagnitudeMinForLaunch { get; init; }
+    /// <summary>The pull of full force.</summary>
     public required float dragMagnitudeMax { get; init; }
 
     public event Action? OnStartedMoving;
@@ -65,10 +64,13 @@ public sealed class CarromStriker : Component, IContacts2D
     public void DragUpdate(Vector2 pull)
     {
         strikerInputCircle.Enabled = pull != Vector2.Zero;
-        launchPowerStep = Math.Clamp((pull.Length() - dragMagnitudeMinForLaunch) / (dragMagnitudeMax - dragMagnitudeMinForLaunch), 0, 1);
+        launchPowerStep = MathF.Min(pull.Length() / dragMagnitudeMax, 1);
         strikerInputCircle.Color = Color.Lerp(inputColorOnMinPower, inputColorOnMaxPower, launchPowerStep);
         strikerInputCircle.Transform.LocalScale = new(float.Lerp(SmallCircle, LargeCircle, launchPowerStep));
     }
+
+    /// <summary>The length of a pull that gives the striker this speed.</summary>
+    public float PullFor(float speed) => dragMagnitudeMax * Math.Clamp((speed - physics.VelocityMinValue) / (physics.VelocityMaxValue - physics.VelocityMinValue), .01f, 1);
 
     public void DragFinished(Vector2 pull)
     {

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Carrom;
 internal static class CarromTemplate
 {
     private const int PucksEach = 6;
-    private const float ShortestPull = 1.05f, LongestPull = 7, Reach = 2.4f;
+    private const float LongestPull = 7, Reach = 2.4f;
     private const int FeedbackOrder = 4, ShadowOrder = 5, AimOrder = 40, PuckOrder = 20, StrikerOrder = 30, BarOrder = 10;
     private const float LoudestKnock = 42, LoudestSlide = 34;
     private const string PuckLayer = "Puck", BarLayer = "Bar", TouchLayer = "Touch";
@@ -40,7 +40,7 @@ internal static class CarromTemplate
         {
             Thing = red.Transform,
             View = camera,
-            Radius = ShortestPull,
+            Radius = StrikerRadius,
             Reach = Reach,
             LongestPull = LongestPull,
             MayPull = () => level.CanShoot,
@@ -76,7 +76,7 @@ internal static class CarromTemplate
             slingshot = sling,
             stillness = game.Add(new Stillness { Bodies = bodies, LongestSeconds = 10 }),
             difficultyInvervalEasy = new(.2f, .5f),
-            difficultyInvervalMedium = new(.5f, .75f),
+            difficultyInvervalMedium = new(.56f, .8f),
             difficultyInvervalHard = new(.8f, 1),
             difficultyInvervalOnline = new(.5f, .8f),
         });
@@ -127,7 +127,6 @@ internal static class CarromTemplate
             inputColorOnMinPower = Palette.White,
             inputColorOnMaxPower = side.ToColor(),
             strikerInitialPosition = place,
-            dragMagnitudeMinForLaunch = ShortestPull,
             dragMagnitudeMax = LongestPull,
         });
     }

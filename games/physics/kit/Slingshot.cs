@@ -28,7 +28,7 @@ public sealed class Slingshot : Component
     /// <summary>Whether somebody may take the thing now.</summary>
     public required Func<bool> MayPull { get; init; }
 
-    /// <summary>Gets the way from the finger to the thing, which is the direction of the shot, at most <see cref="LongestPull"/> long.</summary>
+    /// <summary>Gets the <see cref="Pull"/> with which the finger let go.</summary>
     public required Action<Vector2> Shoot { get; init; }
 
     /// <summary>The layers that the thing may bump into, a bit for each.</summary>
@@ -55,17 +55,23 @@ public sealed class Slingshot : Component
     /// <summary>Somebody aims.</summary>
     public bool IsAiming => finger is not null;
 
-    /// <summary>Where the shot would go now; zero near the thing, where letting go shoots nothing.</summary>
+    /// <summary>
+    /// The way of the shot that the finger means now, at most <see cref="LongestPull"/> long. It begins at the thing's edge, so that the softest
+    /// touch is possible too; zero over the thing, where letting go shoots nothing.
+    /// </summary>
     public Vector2 Pull
     {
         get
         {
             if (finger is null) return Vector2.Zero;
-            Vector2 pull = Thing.Position2 - View.ToWorld(finger.posizionePixel.AsVector2()).AsVector2();
-            float length = pull.Length();
-            return length <= Radius ? Vector2.Zero : length <= LongestPull ? pull : pull * (LongestPull / length);
+            Vector2 way = Thing.Position2 - View.ToWorld(finger.posizionePixel.AsVector2()).AsVector2();
+            float length = way.Length(), share = (length - Radius) / (LongestPull - Radius);
+            return share <= 0 ? Vector2.Zero : way * (LongestPull * MathF.Min(share, 1) / length);
         }
     }
+
+    /// <summary>Where a finger has to let go for a shot.</summary>
+    public Vector2 PlaceFor(Vector2 pull) => Thing.Position2 - pull * ((LongestPull - Radius) / LongestPull + Radius / pull.Length());
 
     /// <summary>Lets go without a shot.</summary>
     public void Drop()
@@ -130,7 +136,7 @@ public sealed class Slingshot : Component
         View.GameObject.Need<GameCamera>().Zoom = 1 + length * ZoomPerUnit;
         if (length == 0) return;
         Vector2 from = Thing.Position2;
-        band.SetPoints(from - pull * (Radius / length), from - pull);
+        band.SetPoints(from - pull * (Radius / length), PlaceFor(pull));
         RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, Sight, Obstacles, ignoreInside: true);
         Vector2 end = from + pull / length * (hit?.Distance ?? Sight);
         tip = Vector2.Lerp(tip, end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1));

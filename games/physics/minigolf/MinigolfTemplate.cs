@@ -68,7 +68,7 @@ internal static class MinigolfTemplate
             vento = AddWind(game),
             intervalloDifficoltaEasy = new(.34f, .6f),
             intervalloDifficoltaMedium = new(.7f, .87f),
-            intervalloDifficoltaHard = new(.8f, .95f),
+            intervalloDifficoltaHard = new(.82f, .96f),
             intervalloDifficoltaOnline = new(.66f, .86f),
         });
         ball.controllerLivello = level;

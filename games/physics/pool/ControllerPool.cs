@@ -1,7 +1,5 @@
-using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Shots;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix.Pool;
 

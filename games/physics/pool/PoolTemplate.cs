@@ -102,9 +102,9 @@ internal static class PoolTemplate
             potenzaMassima = LongestPull,
             erroreMassimo = 9,
             erroreForza = .4f,
-            intervalloDifficoltaEasy = new(.3f, .6f),
-            intervalloDifficoltaMedium = new(.6f, .86f),
-            intervalloDifficoltaHard = new(.8f, 1),
+            intervalloDifficoltaEasy = new(.25f, .55f),
+            intervalloDifficoltaMedium = new(.62f, .87f),
+            intervalloDifficoltaHard = new(.93f, 1),
             intervalloDifficoltaOnline = new(.62f, .88f),
         });
         white.GameObject.Need<PallaBiliardoBianca>().controllerLivello = level;
