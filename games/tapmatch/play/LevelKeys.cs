@@ -8,18 +8,20 @@ namespace Harrowmint.Doravix.TapMatch;
 /// <summary>Lets the key pointer jump between all that can be pressed now: free tiles and buttons.</summary>
 public sealed class LevelKeys : Component
 {
+    /// <summary>Where the keys are shown, below the countdown.</summary>
+    private const float KeysHeight = -3.9f;
     private readonly List<Vector2> choices = [];
 
     public required LevelView levelView { get; init; }
 
     /// <summary>The buttons, in front first. While one of a screen that lies over the board can be pressed, only those of that screen can.</summary>
-    public required IReadOnlyList<Bottone[]> Screens { get; init; }
+    public required Bottone[][] Screens { get; init; }
 
     /// <summary>Places in the world.</summary>
     public IReadOnlyList<Vector2> Choices => choices;
 
     protected override void Created() =>
-        GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, -2) });
+        GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, KeysHeight) });
 
     protected override void Frame()
     {

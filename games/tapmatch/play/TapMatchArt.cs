@@ -19,6 +19,8 @@ internal static class TapMatchArt
         for (int i = -3; i <= 3; i++) k.Well(SKRect.Create(i * SlotStep - Slot / 2, -Slot / 2 - 7, Slot, Slot), Palette.Plum, 28);
     }, 40);
 
+    public static readonly Picture Drop = Picture.Figure("tapmatch/drop", k => k.Body(Shape.Circle(0, 14, 30).Plus(Shape.Poly(4, -25, 0, 0, -46, 25, 0)), Palette.Frost, 6), spins: true);
+
     public static Picture Tile(Picture icon) => new($"tapmatch/tile/{icon.Name}", 100, 100, k => Tile(k, icon), 20, icon.Draw);
 
     public static Picture Face(Mood mood) => Picture.Figure($"tapmatch/face/{mood}", k => DrawFace(k, mood));
@@ -26,11 +28,12 @@ internal static class TapMatchArt
     public static void Header(ArtKit k)
     {
         IReadOnlyList<Picture> icons = IconSets.TapMatch[0];
-        Lay(-62, -4, 44, icons[10], -8);
-        Lay(62, -4, 44, icons[10], 8);
-        Lay(-26, 26, 40, icons[1], 5);
-        Lay(28, 26, 40, icons[15], -6);
-        Lay(0, -10, 62, icons[10], 0);
+        Lay(-64, 20, 42, icons[1], -14);
+        Lay(64, 20, 42, icons[15], 14);
+        Lay(-44, -20, 46, icons[10], -10);
+        Lay(44, -20, 46, icons[10], 10);
+        Lay(0, -32, 52, icons[10], 0);
+        k.Figure(0, 19, 58, () => DrawFace(k, Mood.Cheeky));
 
         void Lay(float x, float y, float size, Picture icon, float turn) => k.At(x, y, size, () => Tile(k, icon), turn);
     }

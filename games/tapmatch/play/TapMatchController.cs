@@ -79,6 +79,8 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         view.PlaceUIExitAtBottom();
         view.PlaceUIScoreAtBottom();
         view.ShowBannerAd();
+        // Nobody has counted the tiles yet.
+        view.ShowUIScore(false);
         GrantPowers();
 
         TapMatchUser user = TapMatchUser.instance;

@@ -78,7 +78,7 @@ internal static class TapMatchTemplate
             Face = face,
             Sweat = AddParticles(head, new()
             {
-                Colors = [Palette.Frost], Size = (.12f, .2f), Speed = (1, 1.8f), Direction = 90, Spread = 130, Gravity = new(0, -5), Life = (.4f, .7f), Rate = 5, Duration = float.PositiveInfinity,
+                Pictures = [TapMatchArt.Drop], Size = (.3f, .42f), Speed = (2, 3.2f), Spread = 120, Box = new(.9f, 0), Gravity = new(0, -7), Life = (.5f, .8f), EndSize = .7f, Rate = 6, Duration = float.PositiveInfinity,
             }),
         });
         return rack.Add(new LevelStackController
@@ -108,7 +108,7 @@ internal static class TapMatchTemplate
         return [.. powers.Select((power, i) =>
         {
             float x = 36 + powerSize.X / 2 + i * (powerSize.X + 20);
-            return PowerButton.Create(canvas, new() { Anchor = default, Offset = new(x, 88), Size = powerSize }, power.Name, power.Color, power.Sign, new(Screen.Width / 2 - x, 190));
+            return PowerButton.Create(canvas, new() { Anchor = default, Offset = new(x, 88), Size = powerSize }, power.Name, power.Color, power.Sign, new(Screen.Width / 2 - x, 352));
         })];
     }
 

@@ -23,9 +23,9 @@ internal static class TapMatchTutorial
         },
         k =>
         {
-            k.At(0, 0, 17, () => k.At(0, 0, 100, () => TapMatchArt.Rack.Draw(k)));
-            for (int i = -3; i <= 3; i++) Lay(k, i * TapMatchArt.SlotStep * .17f, -1.2f, 22, 4 + i);
-            k.Figure(0, -34, 42, () => TapMatchArt.DrawFace(k, Mood.Dizzy));
+            k.At(0, 8, 13.5f, () => TapMatchArt.Rack.Draw(k));
+            for (int i = -3; i <= 3; i++) Lay(k, i * TapMatchArt.SlotStep * .135f, 7, 17.5f, 4 + i);
+            k.Figure(0, -22, 44, () => TapMatchArt.DrawFace(k, Mood.Dizzy));
         },
     ];
 
