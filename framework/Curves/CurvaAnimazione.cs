@@ -10,6 +10,8 @@ public static class CurvaAnimazione
         esponenziale = new(new(0, 0), new(1, 1, 2, 2)),
         logaritmica = new(new(0, 0, 2, 2), new(1, 1)),
         logaritmicaInversa = new(new(0, 1), new(1, 0, -2, 2)),
+        cubicaOut = new(new(0, 0, 3, 3), new(1, 1)),
+        cubicaInOut = new(new(0, 0), new(.5f, .5f, 3, 3), new(1, 1)),
         backOut = new(new(0, 0, 2, 2), new(1, 1, -1.85f, -1.85f)),
         backIn = new(new(0, 0, -1.85f, -1.85f), new(1, 1, 2, 2)),
         pulse = new(new(0, 0, 4.2f, 4.2f, 0, .1f, true), new(.5f, 1, 0, 0, .333f, .333f, true), new(1, 0, -4.2f, -4.2f, .1f, 0, true));
@@ -20,6 +22,8 @@ public static class CurvaAnimazione
     public static Curve Esponenziale() => esponenziale;
     public static Curve Logaritmica() => logaritmica;
     public static Curve LogaritmicaInversa() => logaritmicaInversa;
+    public static Curve CubicaOut() => cubicaOut;
+    public static Curve CubicaInOut() => cubicaInOut;
     public static Curve BackOut() => backOut;
     public static Curve BackIn() => backIn;
     public static Curve Pulse() => pulse;

@@ -23,7 +23,6 @@ public sealed class LevelView : LevelViewBase
     private const int FirstLevelWithPowers = 5;
 
     private static readonly Vector2[] directions = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX];
-    private static readonly Curve easeOut = new(new(0, 0, 3, 3), new(1, 1));
     private readonly LevelTouchHandler levelTouchHandler;
     private int inputBlockedCounter, runningCoroutinesCount, screenVersion = -1;
     private bool levelRunning;
@@ -170,7 +169,7 @@ public sealed class LevelView : LevelViewBase
     {
         Vector2 away = (Eye.HalfSize / scaleRatio + new Vector2(Level.WIDTH, Level.HEIGHT) / 2) * direction;
         view.Transform.LocalPosition = view.targetPosition + new Vector3(away, 0);
-        VelmaroTween.Muovi(view.GameObject, view.targetPosition, LayerSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(easeOut).SetOnComplete(() =>
+        VelmaroTween.Muovi(view.GameObject, view.targetPosition, LayerSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.CubicaOut()).SetOnComplete(() =>
         {
             view.performUpdate = true;
             view.tile.TriggerUpdated();

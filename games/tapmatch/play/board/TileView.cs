@@ -12,7 +12,6 @@ public sealed class TileView : Component
 {
     private const float TintSeconds = .2f, HideSeconds = 2, SlotSecondsPerUnit = .1f;
     private static readonly Color inaccessibleColor = new(.67f, .67f, .67f, 1);
-    private static readonly Curve easeInOut = new(new(0, 0), new(.5f, .5f, 3, 3), new(1, 1));
     private bool wasAccessible = true, wasFullyCovered, triggerUpdateOnUpdated;
     private Vector3? movingToSlotPosition;
 
@@ -56,7 +55,7 @@ public sealed class TileView : Component
         movingToSlotPosition = slotPosition;
         VelmaroTween.Cancella(GameObject);
         float seconds = Vector3.Distance(Transform.Position, slotPosition) * SlotSecondsPerUnit;
-        VelmaroTween.Muovi(GameObject, slotPosition, seconds).SetCurvaAnimazione(easeInOut);
+        VelmaroTween.Muovi(GameObject, slotPosition, seconds).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut());
     }
 
     /// <summary>The view moves on ways of its own now.</summary>
