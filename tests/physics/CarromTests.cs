@@ -1,3 +1,5 @@
+using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Shared.NPlayers;
 
@@ -17,6 +19,21 @@ public sealed class CarromTests
 
     private Player Shooter => game.currentPlayer;
     private PuckType Own => Shooter == Player.RED ? PuckType.RED_PUCK : PuckType.BLUE_PUCK;
+
+    [Fact]
+    public void Keys_slide_the_striker_along_its_line_and_then_flick_it()
+    {
+        (Key left, Key back, Key take) = Shooter == Player.RED ? (Key.A, Key.S, Key.Space) : (Key.Left, Key.Up, Key.Enter);
+        CarromStriker striker = game.currentStriker;
+        Hold(.4f, left);
+        float place = striker.Transform.Position.X;
+        Assert.InRange(place, -6, -1.5f);
+        // Pressed at once, while the striker still settles into its place.
+        Hold(1.1f, take, back);
+        table.Wait(.1f);
+        Vector2 speed = striker.strikerRigidbody.Velocity;
+        Assert.True(speed.Length() > 10 && MathF.Abs(speed.X) < .5f && speed.Y * striker.strikerInitialPosition.Y < 0, $"{speed}");
+    }
 
     [Fact]
     public void An_own_puck_gives_a_point_and_another_shot_and_a_miss_passes_the_turn()
@@ -76,6 +93,13 @@ public sealed class CarromTests
         // The other side now clears this side's pucks, and so makes it win.
         Play([own, own], ends: true);
         Assert.True(game.gameWon);
+    }
+
+    private void Hold(float seconds, params Key[] keys)
+    {
+        foreach (Key key in keys) table.World.Input.Press(key);
+        table.Wait(seconds);
+        foreach (Key key in keys.Reverse()) table.World.Input.Release(key);
     }
 
     private CarromPuck Queen => game.carromPucks.Find(p => p.Type == PuckType.QUEEN_PUCK)!;

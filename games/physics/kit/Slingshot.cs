@@ -89,6 +89,8 @@ public sealed class Slingshot : Component
         GameObject.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
         EventiTocco touch = GameObject.Add(new Touchable()).eventiTocco;
         touch.onPress.Wire(Take);
+        // Whoever is early keeps the finger there until the thing may be taken.
+        touch.onKeep.Wire(tocco => { if (tocco is { oggettoPremuto: true, isOnObject: true }) Take(tocco); });
         touch.onRelease.Wire(LetGo);
         touch.onCancel.Wire(_ => Drop());
         band = Line("Band", BandStart, BandEnd);

@@ -13,7 +13,9 @@ public sealed class ControllerMinigolf : ControllerLivello
 {
     private const int FirstDecision = 7, MillTrack = 5;
     private const float StrongBrake = 10, DropSeconds = .2f, GlanceSeconds = .2f;
+    private const float NearMiss = 1.8f, FarMiss = 2.6f;
     private float tempoFrenato;
+    private bool sfiora;
     private RandomizerNonRipete randomizzatorePiste = null!;
 
     public Giocatore turno { get; private set; }
@@ -72,6 +74,7 @@ public sealed class ControllerMinigolf : ControllerLivello
     protected override void PhysicsStep()
     {
         if (!isInGioco) return;
+        GuardaSfiorata();
         if (isFrenando)
         {
             tempoFrenato += World.Clock.PhysicsStep;
@@ -124,6 +127,18 @@ public sealed class ControllerMinigolf : ControllerLivello
 
     public bool ControllaVittoria() => numeroTurno >= FirstDecision && Math.Abs(GetDifferenzaPunteggi()) >= punteggioPerVincere;
 
+    /// <summary>The hole is amused when a ball just misses it.</summary>
+    private void GuardaSfiorata()
+    {
+        float distance = Vector2.Distance(Palla.Position, buca.Transform.Position2);
+        if (sfiora && distance > FarMiss)
+        {
+            buca.Feel(Mood.Joy, 1);
+            Sounds.Squeak.Play(1, .05f, .6f);
+        }
+        sfiora = distance < (sfiora ? FarMiss : NearMiss);
+    }
+
     private void Segna()
     {
         Moment.Point(buca.Transform.Position2, turno, Sounds.Coin);
@@ -154,7 +169,7 @@ public sealed class ControllerMinigolf : ControllerLivello
     {
         isCambiandoTurno = true;
         turno = turno.Inverso();
-        (rimbalzi, numeroTurno) = (0, numeroTurno + 1);
+        (rimbalzi, numeroTurno, sfiora) = (0, numeroTurno + 1, false);
         vento.Volta();
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
         controller.Turno(turno);
