@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Dama;
+using Harrowmint.Doravix.Scacchi;
 
 namespace Doravix.Games;
 
@@ -9,6 +10,7 @@ public static class BoardGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         ChessGame.Gioco,
+        KingChessGame.Gioco,
         DraughtsGame.Gioco,
     ];
 }

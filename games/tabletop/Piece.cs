@@ -69,8 +69,9 @@ public sealed class Piece : Component, IChangesPictures
         foreach ((int i, Vector3 place) in path.Index()) Hop(place, stepped is null ? null : () => stepped(i), stepSeconds, HopHeight / 2);
     }
 
-    /// <summary>Turns it on the spot, counter-clockwise.</summary>
-    public void Turn(float angle, float seconds = .2f) => VelmaroTween.RuotaZ(body.GameObject, angle, seconds);
+    /// <summary>Turns it on the spot, counter-clockwise; more than 360 degrees are whole rounds.</summary>
+    public void Turn(float angle, float seconds = .2f) =>
+        VelmaroTween.Valore(body.GameObject, body.Transform.LocalAngle, angle, seconds).SetOnUpdate((float now) => body.Transform.LocalAngle = now);
 
     /// <summary>Gives way where it lands.</summary>
     public void Squash() => Pulse(new(1.16f, .86f), .18f);

@@ -68,6 +68,21 @@ public class KingChessTests
     }
 
     [Fact]
+    public void A_bot_that_has_won_takes_the_king_in_the_end()
+    {
+        KingChessPosition position = Arrange(("R", TipoPezzo.Re, 3, 3), ("B", TipoPezzo.Re, 4, 7), ("B", TipoPezzo.Torre, 0, 7));
+        KingChessBot prey = new(strength: 1, new(1)), hunter = new(strength: 0, new(2), new KingHunt());
+        for (int turn = 0; turn < 80 && position.IsReVivo(Giocatore.ROSSO); turn++)
+        {
+            if (prey.ScegliMossa(position, Giocatore.ROSSO) is { } flight)
+                position.Muovi(flight);
+            position.Muovi(hunter.ScegliMossa(position, Giocatore.BLU)!);
+        }
+
+        Assert.False(position.IsReVivo(Giocatore.ROSSO));
+    }
+
+    [Fact]
     public void A_pawn_on_the_last_row_becomes_a_queen()
     {
         KingChessPosition position = Arrange(("B", TipoPezzo.Pedone, 2, 1));

@@ -10,9 +10,6 @@ public sealed class ChessEngine
 {
     private const int SlowSearchInMilliseconds = 5000;
 
-    /// <summary>A side with so few pieces has lost against one that is so far ahead.</summary>
-    private const int LastPieces = 3, DecisiveLead = 300;
-
     private readonly Board board;
     private readonly AlphaBeta2 alphaBeta2 = new();
     private readonly Func<Board, int, CancellationToken, SearchResult> search;
@@ -74,7 +71,7 @@ public sealed class ChessEngine
     {
         try
         {
-            int handicap = IsNearlyWon(board) ? 0 : (int)MathF.Round(floatHandicap * AlphaBeta2.MaxHandicap);
+            int handicap = Evaluation2.IsNearlyWon(board) ? 0 : (int)MathF.Round(floatHandicap * AlphaBeta2.MaxHandicap);
             return search(board, handicap, cancellation);
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
@@ -102,11 +99,6 @@ public sealed class ChessEngine
     /// <summary>How the bot searched in this match: averages of one move, or nothing if it made none.</summary>
     public (float Milliseconds, float Depth)? BotStats =>
         searches.Count == 0 ? null : ((float)searches.Average(one => one.ElapsedMilliseconds), (float)searches.Average(one => one.Depth));
-
-    /// <summary>The side to move is so far ahead that nothing but its own carelessness keeps the match going.</summary>
-    public static bool IsNearlyWon(Board board) =>
-        BitOperations.PopCount(board.GetBoardForSide(-board.sideToMove)) <= LastPieces
-        && Evaluation2.EvaluateFromPerspectiveOf(board, board.sideToMove) > DecisiveLead;
 
     private bool MakeMoveWithEvents(ushort move)
     {

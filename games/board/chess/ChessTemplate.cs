@@ -16,7 +16,6 @@ internal static class ChessTemplate
         game.Add(new ControllerChess2
         {
             start = start,
-            scoreToWin = 16,
             difficultyInvervalEasy = ChessEngine.StrengthInterval(Difficulty.Easy),
             difficultyInvervalMedium = ChessEngine.StrengthInterval(Difficulty.Medium),
             difficultyInvervalHard = ChessEngine.StrengthInterval(Difficulty.Hard),

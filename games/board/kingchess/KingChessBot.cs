@@ -6,7 +6,8 @@ namespace Harrowmint.Doravix.Scacchi;
 /// Plays by rules of thumb: take the king, save the own one, and, when <paramref name="strength"/> (0 to 1) lets it
 /// see them, take what hangs and save what is attacked. Otherwise a random piece comes closer to the king.
 /// </summary>
-public sealed class KingChessBot(float strength, Random random)
+/// <param name="hunt">Ends a match that is as good as won.</param>
+public sealed class KingChessBot(float strength, Random random, KingHunt? hunt = null)
 {
     private const int MaxTries = 500;
 
@@ -16,6 +17,7 @@ public sealed class KingChessBot(float strength, Random random)
         Giocatore nemico = giocatore.Inverso();
         Cell reNemico = position.PrendiCasellaRe(nemico)!.Value;
         return TakeAt(position, reNemico, giocatore)
+            ?? hunt?.Find(position, giocatore)
             ?? SaveKing(position, giocatore)
             ?? (random.NextSingle() <= strength ? TakeFirst(position, giocatore) ?? SaveFirst(position, giocatore) : null)
             ?? Approach(position, giocatore, reNemico);

@@ -13,6 +13,10 @@ public static class ChessSounds
     public static readonly Sound Castling = new("Chess/Castling", () => new Mix()
         .Scatter(9, 0, .3f, () => Strike(SoundMaterial.Steel, 620, .5f, .15f), .3f, .6f).Add(Strike(SoundMaterial.Stone, 340, .6f), 1, .32f).Room(.1f, .4f), -19);
 
+    /// <summary>A piece is put on a cushion.</summary>
+    public static readonly Sound Velvet = new("Chess/Velvet", () => new Mix()
+        .Add(Strike(SoundMaterial.Wood, 520, .15f)).Add(Noise(Hit(.06f, .004f), 900, 400), .5f).Room(.07f, .3f), -20, jitter: .06f);
+
     /// <summary>Somebody plucks two low strings, quickly and softly, as long as a king is in danger.</summary>
     public static readonly Sound Tremolo = new("Chess/Tremolo", () =>
     {

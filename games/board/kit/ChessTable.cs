@@ -15,6 +15,7 @@ public sealed class ChessTable : Component
 {
     private const float PieceSize = CellBoard.CellSide * 1.08f;
     private const float ShakeSeconds = .8f, Shake = .15f, TremoloVolume = .5f;
+    private static readonly Picture crownPicture = Picture.Figure("chess/crown", k => k.Crown());
     private readonly Dictionary<Cell, Piece> pieces = [];
     private readonly Dictionary<Player, KingFace> kings = [];
     private readonly List<ChessGoal> goals = [];
@@ -116,6 +117,24 @@ public sealed class ChessTable : Component
     {
         Moment.Point(piece.Transform.Position2, taker.ToGiocatore(), Sounds.Chop);
         Taken[taker].Take(piece, () => Sounds.StonePlace.Play(1.2f, .05f, .4f));
+    }
+
+    /// <summary>The crown flies off a king's head, spins, and lands on whoever took him.</summary>
+    public void StealCrown(Piece king, Player loser, Cell captor)
+    {
+        const float Seconds = .8f, Height = 3;
+        Log.Debug($"The crown of {loser} is gone");
+        kings[loser].IsCrowned = false;
+        kings[loser].Mood = Mood.Dizzy;
+        Piece crown = Piece.Add(Cells.GameObject, crownPicture, PieceSize * .62f, king.Transform.LocalPosition);
+        crown.Layer = Cell.BoardSize;
+        crown.Turn(720, Seconds);
+        crown.Hop(Cells[captor] + new Vector3(0, PieceSize * .56f, 0), () =>
+        {
+            crown.Squash();
+            pieces[captor].Squash();
+            Sounds.Crown.Play();
+        }, Seconds, Height);
     }
 
     public void Promote(Cell cell, Player player)

@@ -54,7 +54,7 @@ public sealed class ChessArena : IArena
     private static ushort ChooseByBot(AlphaBeta2 search, Board board, Difficulty level, Random random)
     {
         var interval = ChessEngine.StrengthInterval(level);
-        var handicap = ChessEngine.IsNearlyWon(board) ? 0 : 1 - random.Between(interval.X, interval.Y);
+        var handicap = Evaluation2.IsNearlyWon(board) ? 0 : 1 - random.Between(interval.X, interval.Y);
         return search.IDASParallel(board, (int)MathF.Round(handicap * AlphaBeta2.MaxHandicap)).Move;
     }
 

@@ -5,6 +5,9 @@ namespace Harrowmint.Doravix.Chess2.Engine;
 /// <summary>Scores a position without looking ahead, in hundredths of a pawn.</summary>
 public static class Evaluation2
 {
+    /// <summary>A side with so few pieces has lost against one that is so far ahead.</summary>
+    private const int LastPieces = 3, DecisiveLead = 300;
+
     private static readonly int[] pieceValues = [0, 20_000, 900, 500, 330, 320, 100];
 
     private static readonly int[][] blackTables =
@@ -36,6 +39,10 @@ public static class Evaluation2
         score += CalculateScore(board, side, Piece.KingNumber, GetGameStage(board) == Constants.GameStage_Middle ? tables[Piece.KingNumber] : kingEndGame);
         return score + Chase(board, side) - Chase(board, -side);
     }
+
+    /// <summary>The side to move is so far ahead that nothing but its own carelessness keeps the match going.</summary>
+    public static bool IsNearlyWon(Board board) =>
+        BitOperations.PopCount(board.GetBoardForSide(-board.sideToMove)) <= LastPieces && EvaluateFromPerspectiveOf(board, board.sideToMove) > DecisiveLead;
 
     /// <summary>
     /// What drives a king to its end who has lost nearly all others. A rook or a queen needs help to mate, further ahead than the search can see: the king has to be

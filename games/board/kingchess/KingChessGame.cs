@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Scacchi;
+
+public static class KingChessGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "2_KINGCHESS",
+        template = KingChessTemplate.Build,
+        // The list already has a chess.
+        includeInRelease = false,
+        immagineHeader = KingChessArt.Header,
+        tutorial = KingChessTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Rays,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new KingChessPerson(),
+    };
+}

@@ -1,0 +1,47 @@
+using Doravix.Engine;
+using Doravix.Games.Board;
+
+namespace Harrowmint.Doravix.Scacchi;
+
+/// <summary>Plays by the bot's rules of thumb, some better than others, and grows tired of a match in which nothing happens.</summary>
+internal sealed class KingChessPerson : ScriptedPerson
+{
+    /// <summary>Moves without a capture that it plays before it leaves.</summary>
+    private const int Patience = 50;
+    private readonly KingHunt hunt = new();
+    private ControllerScacchi game = null!;
+    private float attention;
+    private int piecesBefore, quietMoves;
+    private Cell? goal;
+
+    protected override (float Low, float High) Pace => (.7f, 1.4f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerScacchi>();
+        attention = Random.Between(.2f, .9f);
+    }
+
+    protected override void Act()
+    {
+        if (!game.tavolo.Turns.IsOpen || game.tavolo.Turns.Current != Player) return;
+        if (game.tavolo.Selected is not null && goal is { } to)
+        {
+            goal = null;
+            Tap(game.tavolo.Cells.InWorld(to));
+            return;
+        }
+
+        int pieces = Enum.GetValues<Giocatore>().Sum(side => game.Position.PrendiPezziViviGiocatore(side).Count);
+        quietMoves = pieces == piecesBefore ? quietMoves + 1 : 0;
+        piecesBefore = pieces;
+        if (quietMoves > Patience || new KingChessBot(attention, Random, hunt).ScegliMossa(game.Position, game.turno) is not { } move)
+        {
+            GiveUp();
+            return;
+        }
+
+        goal = move.Destinazione;
+        Tap(game.tavolo.Cells.InWorld(move.Pezzo.Casella));
+    }
+}
