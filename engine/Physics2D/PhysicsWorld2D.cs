@@ -120,6 +120,7 @@ public sealed partial class PhysicsWorld2D
         BounceThreshold = DefaultBounceThreshold;
         SeesTriggers = true;
         Array.Clear(passing);
+        found.Clear();
         foreach (Collider2D c in colliders) Fixtures2D.Refilter(c);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Packages.Countries;
 
 namespace Harrowmint.Doravix;
 
@@ -55,7 +56,8 @@ internal static class BarSeats
 
         UiBox name = seat.Child("name", new() { Size = new(260, 100), Offset = new(-110, 4) });
         string text = new StringaTradotta(isBot ? "hub.bot" : side == Giocatore.ROSSO ? "common.red" : "common.blue").GetStringaTradotta();
-        name.GameObject.Add(new Label { Style = TextStyle.Title, Size = 84, Align = TextAlign.Left, Color = Color.White, Text = text.ToUpperInvariant() });
+        Label words = name.GameObject.Add(new Label { Style = TextStyle.Title, Size = 84, Align = TextAlign.Left, Color = Color.White, Text = text.ToUpperInvariant() });
+        if (Controller.Instance!.playingOnlineMode) PlayerCountryFlag.Add(seat, new() { Size = new(117, 78), Offset = new(-310, -56) }, side.ToPlayer(), words, isNarrow: true);
         UiBox points = seat.Child("points", new() { Size = new(290, 80), Offset = new(isBot ? 315 : 185, 8) });
         points.GameObject.Add(new ScoreCoins { Side = side });
 

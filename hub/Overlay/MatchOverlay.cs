@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Online;
 using Harrowmint.Doravix.Screens;
 
 namespace Harrowmint.Doravix;
@@ -43,6 +44,7 @@ public sealed class MatchOverlay : Component
         seats = root.GameObject;
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);
         if (!canMove) return;
+        if (Controller.Instance!.playingOnlineMode) WorldSeats.Add(root, Scores.Get<EdgeStrip>(), Exit.Need<UiBox>());
         // One score needs less of the edge than two with the way out between them.
         float end = gioco.isSingle ? NearCorner : AlongEdge;
         (Top.Offset, Bottom.Offset) = (new(Top.Offset.X, -end), new(Bottom.Offset.X, end));

@@ -38,6 +38,8 @@ public sealed class TurnTimer : Component
     public void StopTurnTimer()
     {
         isRunning = false;
+        // The game that waits for them may be gone soon.
+        (_onCompleted, _onStartWarning) = (null, null);
         StopWarning();
     }
 
@@ -54,8 +56,9 @@ public sealed class TurnTimer : Component
         if (!isRunning) return;
         if (_turnTimer >= _turnDuration)
         {
+            Action? completed = _onCompleted;
             StopTurnTimer();
-            _onCompleted?.Invoke();
+            completed?.Invoke();
             return;
         }
         _turnTimer += World.Clock.DeltaTime;

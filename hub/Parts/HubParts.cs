@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Online;
 using Harrowmint.Doravix.Tournaments;
 
 namespace Harrowmint.Doravix;
@@ -16,5 +17,6 @@ internal static class HubParts
     private static readonly IReadOnlyList<Func<HubPart>> all =
     [
         static () => new Tournament(),
+        static () => new WorldMatch(),
     ];
 }

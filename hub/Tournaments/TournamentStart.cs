@@ -14,9 +14,10 @@ public sealed class TournamentStart : MenuInterfaccia
     private Tournament Tournament { get; init; } = null!;
     private UiBox TwoPlayers { get; init; } = null!;
 
-    /// <summary>The way back into a tournament, and its score.</summary>
+    /// <summary>The way back into a tournament, with each side's wins beside it.</summary>
     private UiBox Continues { get; init; } = null!;
-    private Label Standing { get; init; } = null!;
+    private Image RedWins { get; init; } = null!;
+    private Image BlueWins { get; init; } = null!;
 
     /// <summary>Make room for it.</summary>
     private GameObject Words { get; init; } = null!;
@@ -27,7 +28,8 @@ public sealed class TournamentStart : MenuInterfaccia
         Continues.GameObject.SetActive(canContinue);
         Words.SetActive(!canContinue);
         IReadOnlyList<Giocatore> score = Tournament.GetRealScore();
-        Standing.Text = FormattableString.Invariant($"{score.Count(side => side == Giocatore.ROSSO)} – {score.Count(side => side == Giocatore.BLU)}");
+        int red = score.Count(side => side == Giocatore.ROSSO);
+        (RedWins.Picture, BlueWins.Picture) = (ResultParts.Badge(Giocatore.ROSSO, red), ResultParts.Badge(Giocatore.BLU, score.Count - red));
         base.Entra(callback);
         World.Ui.Choose(canContinue ? Continues : TwoPlayers);
     }
@@ -52,15 +54,15 @@ public sealed class TournamentStart : MenuInterfaccia
         UiBox two = AddButton(column, 0, Palette.Green, MenuKit.Caption("menus.fortwo"), Glyph.Players, tournament.SetPlayerVsPlayer);
         AddButton(column, 1, Palette.Orange, MenuKit.Caption("menus.vsbot"), Glyph.Bot, tournament.SetPlayerVsCPU);
         UiBox on = AddButton(column, -1, Palette.Grape, MenuKit.Caption("common.continue"), Glyph.Play, tournament.Continue);
-        Image note = MenuKit.Image(on, new() { Anchor = new(1, 1), Offset = new(-70, 0), Size = new(190, 90) }, Skin.Panel(190, 90, Palette.Cream, 45));
-        Label standing = MenuKit.Title(note.Get<UiBox>()!, new() { Size = new(170, 80), Offset = new(0, 6) }, "", 52, Palette.Sun);
-        var menu = new TournamentStart { Tournament = tournament, TwoPlayers = two, Continues = on, Standing = standing, Words = words.GameObject };
+        var menu = new TournamentStart { Tournament = tournament, TwoPlayers = two, Continues = on, RedWins = AddWins(on, 0), BlueWins = AddWins(on, 1), Words = words.GameObject };
         MenuKit.Back(page, menu);
         return page.GameObject.Add(menu);
     }
 
     private static UiBox AddButton(UiBox column, int place, SkiaSharp.SKColor color, string caption, Glyph glyph, Action onTap) =>
         Bottoni.Crea(column, MenuKit.At(Left, Buttons + place * Step, Width, ButtonHeight), color, caption, glyph, onTap).GameObject.Need<UiBox>();
+
+    private static Image AddWins(UiBox button, float end) => button.Child("wins", new() { Anchor = new(end, .5f), Offset = new((end - .5f) * 156, 4), Size = new(104) }).GameObject.Add(new Image());
 
     private static void AddRival(UiBox stage, Giocatore side)
     {

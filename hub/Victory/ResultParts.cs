@@ -86,7 +86,8 @@ internal static class ResultParts
         cloud.GameObject.Child("rain").Add(new ParticleEmitter { Particles = rain, PlaysAtOnce = true });
     }
 
-    private static Picture Badge(Giocatore side, long points)
+    /// <summary>A side's points on its medal.</summary>
+    public static Picture Badge(Giocatore side, long points)
     {
         string text = points.ToString(CultureInfo.InvariantCulture);
         return new($"victory/badge {side} {text}", 100, 100, k => k.Badge(0, 0, 50, side.ToColor(), text: text), 30);

@@ -1,5 +1,8 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Tournaments;
+using Harrowmint.Packages.Countries;
 using SkiaSharp;
 
 namespace Harrowmint.Doravix.Screens;
@@ -11,7 +14,6 @@ public sealed class VictoryScreenOnline : Component
     {
         k.Stroke(Shape.Box(0, 0, 460, 360, 36), Palette.Ink, 14);
         k.Panel(SKRect.Create(-230, -180, 460, 360), Palette.Cream, 36, 24);
-        k.Title("1", 0, -10, 190, Palette.Sun);
     }, 40);
 
     public required Image _background { get; init; }
@@ -42,15 +44,23 @@ public sealed class VictoryScreenOnline : Component
         Image background = ground.GameObject.Add(new Image());
         ResultParts.Show(root, "rays", VictoryArt.Rays, Vector2.Zero, 100).GameObject.Add(new Spin());
         ResultParts.AddConfetti(root, root.Extent.Y / 2 + 40);
+        Crowd.Add(root.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 90), new(450, 90), new(-270, 60), new(270, 60), new(-90, 75), new(90, 75));
         UiBox title = root.Child("title", new() { Size = new(980, 240), Offset = new(0, 520) });
 
         GameObject Player(Giocatore side, float x)
         {
-            GameObject player = ResultParts.Show(root, $"{side}", VictoryArt.Actor(side, false, Mood.Joy, cheers: true), new(x, Floor + 400), 480).GameObject;
+            GameObject player = ResultParts.Show(root, $"{side}", VictoryArt.Actor(side, isBot: side == Giocatore.BLU, Mood.Joy, cheers: true), new(x, Floor + 400), 480).GameObject;
             player.Add(new Hop());
             return player;
         }
-        GameObject Podium(float x) => ResultParts.Show(root, "podium", podium, new(x, Floor), 100).GameObject;
+        // The winner's flag hangs on the podium, and the country's name stands under it.
+        GameObject Podium(float x, Giocatore side)
+        {
+            UiBox block = ResultParts.Show(root, "podium", podium, new(x, Floor), 100).Get<UiBox>()!;
+            Label name = MenuKit.Title(block, new() { Size = new(980, 130), Offset = new(-x, -280) }, "", 100, Palette.White);
+            PlayerCountryFlag.Add(block, new() { Size = new(360, 240), Offset = new(0, 14) }, side.ToPlayer(), name);
+            return block.GameObject;
+        }
         GameObject Trophy(float x)
         {
             GameObject trophy = ResultParts.Show(root, "trophy", VictoryArt.Trophy, new(x, Floor - 10), 380).GameObject;
@@ -62,8 +72,8 @@ public sealed class VictoryScreenOnline : Component
         {
             _background = background,
             _title = title.GameObject.Add(new Label { Style = TextStyle.Title, Size = 168, Arch = 34, Color = Palette.Sun }),
-            _podiumLeft = Podium(-Side),
-            _podiumRight = Podium(Side),
+            _podiumLeft = Podium(-Side, Giocatore.BLU),
+            _podiumRight = Podium(Side, Giocatore.ROSSO),
             _playerRed = Player(Giocatore.ROSSO, Side),
             _playerBlue = Player(Giocatore.BLU, -Side),
             _trophyLeft = Trophy(-Side),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Doravix.Games;
 using Harrowmint.Doravix;
 using Xunit.Abstractions;
 
@@ -44,8 +43,9 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         Assert.Equal(MatchPhase.None, hub.fase);
         Assert.Null(ControllerMenu.Instance!.menuAperto);
         Assert.False(world.Input.Blocked);
+        world.FindAll<GamesListScroll>()[0].ScrollToTop();
         HeadlessHost.Run(world, 4);
-        Hub.Tap(world, GameCollection.All[0].nome.GetStringaTradotta());
+        Hub.Tap(world, world.FindAll<BottoneGioco>()[0].Get<UiBox>()!.ToScreen(default));
         Assert.Equal(TipoMenu.GiocoSelezionato, ControllerMenu.Instance!.tipoMenuAperto);
         EngineLog.Heard -= Hear;
         Assert.Empty(faults);

@@ -33,6 +33,7 @@ public static class EveryGame
         // In slow games nothing bursts during the first visits.
         Assert.NotNull(VFXManager.Instance);
         // What the hub shows is built when it is first seen.
+        if (game.supportsOnlineMode) SeeRivalsTurn(table);
         for (int i = 0; i < WarmUps; i++) Visit(table, random);
         string before = Traces(table.World);
         var visits = new List<WeakReference>();
@@ -47,11 +48,22 @@ public static class EveryGame
         table.World.Close();
     }
 
+    private static void SeeRivalsTurn(MatchTable table)
+    {
+        table.Hub.GiocoPlayerVSOnline();
+        table.Until(() => table.Hub.fase == MatchPhase.Playing);
+        table.Hub.Turno(Giocatore.BLU);
+        table.Wait(1);
+        table.Hub.LeaveCurrentGame();
+        table.Until(() => table.Hub.fase == MatchPhase.None);
+    }
+
     /// <summary>Plays for a while, sometimes to the end, and goes.</summary>
     private static WeakReference Visit(MatchTable table, Random random)
     {
         (World world, Controller hub) = (table.World, table.Hub);
         if (random.Next(2) == 0) hub.GiocoPlayerVSPlayer();
+        else if (hub.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) hub.GiocoPlayerVSOnline();
         else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
         table.Until(() => hub.fase == MatchPhase.Playing);
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })

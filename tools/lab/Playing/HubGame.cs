@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Packages.Countries;
 using Harrowmint.Shared.NPlayers;
 using Harrowmint.Shared.Utils;
 
@@ -20,7 +21,11 @@ internal sealed class HubGame(Gioco game) : IPlayable
         Controller hub = HubTemplate.Create();
         hub.giocoSelezionato = game;
         if (mode == PlayMode.Two) hub.GiocoPlayerVSPlayer();
-        else if (level == BotLevel.Online) hub.GiocoPlayerVSOnline();
+        else if (level == BotLevel.Online)
+        {
+            CountriesManager.instance!.UpdateCountryRival();
+            hub.GiocoPlayerVSOnline();
+        }
         else hub.GiocoPlayerVSCPU((Difficolta)level);
         return hub.GameObject.Add(new HubMatch { Game = game, Hub = hub });
     }
