@@ -8,6 +8,7 @@ using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
+using Harrowmint.Doravix.Shuriken;
 
 namespace Doravix.Games;
 
@@ -20,6 +21,7 @@ public static class DuelsGames
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,
+        ShurikenGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Shuriken;
+
+internal enum CanePart { Whole, Upper, Lower }

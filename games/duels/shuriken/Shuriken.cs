@@ -1,0 +1,184 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Shuriken;
+
+/// <summary>
+/// The star. Whoever has it in their half can take it, drag it and fling it, and bend its flight by another drag. It spins, bounces off the
+/// sides, and comes back after every cut.
+/// </summary>
+public sealed class Shuriken : Component, IContacts2D
+{
+    private const float Freno = .95f, VelocitaFermo = .05f, EffettoMassimo = 200, ForzaPerTrascinamento = 100, VelocitaLancioCPU = 30;
+    private const float SecondiRinascita = .4f, OmbraMassima = .5f, AlfaOmbra = .3f, RaggioVisto = 1;
+    private const int Strato = 100;
+    private static readonly Color nero = new(0, 0, 0);
+    private bool wasRaccolto, presoDaCPU;
+    private float effetto, oldY;
+    private double rinasceA = double.PositiveInfinity;
+    private Giocatore oldSpawnGiocatore, ultimoLancio;
+
+    public required Body2D myRigid { get; init; }
+    public required Draggable scriptDraggable { get; init; }
+    public required Touchable scriptTouchable { get; init; }
+
+    /// <summary>The look at rest and the blur of a fast one, with a shadow each. They turn, the shadows' place does not.</summary>
+    public required Transform sprite { get; init; }
+    public required SpriteRenderer spriteNormale { get; init; }
+    public required SpriteRenderer spriteFast { get; init; }
+    public required Transform ombra { get; init; }
+    public required SpriteRenderer ombraNormale { get; init; }
+    public required SpriteRenderer ombraFast { get; init; }
+    public required TrailRenderer trail { get; init; }
+    public required SuonoInBaseAVelocita scriptSuono { get; init; }
+
+    /// <summary>From its middle to the tips.</summary>
+    public required float lama { get; init; }
+
+    /// <summary>From the middle of the field to where it reappears, and to where it is lost behind the canes.</summary>
+    public required float postoRinascita { get; init; }
+    public required float fondo { get; init; }
+
+    /// <summary>Seconds that it flies on after the first cane it cut.</summary>
+    public required float secondiDopoTaglio { get; init; }
+
+    /// <summary>Slower than this it comes to rest; at the greatest speed it spins with so many degrees a second.</summary>
+    public float velocitaMinima { get; init; } = 3;
+    public float velocitaMassima { get; init; } = 20;
+    public float velocitaRotazioneMassima { get; init; } = 1000;
+    public ControllerShuriken controller { get; set; } = null!;
+
+    /// <summary>In somebody's hand.</summary>
+    public bool isRaccolto => presoDaCPU || scriptDraggable.numeroVincoli > 0;
+
+    public void Comincia(Giocatore primo)
+    {
+        oldSpawnGiocatore = primo.Inverso();
+        DisattivaInterazione();
+        Rinasci();
+    }
+
+    public void AttivaInterazione()
+    {
+        scriptDraggable.Enabled = scriptTouchable.Enabled = true;
+        scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y >= 0;
+    }
+
+    public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
+
+    public void OnPress(Tocco tocco)
+    {
+        if (controller.canTap) Prendi();
+    }
+
+    /// <summary>A finger that moves while the star flies bends its way. It has to be on the side that threw.</summary>
+    public void OnKeep(Tocco tocco)
+    {
+        float way = tocco.deltaPosizioneWorldSmooth.X;
+        if (isRaccolto || way == 0 || tocco.posizioneWorld.Y * -ultimoLancio.ToForward() < 0) return;
+        effetto = Math.Clamp(way * ForzaPerTrascinamento, -EffettoMassimo, EffettoMassimo);
+    }
+
+    public void PrendiCPU()
+    {
+        presoDaCPU = true;
+        Prendi();
+    }
+
+    public void LanciaCPU(Vector2 direzione)
+    {
+        presoDaCPU = false;
+        myRigid.Velocity = direzione == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direzione) * VelocitaLancioCPU;
+    }
+
+    /// <summary>Comes back in the half where it was not the last time.</summary>
+    public void Rinasci()
+    {
+        rinasceA = double.PositiveInfinity;
+        presoDaCPU = false;
+        scriptDraggable.DistruggiTuttiVincoli();
+        oldSpawnGiocatore = oldSpawnGiocatore.Inverso();
+        myRigid.Velocity = Vector2.Zero;
+        myRigid.Position = new(0, -oldSpawnGiocatore.ToForward() * postoRinascita);
+        effetto = 0;
+        trail.Clear();
+        CambiaMeta();
+        oldY = myRigid.Position.Y;
+        sprite.LocalScale = ombra.LocalScale = Vector3.Zero;
+        foreach (Transform part in new[] { sprite, ombra }) VelmaroTween.Scala(part.GameObject, 1, SecondiRinascita).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    }
+
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        if (isRaccolto) return;
+        Sounds.Clang.Knock(contact.Speed / velocitaMassima);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(contact.Point, 0), nero, .3f, Strato);
+    }
+
+    protected override void Frame()
+    {
+        bool held = isRaccolto;
+        if (held != wasRaccolto)
+        {
+            trail.IsEmitting = scriptSuono.Enabled = !held;
+            if (held) (scriptSuono.myAudioSource.Volume, effetto) = (0, 0);
+            else ultimoLancio = myRigid.Position.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        }
+        wasRaccolto = held;
+        float y = myRigid.Position.Y;
+        if (y * oldY < 0) CambiaMeta();
+        oldY = y;
+        Gira(held ? 0 : myRigid.Velocity.Length());
+        if (World.Clock.Time >= rinasceA || (!held && MathF.Abs(y) > fondo)) Rinasci();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (isRaccolto) return;
+        float speed = myRigid.Velocity.Length();
+        if (speed < VelocitaFermo) myRigid.Velocity = Vector2.Zero;
+        else if (speed < velocitaMinima) myRigid.Velocity *= Freno;
+        else myRigid.Push(new(effetto, 0));
+        Taglia();
+    }
+
+    private void Prendi()
+    {
+        myRigid.Velocity = Vector2.Zero;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, nero, .25f, Strato);
+        ShurikenSounds.Catch.Play();
+    }
+
+    private void Taglia()
+    {
+        if (!controller.inizializzato) return;
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+            foreach (CannaBamboo cane in controller.Canne(side))
+            {
+                if (cane.tagliata || cane.Distanza(myRigid.Position) > lama) continue;
+                controller.Taglia(cane);
+                rinasceA = Math.Min(rinasceA, World.Clock.Time + secondiDopoTaglio);
+            }
+    }
+
+    /// <summary>It crossed the middle: nobody holds it any more, and while the bot plays, a person cannot reach it up there.</summary>
+    private void CambiaMeta()
+    {
+        scriptTouchable.CancellaTuttiTocchi();
+        scriptDraggable.DistruggiTuttiVincoli();
+        scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y > 0;
+    }
+
+    private void Gira(float speed)
+    {
+        float part = speed / velocitaMassima, blur = Math.Clamp(part, 0, 1);
+        sprite.LocalAngle += part * velocitaRotazioneMassima * World.Clock.DeltaTime * (myRigid.Velocity.X > 0 ? 1 : -1);
+        ombra.LocalAngle = sprite.LocalAngle;
+        ombra.LocalPosition = new(0, -RaggioVisto * .12f - part * OmbraMassima, 0);
+        spriteNormale.SetAlpha(1 - blur);
+        spriteFast.SetAlpha(blur);
+        ombraNormale.SetAlpha(AlfaOmbra * (1 - blur));
+        ombraFast.SetAlpha(AlfaOmbra * blur);
+    }
+}

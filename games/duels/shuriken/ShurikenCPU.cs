@@ -1,0 +1,56 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Shuriken;
+
+/// <summary>Catches the star in blue's half, carries it to a good place and throws it at one of red's canes.</summary>
+public sealed class ShurikenCPU : Component
+{
+    private const float AltezzaMassima = 9, ProbabilitaSvista = .06f, ForzaSvista = .1f, PausaDopoLancio = .3f, ErroreMassimo = 9;
+    private const float PostoVicino = 6, Avanzata = 3.8f, LarghezzaPosto = 2;
+    private float difficolta, timerLoop;
+    private bool isLaunching;
+
+    /// <summary>Seconds between two looks at the star, at no strength and at full strength.</summary>
+    public required float tempoLoopCpuFacile { get; init; }
+    public required float tempoLoopCpuDifficile { get; init; }
+    public ControllerShuriken controller { get; set; } = null!;
+
+    private float Lentezza => 1 - difficolta + .2f;
+
+    protected override void Frame()
+    {
+        if (!controller.canTap || controller.vinto) return;
+        timerLoop += World.Clock.DeltaTime;
+        if (timerLoop < float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta)) return;
+        timerLoop = 0;
+        Shuriken star = controller.shuriken;
+        if (star.myRigid.Position.Y is > 0 and < AltezzaMassima && !star.isRaccolto && star.myRigid.Velocity.Y >= 0 && !isLaunching) Run(Lancia(star));
+    }
+
+    private IEnumerator Lancia(Shuriken star)
+    {
+        isLaunching = true;
+        controller.CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
+        difficolta = World.Random.NextSingle() < ProbabilitaSvista ? ForzaSvista : controller.difficoltaCalcolata;
+        star.PrendiCPU();
+        yield return Wait.Seconds(World.Random.Between(.1f, .2f) * Lentezza);
+        Vector2 from = star.myRigid.Position, to = new(World.Random.Between(-LarghezzaPosto, LarghezzaPosto), PostoVicino - Avanzata * difficolta);
+        float seconds = World.Random.Between(.35f, .85f) * Lentezza;
+        yield return Wait.Seconds(World.Random.Between(.1f, .5f) * Lentezza);
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
+        {
+            star.myRigid.Position = Vector2.Lerp(from, to, t);
+            star.myRigid.Velocity = Vector2.Zero;
+            yield return null;
+        }
+        star.LanciaCPU(Direzione(star.myRigid.Position));
+        yield return Wait.Seconds(PausaDopoLancio);
+        isLaunching = false;
+    }
+
+    private Vector2 Direzione(Vector2 from) => controller.listaCanneRosse.LastOrDefault(cane => !cane.tagliata) is { } target
+        ? target.Transform.Position2 - from + new Vector2(World.Random.Between(-ErroreMassimo, ErroreMassimo) * (1 - difficolta), 0)
+        : -Vector2.UnitY;
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Shuriken;
+
+public static class ShurikenGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "41_SHURIKEN",
+        template = ShurikenTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Pointer,
+        immagineHeader = ShurikenTutorial.Header,
+        tutorial = ShurikenTutorial.Steps,
+        coloreSfondoGioco = Palette.Mint,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new ShurikenPerson(),
+    };
+}

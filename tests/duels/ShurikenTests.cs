@@ -1,0 +1,74 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Shuriken;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class ShurikenTests
+{
+    private readonly MatchTable table = new(ShurikenGame.Gioco);
+
+    [Fact]
+    public void A_flung_star_cuts_a_cane_and_comes_back_on_the_other_side()
+    {
+        ControllerShuriken game = Begin();
+        Body2D star = game.shuriken.myRigid;
+        float first = star.Position.Y;
+        star.Position = new(0, 2);
+        star.Velocity = new(0, 25);
+        table.Until(() => game.punteggioBlu < 13);
+        table.Wait(.3f);
+        Assert.Equal(game.listaCanneBlu.Count(cane => !cane.tagliata), game.punteggioBlu);
+        Assert.Equal(-first, star.Position.Y);
+        Assert.Equal(13, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void Nobody_carries_the_star_over_the_middle()
+    {
+        ControllerShuriken game = Begin();
+        game.shuriken.myRigid.Position = new(0, -1);
+        table.Wait(.1f);
+        Finger finger = table.Press(new(0, -1));
+        table.Wait(.1f);
+        Assert.True(game.shuriken.isRaccolto);
+        table.World.Input.Move(finger, table.OnScreen(new(0, 4)));
+        table.Until(() => game.shuriken.myRigid.Position.Y > 0);
+        table.Wait(.05f);
+        Assert.False(game.shuriken.isRaccolto);
+    }
+
+    [Fact]
+    public void Keys_take_the_star_and_fling_it()
+    {
+        ControllerShuriken game = Begin();
+        game.shuriken.myRigid.Position = new(0, -5);
+        table.Wait(.1f);
+        table.World.Input.Press(Key.Space);
+        table.Wait(.1f);
+        Assert.True(game.shuriken.isRaccolto);
+        table.World.Input.Press(Key.W);
+        table.Wait(.3f);
+        table.World.Input.Release(Key.Space);
+        table.Until(() => game.punteggioBlu < 13);
+    }
+
+    [Fact]
+    public void Against_the_bot_a_person_cannot_reach_the_upper_half()
+    {
+        ControllerShuriken game = Begin(Difficolta.Easy);
+        game.scriptCPU.Enabled = false;
+        game.shuriken.myRigid.Position = new(0, 4);
+        table.Wait(.1f);
+        table.Press(new(0, 4));
+        table.Wait(.1f);
+        Assert.False(game.shuriken.isRaccolto);
+    }
+
+    private ControllerShuriken Begin(Difficolta? against = null)
+    {
+        ControllerShuriken game = table.Open<ControllerShuriken>(against);
+        table.Until(() => game.canTap);
+        return game;
+    }
+}
