@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 using Harrowmint.Doravix.TapMatch.Shared.Model.Powers;

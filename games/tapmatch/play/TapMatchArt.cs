@@ -21,6 +21,14 @@ internal static class TapMatchArt
 
     public static readonly Picture Drop = Picture.Figure("tapmatch/drop", k => k.Body(Shape.Circle(0, 14, 30).Plus(Shape.Poly(4, -25, 0, 0, -46, 25, 0)), Palette.Frost, 6), spins: true);
 
+    public static readonly Picture Flash = new("tapmatch/flash", 100, 100, k => k.Burst(0, 0, 46, Palette.Sun), 40);
+
+    public static readonly Picture[] Crumbs =
+    [
+        Crumb("large", biscuit, -34, 20, -20, -30, 26, -26, 38, 12, 4, 36),
+        Crumb("small", crust, -26, 22, 0, -32, 30, 18),
+    ];
+
     public static Picture Tile(Picture icon) => new($"tapmatch/tile/{icon.Name}", 100, 100, k => Tile(k, icon), 20, icon.Draw);
 
     public static Picture Face(Mood mood) => Picture.Figure($"tapmatch/face/{mood}", k => DrawFace(k, mood));
@@ -66,6 +74,9 @@ internal static class TapMatchArt
         button.GameObject.Add(new ButtonExtension());
         return button;
     }
+
+    private static Picture Crumb(string name, SKColor color, params float[] corners) =>
+        Picture.Figure("tapmatch/crumb " + name, k => k.Body(Shape.Poly(8, corners), color, 6), spins: true);
 
     /// <summary>The rack's head, which looks up over its edge.</summary>
     public static void DrawFace(ArtKit k, Mood mood)

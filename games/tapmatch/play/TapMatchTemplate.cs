@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.TapMatch;
 /// <summary>Lays out the screen: the level's number above, the board, the rack, and the powers below. A unit is 100 units of the screen.</summary>
 internal static class TapMatchTemplate
 {
-    private const float Unit = 100, FieldWidth = 1020, FieldBottom = 436, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
+    private const float Unit = 100, FieldWidth = 1020, FieldBottom = 468, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
     private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, ShadeOrder = 50, HighlightOrder = 60, RackOrder = 100, StackOrder = 110, EffectOrder = 200, FrontShadeOrder = 250;
     private static readonly Vector2 powerSize = new(206, 138);
 
@@ -78,7 +78,16 @@ internal static class TapMatchTemplate
             Face = face,
             Sweat = AddParticles(head, new()
             {
-                Pictures = [TapMatchArt.Drop], Size = (.3f, .42f), Speed = (2, 3.2f), Spread = 120, Box = new(.9f, 0), Gravity = new(0, -7), Life = (.5f, .8f), EndSize = .7f, Rate = 6, Duration = float.PositiveInfinity,
+                Pictures = [TapMatchArt.Drop],
+                Size = (.3f, .42f),
+                Speed = (2, 3.2f),
+                Spread = 120,
+                Box = new(.9f, 0),
+                Gravity = new(0, -7),
+                Life = (.5f, .8f),
+                EndSize = .7f,
+                Rate = 6,
+                Duration = float.PositiveInfinity,
             }),
         });
         return rack.Add(new LevelStackController
@@ -86,14 +95,38 @@ internal static class TapMatchTemplate
             levelStackView = view,
             TilesSolvedAnimation = AddParticles(game.Child("Solved"), new()
             {
-                Pictures = [Picture.Glyph(Glyph.Star, Palette.Sun)], Size = (.25f, .5f), Speed = (2, 5), Drag = 2, Spin = (-200, 200), Life = (.4f, .8f), Burst = 12, Duration = 0,
+                Pictures = [Picture.Glyph(Glyph.Star, Palette.Sun)],
+                Size = (.4f, .85f),
+                Speed = (3, 7),
+                Drag = 2.5f,
+                Spin = (-200, 200),
+                Life = (.4f, .8f),
+                Burst = 12,
+                Duration = 0,
             }),
-            Crumbs = AddParticles(game.Child("Crumbs"), new()
-            {
-                Colors = [Palette.Cream, Palette.Tan, Palette.Sun], Size = (.14f, .34f), Speed = (2, 7), Drag = 2, Gravity = new(0, -9), Life = (.35f, .8f), Burst = 26, Duration = 0, EndSize = .3f,
-            }),
+            Clash = AddClash(game.Child("Clash")),
         });
     }
+
+    /// <summary>A flash, and the crumbs of three biscuits.</summary>
+    private static ParticleEmitter[] AddClash(GameObject place) =>
+    [
+        AddParticles(place, new() { Pictures = [TapMatchArt.Flash], Size = 2.6f, Speed = 0, Life = .2f, EndSize = 1.35f, FadeFrom = .4f, Burst = 1, Duration = 0 }),
+        AddParticles(place, new()
+        {
+            Pictures = TapMatchArt.Crumbs,
+            Size = (.32f, .68f),
+            Speed = (3, 9),
+            Drag = 2,
+            Gravity = new(0, -11),
+            Angle = (0, 360),
+            Spin = (-300, 300),
+            Life = (.4f, .9f),
+            EndSize = .6f,
+            Burst = 24,
+            Duration = 0,
+        }),
+    ];
 
     private static ParticleEmitter AddParticles(GameObject place, Particles particles) => place.Add(new ParticleEmitter { Order = EffectOrder, Particles = particles });
 

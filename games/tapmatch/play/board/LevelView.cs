@@ -3,8 +3,8 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Controllers;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
-using Harrowmint.Shared;
 using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
+using Harrowmint.Shared;
 using Harrowmint.Shared.Utils;
 using Harrowmint.Shared.Views;
 

@@ -27,8 +27,8 @@ public sealed class LevelStackController : Component
     /// <summary>Bursts where a tap completes a triple.</summary>
     public required ParticleEmitter TilesSolvedAnimation { get; init; }
 
-    /// <summary>Crumbs of a triple that clashes in the stack.</summary>
-    public required ParticleEmitter Crumbs { get; init; }
+    /// <summary>What is seen where a triple meets in the stack. All of it sits on one object.</summary>
+    public required ParticleEmitter[] Clash { get; init; }
     public LevelView levelView { get; set; } = null!;
 
     private LevelStack Stack => levelView.level!.stack;
@@ -74,8 +74,8 @@ public sealed class LevelStackController : Component
         for (int i = 0; i < solved.Count; i++) all.Add(Run(SolveTileCo(solved[i], i)));
         yield return Wait.Seconds(ClashSeconds);
         tune.PlayNext(World.Clock.Time);
-        Crumbs.Transform.Position = levelStackView.GetTileView(solved[1])!.Transform.Position;
-        Crumbs.Play();
+        Clash[0].Transform.Position = levelStackView.GetTileView(solved[1])!.Transform.Position;
+        foreach (ParticleEmitter emitter in Clash) emitter.Play();
         yield return all.WaitForAll();
         levelView.levelViewHandler.TilesSolved();
         UpdateTilePositions();
