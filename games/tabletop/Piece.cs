@@ -55,6 +55,9 @@ public sealed class Piece : Component, IChangesPictures
     public void Lift() => isChosen = true;
     public void PutDown() => isChosen = false;
 
+    /// <summary>Follows a finger that has taken it up.</summary>
+    public void Carry(Vector3 place) => Transform.LocalPosition = place;
+
     /// <summary>Is pushed to another place.</summary>
     public void Slide(Vector3 place, Action? arrived = null, float seconds = .3f) => moves.Enqueue(new(place, seconds, 0, arrived));
 

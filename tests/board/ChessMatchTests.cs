@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Chess2.Engine;
 using static Harrowmint.Shared.NPlayers.Player;
@@ -54,16 +53,16 @@ public class ChessMatchTests
         var table = new MatchTable(ChessGame.Gioco);
         ControllerChess2 game = table.Open<ControllerChess2>(Difficolta.Easy);
         table.Until(() => game.tavolo.Turns.IsOpen);
-        bool hasAnswered = false;
-        double asked = table.World.Clock.Time;
-        game.tavolo.Turns.Think((_, _) => { Thread.Sleep(600); return 0; }, _ => hasAnswered = true, pause: .1f);
-        table.Wait(.2f);
+        using var found = new ManualResetEventSlim();
+        double? answered = null, asked = table.World.Clock.Time;
+        game.tavolo.Turns.Think((_, _) => found.Wait(TimeSpan.FromMinutes(1)), _ => answered = table.World.Clock.Time, pause: .1f);
 
-        long frames = table.World.Clock.FrameCount, begin = Stopwatch.GetTimestamp();
-        table.Until(() => hasAnswered);
+        table.Wait(1);
+        Assert.Null(answered);
+        found.Set();
+        table.Until(() => answered is not null);
 
-        Assert.Equal(.1, table.World.Clock.Time - asked, .03);
-        Assert.True(table.World.Clock.FrameCount - frames > 5);
+        Assert.Equal(.1, (answered - asked)!.Value, .03);
     }
 
     [Fact]

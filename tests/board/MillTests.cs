@@ -1,3 +1,5 @@
+using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.NPlayers.Mill;
 using static Harrowmint.Shared.NPlayers.Player;
 
@@ -59,12 +61,53 @@ public class MillTests
     }
 
     [Fact]
-    public async Task Bot_closes_its_mill_or_prevents_the_opponents()
+    public void Bot_closes_its_mill_or_prevents_the_opponents()
     {
         MillBot bot = new(MillBot.Iterations(Difficulty.Hard), new(1));
         MillPosition position = new(RedStones: 0b11, BlueStones: 1u << 16 | 1u << 17, 7, 7, BLUE);
 
-        Assert.Equal(18, (await bot.CalculateMove(position)).To);
-        Assert.Equal(2, (await bot.CalculateMove(position with { BlueStones = 1u << 16 | 1u << 11 })).To);
+        Assert.Equal(18, bot.GetMove(position).To);
+        Assert.Equal(2, bot.GetMove(position with { BlueStones = 1u << 16 | 1u << 11 }).To);
+    }
+
+    [Theory]
+    [InlineData(-1.2f, 3.3f, -1.2f, 3, 1, "along the path, past its middle")]
+    [InlineData(-2.6f, 3, -2.6f, 3, -1, "not far enough")]
+    [InlineData(-3, .5f, -3, 3, -1, "the point below is taken")]
+    [InlineData(-3.9f, 3, -3, 3, -1, "there is no path")]
+    public void A_dragged_stone_keeps_to_the_paths(float x, float y, float expectedX, float expectedY, int target, string why)
+    {
+        MillDrag drag = new(new(RedStones: 1 | 0b111u << 16, BlueStones: 1u << 7 | 0b111u << 12, 0, 0, RED), from: 0);
+
+        Assert.Equal((expectedX, expectedY), (drag.Follow(new(x, y)).X, drag.Follow(new(x, y)).Y));
+        Assert.True(drag.Target == target, why);
+    }
+
+    [Fact]
+    public void Fingers_drag_a_waiting_stone_onto_the_board_and_only_their_own()
+    {
+        MatchTable table = new(MillGame.Gioco);
+        ControllerMill game = table.Open<ControllerMill>();
+        table.Until(() => game.turni.IsOpen);
+        Player first = game.Match.CurrentPlayer;
+
+        Drag(first.Invert(), 4);
+        Assert.Equal(0u, game.Match.Position.RedStones | game.Match.Position.BlueStones);
+        Drag(first, 4);
+        Assert.Equal(1u << 4, game.Match.Position.Stones(first));
+
+        void Drag(Player player, int point)
+        {
+            table.Wait(.5f);
+            Vector2 start = game.pannelli[player].WaitingPlace.AsVector2();
+            Finger finger = table.Press(start);
+            for (int i = 1; i <= 10; i++)
+            {
+                table.World.Input.Move(finger, table.OnScreen(Vector2.Lerp(start, game.punti.InWorld(point), i / 10f)));
+                table.Wait(.02f);
+            }
+            table.World.Input.Release(finger);
+            table.Wait(.1f);
+        }
     }
 }

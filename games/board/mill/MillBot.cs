@@ -22,10 +22,6 @@ public sealed class MillBot(int iterationNumber, Random random)
         _ => 150,
     };
 
-    /// <summary>Searches on a thread of its own, so that the answer never waits for a busy pool. One search at a time.</summary>
-    public Task<MillMove> CalculateMove(MillPosition position) =>
-        Task.Factory.StartNew(() => GetMove(position), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
-
     /// <summary>The chosen turn of the side to move, which must have one.</summary>
     public MillMove GetMove(MillPosition position)
     {

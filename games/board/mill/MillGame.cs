@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Mill;
+
+public static class MillGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "5_MILL",
+        template = MillTemplate.Build,
+        immagineHeader = MillArt.Header,
+        tutorial = MillTutorial.Steps,
+        coloreSfondoGioco = Palette.Meadow,
+        tramaSfondoGioco = Pattern.Plain,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new MillPerson(),
+    };
+}
