@@ -1,6 +1,7 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared;
+using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -106,7 +107,7 @@ public sealed class Tournament : HubPart, ITournament
     {
         if (!isPlayingTournament) return;
         if (GetGameIndex() == 0) Log.Info($"Starting tournament with games {GetChosenGameNames()}'.");
-        if (GetGameIndex() < chosenGames.Count) UpdateIntervalScreen();
+        if (GetGameIndex() < chosenGames.Count) UpdateIntervalScreen(isAgain: Hub.esito == GameFinishedState.TIE);
         else
         {
             resultScreen.UpdateResult(GetRealScore());
@@ -144,10 +145,11 @@ public sealed class Tournament : HubPart, ITournament
         interScreen.ResetScore();
     }
 
-    private void UpdateIntervalScreen()
+    /// <param name="isAgain">Nobody has won the last game, so it is the next one too.</param>
+    private void UpdateIntervalScreen(bool isAgain = false)
     {
         if (Next("UpdateIntervalScreen()") is null) return;
-        interScreen.UpdateDescription(chosenGames, GetGameIndex(), GetRealScore());
+        interScreen.UpdateDescription(chosenGames, GetGameIndex(), GetRealScore(), isAgain);
         Open(interScreen);
     }
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -29,10 +28,10 @@ public sealed class TournamentInterval : MenuInterfaccia
     public void ResetScore() => shown = 0;
 
     /// <summary>Presents the next game, and what the last one has changed.</summary>
-    public void UpdateDescription(IReadOnlyList<Gioco> chosenGames, int currentGameIndex, IReadOnlyList<Giocatore> score)
+    public void UpdateDescription(IReadOnlyList<Gioco> chosenGames, int currentGameIndex, IReadOnlyList<Giocatore> score, bool isAgain)
     {
         Gioco next = chosenGames[currentGameIndex];
-        bool isAgain = currentGameIndex == shown && Controller.Instance!.esito == GameFinishedState.TIE, isLast = currentGameIndex == chosenGames.Count - 1;
+        bool isLast = currentGameIndex == chosenGames.Count - 1;
         Heading.Text = string.Format(CultureInfo.InvariantCulture, MenuKit.Caption("tournament.game"), currentGameIndex + 1, chosenGames.Count);
         NextGameKind.Text = MenuKit.Caption(isAgain ? "tournament.again" : isLast ? "tournament.final" : "tournament.next");
         NextGameImage.Picture = GamePictures.Card(next);

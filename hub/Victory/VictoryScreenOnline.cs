@@ -42,28 +42,30 @@ public sealed class VictoryScreenOnline : Component
         const float Side = 230, Floor = -300;
         UiBox ground = root.Child("ground", new UiBox()).Span();
         Image background = ground.GameObject.Add(new Image());
-        ResultParts.Show(root, "rays", VictoryArt.Rays, Vector2.Zero, 100).GameObject.Add(new Spin());
+        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
+        stage.Transform.LocalScale = new(MathF.Min(1, root.World.Screen.Height / WinnerScene.Design));
+        ResultParts.Show(stage, "rays", VictoryArt.Rays, Vector2.Zero, 100).GameObject.Add(new Spin());
         ResultParts.AddConfetti(root, root.Extent.Y / 2 + 40);
         Crowd.Add(root.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 90), new(450, 90), new(-270, 60), new(270, 60), new(-90, 75), new(90, 75));
-        UiBox title = root.Child("title", new() { Size = new(980, 240), Offset = new(0, 520) });
+        UiBox title = stage.Child("title", new() { Size = new(980, 240), Offset = new(0, 520) });
 
         GameObject Player(Giocatore side, float x)
         {
-            GameObject player = ResultParts.Show(root, $"{side}", VictoryArt.Actor(side, isBot: side == Giocatore.BLU, Mood.Joy, cheers: true), new(x, Floor + 400), 480).GameObject;
+            GameObject player = ResultParts.Show(stage, $"{side}", VictoryArt.Actor(side, isBot: side == Giocatore.BLU, Mood.Joy, cheers: true), new(x, Floor + 400), 480).GameObject;
             player.Add(new Hop());
             return player;
         }
         // The winner's flag hangs on the podium, and the country's name stands under it.
         GameObject Podium(float x, Giocatore side)
         {
-            UiBox block = ResultParts.Show(root, "podium", podium, new(x, Floor), 100).Get<UiBox>()!;
+            UiBox block = ResultParts.Show(stage, "podium", podium, new(x, Floor), 100).Get<UiBox>()!;
             Label name = MenuKit.Title(block, new() { Size = new(980, 130), Offset = new(-x, -280) }, "", 100, Palette.White);
             PlayerCountryFlag.Add(block, new() { Size = new(360, 240), Offset = new(0, 14) }, side.ToPlayer(), name);
             return block.GameObject;
         }
         GameObject Trophy(float x)
         {
-            GameObject trophy = ResultParts.Show(root, "trophy", VictoryArt.Trophy, new(x, Floor - 10), 380).GameObject;
+            GameObject trophy = ResultParts.Show(stage, "trophy", VictoryArt.Trophy, new(x, Floor - 10), 380).GameObject;
             trophy.Add(new Hop { Height = 24, Tips = 6 });
             return trophy;
         }
