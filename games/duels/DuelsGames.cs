@@ -9,6 +9,7 @@ using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
+using Harrowmint.Doravix.Topolini;
 
 namespace Doravix.Games;
 
@@ -18,6 +19,7 @@ public static class DuelsGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         ChameleonGame.Gioco,
+        MiceGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,

@@ -35,7 +35,6 @@ internal static class ChameleonArt
     public static readonly Picture Plate = Picture.Figure("chameleon/plate", k =>
     {
         k.Body(LeafShape.Scale(1.05f), Palette.Lime.Tint(.6f), 4);
-        k.Stroke(Shape.Svg("M0 -34 V42"), Palette.Lime, 3);
     }, turn: 58);
 
     private static readonly Mood[] moods = [Mood.Happy, Mood.Joy, Mood.Shocked];

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Topolini;
+
+public static class MiceGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "33_MICE",
+        template = MiceTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = MiceTutorial.Header,
+        tutorial = MiceTutorial.Steps,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new MicePerson(),
+    };
+}
