@@ -139,6 +139,7 @@ public static class Sounds
     // Crowds, engines, weather. A loop is one seamless round.
     public static readonly Sound Cheer = Event(m => Applause(m.Scatter(30, 0, .45f, () => Shout(Chance(.8f, 1.5f)), .3f, 1), 260, 2.3f)
         .Add(Noise(Swell(.3f, .3f, 1.3f), 2200, 1400, .5f), .6f).Room(.2f, .9f), -19);
+    public static readonly Sound Groan = Event(m => m.Scatter(22, 0, .16f, () => Sigh(Chance(.55f, .85f)), .4f, 1).Room(.18f, .7f), -20);
     public static readonly Sound CrowdLoop = Loop(6, m => m.Scatter(40, 0, 6, () => Murmur(Chance(.5f, 1.3f)), .3f, 1)
         .Add(Noise(Swell(1, 5, 1), 420, 420, .6f), .5f, 0, -.4f).Add(Noise(Swell(1, 5, 1), 900, 900, .8f), .3f, 3, .4f).Room(.3f, 1));
     public static readonly Sound EngineLoop = Loop(2, m => Motor(m, 128));

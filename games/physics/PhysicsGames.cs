@@ -4,6 +4,7 @@ using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
+using Harrowmint.Mirvenza.FlickFootball;
 
 namespace Doravix.Games;
 
@@ -18,5 +19,6 @@ public static class PhysicsGames
         BowlingGame.Gioco,
         MinigolfGame.Gioco,
         CarromGame.Gioco,
+        FlickFootballGame.Gioco,
     ];
 }

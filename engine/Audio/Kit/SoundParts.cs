@@ -43,6 +43,13 @@ internal static class SoundParts
             Chance(1150, 1500));
     }
 
+    /// <summary>An "ooh" that sinks: somebody who nearly saw something.</summary>
+    public static float[] Sigh(float seconds)
+    {
+        float hz = Chance(0, 1) < .5f ? Chance(140, 200) : Chance(250, 330);
+        return Mouth(Tone(hz * 1.15f, hz * .8f, seconds * .6f, Swell(.06f, seconds * .35f, seconds * .6f), 1, .015f, Chance(4, 6)), Chance(380, 460), Chance(760, 900));
+    }
+
     public static float[] Murmur(float seconds) =>
         Mouth(Tone(Chance(110, 230), Chance(100, 210), seconds, Swell(seconds * .3f, 0, seconds * .7f), 1, .06f, Chance(3, 5)), Chance(350, 650),
             Chance(900, 1500), 3);

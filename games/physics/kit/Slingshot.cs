@@ -9,14 +9,19 @@ namespace Harrowmint.Doravix.Shots;
 /// </summary>
 public sealed class Slingshot : Component
 {
-    private const float FollowSpeed = 30, ZoomSeconds = .5f, BandStart = .7f, BandEnd = .25f, PathWidth = .3f;
+    private const float FollowSpeed = 30, ZoomSeconds = .5f, BandStart = .7f, BandEnd = .25f, PathWidth = .3f, KeysArea = 120;
     private Tocco? finger;
     private LineRenderer band = null!, path = null!;
+    private readonly List<Vector2> places = [];
     private SpriteRenderer ghost = null!;
+    private SeatControl[] keys = [];
     private Vector2 tip;
 
     /// <summary>What is shot. It may be another one each turn.</summary>
     public required Transform Thing { get; set; }
+
+    /// <summary>Where one may choose: all that can be shot now. A finger takes the nearest, and keys go from one to the next.</summary>
+    public IReadOnlyList<Transform>? Choice { get; set; }
     public required Camera View { get; init; }
 
     /// <summary>Half the thing's width: it is as wide on its way as it is.</summary>
@@ -47,6 +52,9 @@ public sealed class Slingshot : Component
 
     /// <summary>How far ahead the way is shown.</summary>
     public float Sight { get; init; } = 60;
+
+    /// <summary>The way is shown the further the longer the pull, so that its length tells the force.</summary>
+    public bool SightGrows { get; init; }
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Of the way ahead, which has to stand out from the ground.</summary>
@@ -86,7 +94,7 @@ public sealed class Slingshot : Component
     protected override void Created()
     {
         GameObject.Layer = Layer;
-        GameObject.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
+        GameObject.Add(new CircleCollider { Radius = Choice is null ? Reach : KeysArea, IsTrigger = true });
         EventiTocco touch = GameObject.Add(new Touchable()).eventiTocco;
         touch.onPress.Wire(Take);
         // Whoever is early keeps the finger there until the thing may be taken.
@@ -97,13 +105,15 @@ public sealed class Slingshot : Component
         path = Line("Path", PathWidth, PathWidth);
         path.Color = PathColor;
         ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = Ring, Size = Radius * 2.1f, Order = Order, Color = PathColor, Enabled = false });
-        GameObject.Add(new TurnControls { Red = Keys(Seat.Red), Blue = Keys(Seat.Blue) });
+        keys = [Keys(Seat.Red), Keys(Seat.Blue)];
+        GameObject.Add(new TurnControls { Red = keys[0], Blue = keys[1] });
         Transform.Position2 = Thing.Position2;
     }
 
     protected override void LateFrame()
     {
         Transform.Position2 = Thing.Position2;
+        if (Choice is not null) OfferChoice(Choice);
         if (finger is null) return;
         if (!MayPull()) Drop();
         else Show(Pull);
@@ -115,11 +125,28 @@ public sealed class Slingshot : Component
 
     private void Take(Tocco tocco)
     {
-        if (IsAiming || !MayPull()) return;
+        if (IsAiming || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
         band.Color = Color;
         tip = Thing.Position2;
+    }
+
+    private bool Choose(Vector2 place)
+    {
+        if (Choice is null) return true;
+        if (Choice.MinBy(thing => Vector2.DistanceSquared(thing.Position2, place)) is not { } nearest || Vector2.Distance(nearest.Position2, place) >= Reach) return false;
+        Thing = nearest;
+        return true;
+    }
+
+    /// <summary>Keys jump from thing to thing, and glide as soon as they hold one.</summary>
+    private void OfferChoice(IReadOnlyList<Transform> things)
+    {
+        places.Clear();
+        if (MayPull())
+            foreach (Transform thing in things) places.Add(thing.Position2);
+        foreach (SeatControl control in keys) control.Choices = IsAiming ? null : places;
     }
 
     private void LetGo(Tocco tocco)
@@ -139,8 +166,9 @@ public sealed class Slingshot : Component
         if (length == 0) return;
         Vector2 from = Thing.Position2;
         band.SetPoints(from - pull * (Radius / length), PlaceFor(pull));
-        RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, Sight, Obstacles, ignoreInside: true);
-        Vector2 end = from + pull / length * (hit?.Distance ?? Sight);
+        float sight = SightGrows ? Sight * length / LongestPull : Sight;
+        RayHit2D? hit = World.Physics2D.CircleCast(from, Radius, pull, sight, Obstacles, ignoreInside: true);
+        Vector2 end = from + pull / length * (hit?.Distance ?? sight);
         tip = Vector2.Lerp(tip, end, MathF.Min(World.Clock.DeltaTime * FollowSpeed, 1));
         path.SetPoints(from + pull * (Radius / length), tip);
         ghost.Enabled = hit is not null;
@@ -154,9 +182,9 @@ public sealed class Slingshot : Component
     {
         Seat = seat,
         Kind = ControlKind.Pointer,
-        Area = new(Sight * 2),
+        Area = new(KeysArea),
         Start = new(0, seat == Seat.Red ? -KeysPlace : KeysPlace),
-        Leads = Transform,
+        Leads = Choice is null ? Transform : null,
         IsPrecise = true,
     });
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 using SkiaSharp;
 using static Harrowmint.Doravix.Minigolf.MinigolfTable;
 
@@ -25,7 +26,7 @@ internal static class MinigolfArt
     public static readonly Picture Hole = Picture.Figure("minigolf/hole", DrawHole, spins: true);
     public static readonly Picture Shadow = new("minigolf/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 46), 6, .45f), overhang: 20);
     public static readonly Picture Leaf = Picture.Figure("minigolf/leaf", k => k.Body(Shape.Blob(0, -40, 24, -10, 0, 40, -24, -10), Palette.Orange), spins: true);
-    public static readonly Picture Mill = new("minigolf/mill", Sail.X * Unit, Sail.X * Unit, k => DrawToy(k, Sail.X * Unit, () =>
+    public static readonly Picture Mill = new("minigolf/mill", Sail.X * Unit, Sail.X * Unit, k => k.Toy(Sail.X * Unit, () =>
     {
         k.Body(Shape.Box(0, 0, Sail.X * Unit, Sail.Y * Unit, 14), Palette.Sun.Shade(.05f), 8);
         k.Body(Shape.Circle(0, 0, Sail.Y * Unit * .7f), Palette.Orange, 8);
@@ -36,7 +37,7 @@ internal static class MinigolfArt
     public static Picture Obstacle(Piece piece)
     {
         (float w, float h) = (piece.Size.X * Unit, piece.Size.Y * Unit);
-        return new(FormattableString.Invariant($"minigolf/piece-{w:0}x{h:0}-{piece.Color}-{piece.Angle}"), w, h, k => DrawToy(k, MathF.Max(w, h), () =>
+        return new(FormattableString.Invariant($"minigolf/piece-{w:0}x{h:0}-{piece.Color}-{piece.Angle}"), w, h, k => k.Toy(MathF.Max(w, h), () =>
         {
             if (piece.Color is { } color) DrawBrick(k, 0, 0, piece.Size, color);
             else DrawTube(k, w / 2);
@@ -120,7 +121,7 @@ internal static class MinigolfArt
     private static void DrawFence(ArtKit k)
     {
         const float w = HalfWidth * Unit, h = HalfHeight * Unit, b = Border * Unit;
-        DrawToy(k, (h + b) * 2, () =>
+        k.Toy((h + b) * 2, () =>
         {
             int next = 0;
             const int wide = 4, high = 7;
@@ -131,7 +132,4 @@ internal static class MinigolfArt
             }
         });
     }
-
-    /// <summary>Wraps something that was drawn in its true size in one contour.</summary>
-    public static void DrawToy(ArtKit k, float size, Action draw, bool spins = false) => k.Figure(0, 0, size, () => k.At(0, 0, 10000 / size, draw), line: 600 / size, spins: spins);
 }

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 
 namespace Harrowmint.Doravix.Minigolf;
 
@@ -16,7 +17,7 @@ internal static class MinigolfTutorial
         },
         k =>
         {
-            k.At(0, -34, 22, () => MinigolfArt.DrawToy(k, 8 * MinigolfArt.Unit, () => MinigolfArt.DrawBrick(k, 0, 0, new(8, 1.4f), Palette.Orange)));
+            k.At(0, -34, 22, () => k.Toy(8 * MinigolfArt.Unit, () => MinigolfArt.DrawBrick(k, 0, 0, new(8, 1.4f), Palette.Orange)));
             k.Stroke(Shape.Svg("M-54 30 L0 -22 L44 20"), Palette.White.Alpha(.85f), 5);
             DrawBall(k, -54, 30, 40, Giocatore.ROSSO, 45);
             DrawHole(k, 48, 24, Mood.Shocked);
