@@ -9,6 +9,7 @@ using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
+using Harrowmint.Doravix.Spade;
 using Harrowmint.Doravix.Topolini;
 
 namespace Doravix.Games;
@@ -24,6 +25,7 @@ public static class DuelsGames
         CastlesGame.Gioco,
         RocketsGame.Gioco,
         ShurikenGame.Gioco,
+        SwordsGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -23,6 +23,24 @@ public sealed class ShurikenTests
         Assert.Equal(13, game.punteggioRosso);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_drag_bends_the_flight(int way)
+    {
+        ControllerShuriken game = Begin();
+        game.shuriken.myRigid.Position = new(0, -2);
+        game.shuriken.myRigid.Velocity = new(0, 20);
+        Vector2 place = new(0, -6);
+        Finger finger = table.Press(place);
+        for (int i = 0; i < 16; i++)
+        {
+            table.World.Input.Move(finger, table.OnScreen(place += new Vector2(way * .25f, 0)));
+            table.Wait(1 / 60f);
+        }
+        Assert.InRange(game.shuriken.myRigid.Velocity.X * way, 1, 10);
+    }
+
     [Fact]
     public void Nobody_carries_the_star_over_the_middle()
     {

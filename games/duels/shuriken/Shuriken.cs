@@ -33,6 +33,9 @@ public sealed class Shuriken : Component, IContacts2D
     public required TrailRenderer trail { get; init; }
     public required SuonoInBaseAVelocita scriptSuono { get; init; }
 
+    /// <summary>Units that the view is wide.</summary>
+    public required float larghezza { get; init; }
+
     /// <summary>From its middle to the tips.</summary>
     public required float lama { get; init; }
 
@@ -75,8 +78,8 @@ public sealed class Shuriken : Component, IContacts2D
     /// <summary>A finger that moves while the star flies bends its way. It has to be on the side that threw.</summary>
     public void OnKeep(Tocco tocco)
     {
-        float way = tocco.deltaPosizioneWorldSmooth.X;
-        if (isRaccolto || way == 0 || tocco.posizioneWorld.Y * -ultimoLancio.ToForward() < 0) return;
+        float way = tocco.deltaPosizioneScreenSmooth.X * larghezza;
+        if (isRaccolto || way == 0 || tocco.posizionePianoWorld.Y * ultimoLancio.ToForward() > 0) return;
         effetto = Math.Clamp(way * ForzaPerTrascinamento, -EffettoMassimo, EffettoMassimo);
     }
 

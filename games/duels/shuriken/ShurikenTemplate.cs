@@ -109,6 +109,7 @@ internal static class ShurikenTemplate
             ombraFast = shadow.Child("Fast").Add(new SpriteRenderer { Picture = ShurikenArt.BlurShadow, Size = StarSize, Order = ShadowOrder }),
             trail = star.Add(new TrailRenderer { Time = .22f, StartWidth = StarSize * .8f, StartColor = Color.White.WithAlpha(.75f), EndColor = Color.Clear, Order = StarOrder - 1 }),
             scriptSuono = star.Add(new SuonoInBaseAVelocita { suono = Sounds.WindLoop, deltaPosizioneMassimo = .5f }),
+            larghezza = field.X,
             lama = Blade,
             postoRinascita = 3.8f,
             fondo = 9.6f,

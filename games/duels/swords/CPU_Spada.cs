@@ -1,0 +1,70 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Spade;
+
+/// <summary>Holds blue's sword for a while and throws it at one of two jugs; at times it answers a throw at once.</summary>
+public sealed class CPU_Spada : Component
+{
+    private const float AltezzaMano = 10, Slancio = 4, SecondiSlancio = .2f, ProbabilitaAttesa = .6f;
+    private float timerSpadaPresa, sogliaPrimaDiLanciare;
+    private bool isLanciandoSpada;
+
+    /// <summary>Seconds that it holds the sword, least and most.</summary>
+    public required Vector2 intervalloSogliaPrimaDiLanciareCPUEasy { get; init; }
+    public required Vector2 intervalloSogliaPrimaDiLanciareCPUMedium { get; init; }
+    public required Vector2 intervalloSogliaPrimaDiLanciareCPUHard { get; init; }
+
+    /// <summary>How far from a jug its throws go at no strength.</summary>
+    public required float errore { get; init; }
+    public required IReadOnlyList<Transform> bersagli { get; init; }
+    public ControllerSpade controllerSpade { get; set; } = null!;
+
+    /// <summary>Red has thrown.</summary>
+    public void LanciaSpadaRossa()
+    {
+        if (World.Random.NextSingle() > ProbabilitaAttesa && controllerSpade.spadaBlu is { presa: true }) LanciaSpada();
+    }
+
+    protected override void Frame()
+    {
+        if (!controllerSpade.canTap || isLanciandoSpada || controllerSpade.spadaBlu is not { } sword) return;
+        if (!sword.presa)
+        {
+            if (!sword.Prendi()) return;
+            (timerSpadaPresa, sogliaPrimaDiLanciare) = (0, PrendiSogliaPrimaDiLanciare());
+            return;
+        }
+        sword.Porta(new(0, AltezzaMano));
+        timerSpadaPresa += World.Clock.DeltaTime;
+        if (sword.isRotta) sword.Lascia(Vector2.Zero);
+        else if (timerSpadaPresa >= sogliaPrimaDiLanciare) LanciaSpada();
+    }
+
+    private float PrendiSogliaPrimaDiLanciare() => VelmaroFramework.Random(controllerSpade.impostazioneDifficolta switch
+    {
+        Difficolta.Easy => intervalloSogliaPrimaDiLanciareCPUEasy,
+        Difficolta.Hard => intervalloSogliaPrimaDiLanciareCPUHard,
+        _ => intervalloSogliaPrimaDiLanciareCPUMedium,
+    });
+
+    private void LanciaSpada()
+    {
+        if (!isLanciandoSpada) Run(LanciaCo(controllerSpade.spadaBlu!));
+    }
+
+    private IEnumerator LanciaCo(Spada sword)
+    {
+        isLanciandoSpada = true;
+        float error = errore * controllerSpade.difficoltaCalcolataInversa;
+        Vector2 hand = sword.Transform.Position2, goal = bersagli.RandomElemento()!.Position2 + new Vector2(World.Random.Between(-error, error), 0), way = Vector2.Normalize(goal - hand);
+        for (float t = 0; t < 1 && sword.presa; t += World.Clock.DeltaTime / SecondiSlancio)
+        {
+            sword.Porta(hand + way * (Slancio * t));
+            yield return null;
+        }
+        sword.Lascia(Vector2.Normalize(goal - sword.Transform.Position2));
+        isLanciandoSpada = false;
+    }
+}

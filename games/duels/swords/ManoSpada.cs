@@ -1,0 +1,43 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Spade;
+
+/// <summary>The finger that leads a side's sword. It takes it anywhere near, and keeps it wherever it goes.</summary>
+public sealed class ManoSpada : Component
+{
+    private Tocco? dito;
+    private Spada? spada;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>How near a sword a finger has to come down.</summary>
+    public required float portata { get; init; }
+    public ControllerSpade controllerSpade { get; set; } = null!;
+
+    public void OnPress(Tocco tocco)
+    {
+        if (dito is not null || controllerSpade.Of(giocatore) is not { } sword) return;
+        if (Vector2.Distance(tocco.posizionePianoWorld.AsVector2(), sword.Transform.Position2) > portata || !sword.Prendi()) return;
+        (dito, spada) = (tocco, sword);
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (tocco == dito) spada!.Porta(tocco.posizionePianoWorld.AsVector2());
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco != dito) return;
+        dito = null;
+        spada!.Lascia(tocco.deltaPosizioneWorldSmooth.AsVector2());
+    }
+
+    public void OnCancel(Tocco tocco)
+    {
+        if (tocco != dito) return;
+        dito = null;
+        spada!.Annulla();
+    }
+}

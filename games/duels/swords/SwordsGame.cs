@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Spade;
+
+public static class SwordsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "42_SWORDS",
+        template = SwordsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Pointer,
+        immagineHeader = SwordsTutorial.Header,
+        tutorial = SwordsTutorial.Steps,
+        coloreSfondoGioco = Palette.Clay,
+        tramaSfondoGioco = Pattern.Rays,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new SwordsPerson(),
+    };
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Spade;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class SwordsTests
+{
+    private readonly MatchTable table = new(SwordsGame.Gioco);
+
+    [Fact]
+    public void A_swipe_throws_the_sword_at_a_jug_and_a_new_one_comes()
+    {
+        ControllerSpade game = Begin();
+        Spada first = game.spadaRossa!;
+        Finger finger = table.Press(new(0, -13));
+        Vector2 way = Vector2.Normalize(new Vector2(5.9f, 13.1f) - new Vector2(0, -13)), place = new(0, -13);
+        for (int i = 0; i < 10; i++)
+        {
+            table.World.Input.Move(finger, table.OnScreen(place += way * .3f));
+            table.Wait(1 / 60f);
+        }
+        table.World.Input.Release(finger);
+        table.Until(() => game.punteggioRosso == 1);
+        table.Until(() => !first.IsAlive);
+        Assert.NotSame(first, game.spadaRossa);
+        table.Until(() => game.bersagli.All(jug => !jug.isRotto));
+    }
+
+    [Fact]
+    public void A_finger_that_rests_puts_the_sword_back()
+    {
+        ControllerSpade game = Begin();
+        Spada first = game.spadaRossa!;
+        Finger finger = table.Press(new(0, -13));
+        table.Wait(.3f);
+        Assert.True(first.presa);
+        table.World.Input.Release(finger);
+        table.Until(() => !first.IsAlive);
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void A_held_blade_stops_a_thrown_one_and_both_break()
+    {
+        ControllerSpade game = Begin();
+        (Spada red, Spada blue) = (game.spadaRossa!, game.spadaBlu!);
+        Assert.True(red.Prendi() && blue.Prendi());
+        table.Until(() =>
+        {
+            red.Porta(new(-5.9f, -5));
+            blue.Porta(new(-5.9f, 5));
+            return red.Transform.Position2.X < -5.8f;
+        });
+        blue.Lascia(new(0, -1));
+        table.Until(() => red.isRotta && blue.isRotta);
+        table.Wait(1);
+        Assert.Equal(0, game.punteggioBlu);
+        red.Lascia(new(0, 1));
+        table.Wait(1);
+        Assert.Equal(0, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void Keys_throw_too()
+    {
+        ControllerSpade game = Begin();
+        table.World.Input.Press(Key.Space);
+        table.Wait(.2f);
+        Assert.True(game.spadaRossa!.presa);
+        Spada first = game.spadaRossa;
+        table.World.Input.Press(Key.W);
+        table.Wait(.2f);
+        table.World.Input.Release(Key.Space);
+        table.Wait(.1f);
+        Assert.True(first.isVolando);
+    }
+
+    private ControllerSpade Begin()
+    {
+        ControllerSpade game = table.Open<ControllerSpade>();
+        table.Until(() => game.canTap);
+        return game;
+    }
+}
