@@ -20,6 +20,21 @@ public sealed class Screen
     /// <summary>Pixels drawn for one logical unit.</summary>
     public float PixelScale { get; private set; } = .5f;
 
+    /// <summary>Units at the lower edge that something covers for a while, such as a banner. Games and their seats stay above it.</summary>
+    public float Footer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Version++;
+        }
+    }
+
+    /// <summary>The part above the footer, from 0,0 at the lower left to 1,1.</summary>
+    public Bounds AboveFooter => new(new(0, Footer / Height), Vector2.One);
+
     /// <summary>Pictures a second that the monitor can show.</summary>
     public float RefreshRate { get; set; } = 60;
 

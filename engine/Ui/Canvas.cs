@@ -27,11 +27,15 @@ public sealed class Canvas : UiBox
     public bool Interactable { get; set; } = true;
     public Camera? Through { get; init; }
 
+    /// <summary>Ends where the screen's footer begins.</summary>
+    public bool StaysAboveFooter { get; init; }
+
     /// <summary>The camera that shows this canvas; maps between screen and canvas.</summary>
-    public Camera View => Through ?? (own ??= GameObject.Add(new Camera { Scope = GameObject, Depth = InFrontOfGames + Order, HalfHeight = World.Screen.Height / 2 }));
+    public Camera View => Through ?? (own ??= GameObject.Add(new Camera { Scope = GameObject, Depth = InFrontOfGames + Order, HalfHeight = Room.Y / 2 }));
 
     /// <summary>Makes an object that is a canvas.</summary>
-    public static Canvas Create(string name, GameObject? parent = null, int order = 0) => new GameObject(name, parent).Add(new Canvas { Order = order });
+    public static Canvas Create(string name, GameObject? parent = null, int order = 0, bool staysAboveFooter = false) =>
+        new GameObject(name, parent).Add(new Canvas { Order = order, StaysAboveFooter = staysAboveFooter });
 
     protected internal override void Created()
     {
@@ -49,9 +53,15 @@ public sealed class Canvas : UiBox
 
     internal void FitScreen()
     {
-        if (own is not null) own.HalfHeight = World.Screen.Height / 2;
+        if (own is not null)
+        {
+            own.HalfHeight = Room.Y / 2;
+            if (StaysAboveFooter) own.Viewport = World.Screen.AboveFooter;
+        }
         Arrange();
     }
 
-    private protected override (Vector2 Extent, Vector2 Home) Measure() => (Through is null ? World.Screen.Size : Size, Vector2.Zero);
+    private protected override (Vector2 Extent, Vector2 Home) Measure() => (Through is null ? Room : Size, Vector2.Zero);
+
+    private Vector2 Room => World.Screen.Size - new Vector2(0, StaysAboveFooter ? World.Screen.Footer : 0);
 }

@@ -27,12 +27,12 @@ public static class HubTemplate
 
     private static MatchOverlay AddOverlay(GameObject root)
     {
-        Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder));
+        Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder, staysAboveFooter: true));
         Canvas results = AddCanvas(root, "Results", VictoryOrder);
         results.GameObject.SetActive(false);
         MatchPages pages = AddCanvas(root, "Match pages", PagesOrder).GameObject.Add(new MatchPages());
         pages.GameObject.SetActive(false);
-        Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder);
+        Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder, staysAboveFooter: true);
         canvas.GameObject.SetActive(false);
         // Under the seats, so that the way out stays free.
         OnlineTurnBlocker blocker = AddBlocker(canvas);
@@ -51,7 +51,8 @@ public static class HubTemplate
         });
     }
 
-    private static Canvas AddCanvas(GameObject root, string name, int order) => root.Child(name).Add(new Canvas { Order = order });
+    private static Canvas AddCanvas(GameObject root, string name, int order, bool staysAboveFooter = false) =>
+        root.Child(name).Add(new Canvas { Order = order, StaysAboveFooter = staysAboveFooter });
 
     private static UiBox AddPlace(UiBox canvas, string name, Vector2 anchor, Vector2 offset) => canvas.Child(name, new() { Anchor = anchor, Offset = offset, Size = Vector2.Zero });
 

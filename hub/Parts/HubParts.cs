@@ -18,5 +18,6 @@ internal static class HubParts
     [
         static () => new Tournament(),
         static () => new WorldMatch(),
+        static () => new HouseAdvertising(),
     ];
 }

@@ -8,6 +8,7 @@ public sealed class GameCamera : Component
 {
     private Camera view = null!;
     private int screenVersion = -1;
+    private bool fillsScreen;
 
     /// <summary>Width and height of the field in world units, around the camera's place.</summary>
     public required Vector2 Field { get; set; }
@@ -57,7 +58,7 @@ public sealed class GameCamera : Component
     public static float HalfHeightFor(Screen screen, Vector2 field, SeatStyle seats, Vector2? part = null)
     {
         Vector2 view = screen.Size * (part ?? Vector2.One);
-        float free = seats == SeatStyle.Bars ? view.Y - 2 * BarSeats.Reach(screen.Height) : view.Y;
+        float free = seats == SeatStyle.Bars ? view.Y - 2 * BarSeats.Reach(view.Y) : view.Y;
         return MathF.Max(field.Y * view.Y / free, field.X * view.Y / view.X) / 2;
     }
 
@@ -70,7 +71,12 @@ public sealed class GameCamera : Component
 
     private void Fit()
     {
-        view ??= GameObject.Need<Camera>();
+        if (view is null)
+        {
+            view = GameObject.Need<Camera>();
+            fillsScreen = view.Viewport.Size == Vector2.One;
+        }
+        if (fillsScreen) view.Viewport = World.Screen.AboveFooter;
         view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size) * Zoom;
         if (Distance is { } distance) view.FieldOfView = 2 * MathF.Atan(view.HalfHeight / distance) * 180 / MathF.PI;
         screenVersion = World.Screen.Version;

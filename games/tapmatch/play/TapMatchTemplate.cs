@@ -18,7 +18,7 @@ internal static class TapMatchTemplate
     public static void Build(GameObject game)
     {
         Camera eye = GameCamera.Add(game, new(Screen.Width / Unit, 1), Palette.Frost);
-        Canvas canvas = Canvas.Create("Interface", game, InterfaceOrder), front = Canvas.Create("Over the board", game, GameOverOrder);
+        Canvas canvas = Canvas.Create("Interface", game, InterfaceOrder, staysAboveFooter: true), front = Canvas.Create("Over the board", game, GameOverOrder);
         LevelStackController stack = AddStack(game, eye);
         PowerButton[] buttons = AddPowerButtons(canvas);
         GameObject view = game.Child("Level"), content = view.Child("Content"), highlight = view.Child("Highlight");

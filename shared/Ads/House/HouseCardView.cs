@@ -8,7 +8,7 @@ namespace Harrowmint.Shared.Ads;
 public sealed class HouseCardView : Component
 {
     private const int InFrontOfAll = 5000;
-    private const float Margin = 40, ButtonSize = 130, ArrivalStep = .04f;
+    private const float Margin = 40, ButtonSize = 130;
     private Canvas canvas = null!;
     private Label counter = null!;
     private GameObject clock = null!, close = null!;
@@ -45,7 +45,7 @@ public sealed class HouseCardView : Component
         AddGround();
         UiBox sheet = canvas.Child("sheet", new() { Size = new(Screen.Width, 1920) });
         sheet.GameObject.Add<KeepWhole>();
-        AddCast(sheet);
+        HouseCardStage.Add(sheet, new(0, 230), 1000, Card);
         AddWords(sheet);
         AddClock();
         if (IsRewarded) AddReward();
@@ -76,20 +76,6 @@ public sealed class HouseCardView : Component
         {
             Picture = new($"house/ground {Card.Name}", width, height, k => k.Ground(new(-width / 2, -height / 2, width / 2, height / 2), Card.Ground, Card.Pattern, 170, .16f)),
         });
-    }
-
-    private void AddCast(UiBox sheet)
-    {
-        UiBox stage = sheet.Child("stage", new() { Offset = new(0, 230), Size = new(1000) });
-        for (int i = 0; i < Card.Cast.Count; i++)
-        {
-            HouseCard.Actor actor = Card.Cast[i];
-            UiBox place = stage.Child("actor", new() { Offset = actor.Place, Size = new(actor.Size) });
-            place.GameObject.Add(Transizioni.Scatto(i * ArrivalStep, onEnable: true));
-            UiBox figure = place.Child("figure", new() { Size = new(actor.Size) });
-            figure.GameObject.Add(new Image { Picture = Picture.Figure($"house/{Card.Name} {i}", actor.Draw, flip: actor.Flip) });
-            figure.GameObject.Add(new Breath { Lead = i * .6f });
-        }
     }
 
     private void AddWords(UiBox sheet)

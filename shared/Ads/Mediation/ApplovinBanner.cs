@@ -22,7 +22,8 @@ public sealed class ApplovinBanner : IBanner
         if (!adHoldersByPlacement.TryGetValue(placement, out AdHolder? holder)) return;
         wrapper.client.ShowBanner(holder.AdUnitId);
         holder.IsActive = true;
-        holder.FireHeight();
+        // Whoever makes room for it should not have to do so twice.
+        if (!holder.Measure(wrapper.client)) holder.FireHeight();
     }
 
     public void Hide(string placement)
@@ -79,12 +80,14 @@ public sealed class ApplovinBanner : IBanner
 
         public void FireHeight() => DelegateUtil.Invoke(HeightChanged, call => call(height));
 
-        public void Measure(IAdMediation client)
+        /// <summary>Tells the height if it is a new one.</summary>
+        public bool Measure(IAdMediation client)
         {
             float now = client.GetBannerHeight(adUnitId) + ScreenUtil.safeArea.Min.Y;
-            if (now == height) return;
+            if (now == height) return false;
             height = now;
             FireHeight();
+            return true;
         }
     }
 }

@@ -1,6 +1,7 @@
 using Doravix.Engine;
 using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
+using Harrowmint.Shared.Ads;
 
 namespace Doravix.Lab.Commands;
 
@@ -10,7 +11,7 @@ internal sealed class PictureCommand : ICommand
     private const string Usual = "2,8,20";
 
     public string Name => "picture";
-    public string Usage => $"picture ID [--card --steps --menu] [--at {Usual} --when {Moment.Words}] [--mode two|bot --difficulty easy|medium|hard|online --seats beside|facing --level N --seed N --size 360x640 --out DIR]";
+    public string Usage => $"picture ID [--card --steps --menu] [--at {Usual} --when {Moment.Words}] [--mode two|bot --difficulty easy|medium|hard|online --seats beside|facing --level N --banner --seed N --size 360x640 --out DIR]";
     public string Summary => "a game's card, tutorial, menu, and moments of a match, all on one sheet";
 
     public int Run(Arguments arguments)
@@ -43,7 +44,16 @@ internal sealed class PictureCommand : ICommand
             var world = new World(arguments.Number("seed", 1));
             arguments.Seat(world);
             studio.Prepare(world, width, height);
+            if (arguments.Has("banner")) ShowBanner(world);
             return world;
+        }
+
+        static void ShowBanner(World world)
+        {
+            var house = new HouseAds();
+            house.CreateBanner("", Palette.Coal);
+            house.ShowBanner("");
+            world.Screen.Footer = house.GetBannerHeight("");
         }
 
         bool Play()

@@ -1,0 +1,110 @@
+using System.Collections;
+using Doravix.Engine;
+using Harrowmint.Doravix.Models;
+using Harrowmint.Shared;
+using Harrowmint.Shared.Ads;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Trackings;
+using Harrowmint.Shared.Utils;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>
+/// Advertising around and inside matches. Nobody sees any before they were asked what they think of the program, nor in a session in which
+/// they have praised it; only the cards that people watch for a reward are always there.
+/// </summary>
+public sealed class HouseAdvertising : HubPart, IHubAds
+{
+    private const string Banner = nameof(BannerPlacement.InGame), Interstitial = nameof(InterstitialPlacement.GameFinished), Reward = nameof(RewardedAdPlacement.PremiumGame);
+    private const int HouseAdSeconds = 5;
+
+    /// <summary>Until the key that closed a card means nothing to what lay under it.</summary>
+    private const float InputRest = .1f;
+    private readonly AdPacing pacing = new();
+    private readonly HouseAdRotation rotation = new();
+
+    private static AdsManager Ads => AdsManager.instance;
+    private static bool IsWelcome => RateApp.instance.askedCount > 0 && SessionTracking.instance is not { noAdsInSession: true };
+    private double Now => World.Clock.UnscaledTime;
+
+    public override void Begin(int starts)
+    {
+        Hub.ads = this;
+        SessionStarted(SessionTracking.instance?.sessionsCount ?? 0);
+        if (CrossPromotion.Choose(starts, World.Preferences) is { } card) Show(card, seconds: 0, null);
+    }
+
+    public void SessionStarted(int sessionsCount)
+    {
+        pacing.interstitialsInterval = RemoteConfigModel.instance.adsInterstitialsInterval;
+        pacing.SessionStarted(sessionsCount, Now);
+    }
+
+    public void ShowBannerAd()
+    {
+        if (!IsWelcome) return;
+        Ads.AddBannerHeightListener(Banner, OnBannerHeight);
+        Ads.ShowBanner(Banner);
+    }
+
+    public void DestroyBannerAd()
+    {
+        Ads.RemoveBannerHeightListener(Banner, OnBannerHeight);
+        if (Ads.IsBannerActive(Banner)) Ads.HideBanner(Banner);
+        World.Screen.Footer = 0;
+    }
+
+    public bool IsRewardedAdReady() => Ads.IsRewardedAdReady(Reward);
+    public void ShowRewardedAd(Action<bool, string?> callback) => Ads.ShowRewardedAd(Reward, callback);
+    public void OpenHouseAd(int countdown, Action? callback) => Show(rotation.Next(RemoteConfigModel.instance.crossPromoLostrava), countdown, callback);
+
+    public IEnumerator TryShowAdCo(bool canShowAd)
+    {
+        if (canShowAd && IsWelcome && pacing.IsInterstitialDue(Now))
+        {
+            if (Ads.IsInterstitialReady(Interstitial))
+            {
+                Log.Info("Controller: Showing interstitial");
+                yield return ShowInterstitialCo();
+                yield break;
+            }
+            Ads.TrackInterstitialNotReady(Interstitial);
+            if (pacing.TakeHouseAd(Now))
+            {
+                OpenHouseAd(HouseAdSeconds, null);
+                yield return Wait.RealSeconds(.4f);
+            }
+        }
+        yield return Wait.RealSeconds(.1f);
+    }
+
+    private IEnumerator ShowInterstitialCo()
+    {
+        bool isOver = false;
+        Ads.ShowInterstitial(Interstitial, (shown, _) =>
+        {
+            isOver = true;
+            if (shown) pacing.InterstitialShown(Now);
+        });
+        yield return Wait.Until(() => isOver);
+    }
+
+    /// <summary>The field and all that belongs to the seats make room.</summary>
+    private void OnBannerHeight(float height) => World.Screen.Footer = height;
+
+    /// <summary>Opens a card over whatever is there. A match waits for its end.</summary>
+    private void Show(HouseCard card, int seconds, Action? callback)
+    {
+        UiBox? pause = Hub.fase == MatchPhase.Playing ? Hub.Overlay.Pages.Open("House card", static () => { }) : null;
+        IDisposable input = World.Input.Lend();
+        Ads.NotifyAdShow("HouseAd", card.Name);
+        new HouseCardView { Card = card, Seconds = seconds, OpenLink = ApplicationUtil.OpenURL, Closed = Close }.Open();
+
+        void Close() => ThreadUtil.CallLater(InputRest, () =>
+        {
+            if (pause is not null) Hub.Overlay.Pages.Close(pause);
+            input.Dispose();
+            callback?.Invoke();
+        });
+    }
+}
