@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Dama;
 using Harrowmint.Doravix.Scacchi;
+using Harrowmint.NPlayers.Backgammon;
 using Harrowmint.NPlayers.Mill;
 
 namespace Doravix.Games;
@@ -13,6 +14,7 @@ public static class BoardGames
         ChessGame.Gioco,
         KingChessGame.Gioco,
         DraughtsGame.Gioco,
+        BackgammonGame.Gioco,
         MillGame.Gioco,
     ];
 }

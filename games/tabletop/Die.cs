@@ -14,6 +14,7 @@ public sealed class Die : Component
     // What turns each side towards the eye, which looks along z; a little of the next side stays in sight.
     private static readonly Vector3 lean = new(-14, 0, 0);
     private static readonly Picture skin = new("tabletop/die", 300, 200, Paint);
+    private static readonly Color spent = Palette.Slate;
     private static readonly Mesh cube = Mesh.Box(Vector3.One, Corner);
     private float progress = 1;
     private Quaternion goal;
@@ -22,6 +23,9 @@ public sealed class Die : Component
 
     public int Value { get; private set; }
     public bool IsRolling => progress < 1;
+
+    /// <summary>It has been played, and lies in the dark.</summary>
+    public bool IsSpent { set => GameObject.Need<MeshRenderer>().Color = value ? spent : Color.White; }
 
     /// <param name="side">Length of an edge.</param>
     public static Die Add(GameObject table, float side, Vector3 place, int value = 6, int order = 50)

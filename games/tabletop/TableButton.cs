@@ -28,12 +28,17 @@ public sealed class TableButton : Component
     } = true;
 
     /// <param name="size">In world units.</param>
-    public static TableButton Add(GameObject board, Vector2 place, Vector2 size, SKColor color, Glyph glyph, Action press, float angle = 0)
+    public static TableButton Add(GameObject board, Vector2 place, Vector2 size, SKColor color, Glyph glyph, Action press, float angle = 0) =>
+        Add(board, place, size, color, $"{glyph}", (k, side) => k.Icon(glyph, 0, 0, side), press, angle);
+
+    /// <param name="name">Of what stands on its face.</param>
+    /// <param name="face">Draws that around 0,0, as large as it is told.</param>
+    public static TableButton Add(GameObject board, Vector2 place, Vector2 size, SKColor color, string name, Action<ArtKit, float> face, Action press, float angle = 0)
     {
-        GameObject thing = board.Child($"Button {glyph}");
+        GameObject thing = board.Child($"Button {name}");
         thing.Transform.LocalPosition = new(place, 0);
         thing.Transform.LocalAngle = angle;
-        Picture[] looks = [.. new[] { false, true }.Select(pressed => Draw(size * 100, color, glyph, pressed))];
+        Picture[] looks = [.. new[] { false, true }.Select(pressed => Draw(size * 100, color, name, face, pressed))];
         TableButton button = new() { up = looks[0], down = looks[1], body = thing.Add(new SpriteRenderer { Picture = looks[0], Order = Order }) };
         thing.Add(new BoxCollider { Size = size, IsTrigger = true });
         EventiTocco touches = thing.Add(new Touchable()).eventiTocco;
@@ -56,7 +61,14 @@ public sealed class TableButton : Component
 
     private void Show(Picture picture) => body.Picture = picture;
 
-    private static Picture Draw(Vector2 size, SKColor color, Glyph glyph, bool isPressed) =>
-        new(FormattableString.Invariant($"tabletop/button {glyph} {color} {size.X}x{size.Y} {isPressed}"), size.X, size.Y, k =>
-            k.Button(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), color, "", glyph, isPressed), Overhang);
+    private static Picture Draw(Vector2 size, SKColor color, string name, Action<ArtKit, float> face, bool isPressed) =>
+        new(FormattableString.Invariant($"tabletop/button {name} {color} {size.X}x{size.Y} {isPressed}"), size.X, size.Y, k =>
+        {
+            k.Button(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), color, pressed: isPressed);
+            float lip = ArtKit.ButtonLip(size.Y);
+            k.Canvas.Save();
+            k.Canvas.Translate(0, isPressed ? lip / 4 : -lip / 2);
+            face(k, size.Y * .66f);
+            k.Canvas.Restore();
+        }, Overhang, face);
 }

@@ -45,6 +45,9 @@ public sealed class BackgammonPosition
     /// <summary>Where the current player's pieces enter from the bar.</summary>
     public int BarIndex => CurrentPlayer == Player.RED ? -1 : NumberOfPilons;
 
+    /// <summary>Something was played this turn.</summary>
+    public bool CanUndo => playsMadeThisTurn.Count > 0;
+
     public bool HasPieceOnBar => bar[(int)CurrentPlayer] > 0;
 
     public static bool IsPilonIndexValid(int index) => index is >= 0 and < NumberOfPilons;

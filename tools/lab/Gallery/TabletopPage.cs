@@ -39,11 +39,16 @@ internal sealed class TabletopPage : IGalleryPage
             places = Places<(int X, int Y)>.Add(GameObject, Enumerable.Range(0, Cells * Cells).Select(i => ((i % Cells, i / Cells), new Vector2(i % Cells - 2, i / Cells - 2) * Side)), Side / 2);
             places.Pressed += place => runner.Hop(places[place], runner.Squash);
             Lights lights = GameObject.Add(new Lights { Side = Side });
-            foreach (Light light in Enum.GetValues<Light>()) lights.Show(light, places[((int)light, 4)]);
+            foreach (Light light in Enum.GetValues<Light>()) lights.Show(light, places[((int)light % Cells, 4 - (int)light / Cells)]);
             runner = Put(Palette.Red, (0, 0));
             other = Put(Palette.Blue, (2, 2));
             Put(Palette.Red, (1, 4)).Lift();
             for (int i = 0; i < 6; i++) dice.Add(Die.Add(GameObject, 120, new((i - 2.5f) * 165, 650, 0), i + 1));
+            GameObject edge = GameObject.Child("Edge");
+            edge.Transform.LocalScale = new(100);
+            TableButton? off = null;
+            off = TableButton.Add(edge, new(-1.2f, 8.2f), new(2, 1.1f), Palette.Green, Glyph.Check, () => off!.IsOn = false);
+            TableButton.Add(edge, new(1.2f, 8.2f), new(2, 1.1f), Palette.Slate, Glyph.Restart, () => off.IsOn = true);
             Run(Play());
         }
 

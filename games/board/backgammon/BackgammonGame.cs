@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Backgammon;
+
+public static class BackgammonGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "4_BACKGAMMON",
+        template = BackgammonTemplate.Build,
+        immagineHeader = BackgammonArt.Header,
+        tutorial = BackgammonTutorial.Steps,
+        coloreSfondoGioco = Palette.Sand,
+        tramaSfondoGioco = Pattern.Dots,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new BackgammonPerson(),
+    };
+}

@@ -1,0 +1,65 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.NPlayers.Backgammon;
+using static Harrowmint.Shared.NPlayers.Player;
+
+namespace Doravix.Games.Board.Tests;
+
+/// <summary>Backgammon as fingers meet it.</summary>
+public class BackgammonMatchTests
+{
+    [Fact]
+    public void Pieces_lie_where_the_rules_have_them_whatever_is_taken_back()
+    {
+        MatchTable table = new(BackgammonGame.Gioco, seed: 3);
+        BackgammonController game = table.Open<BackgammonController>();
+        foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
+        {
+            ScriptedPerson person = BackgammonGame.Gioco.persona!();
+            (person.Seat, person.Random) = (seat, new((int)seat));
+            game.GameObject.Add(person);
+        }
+
+        int undone = 0, hits = 0;
+        foreach (BackgammonButtons buttons in game.pulsanti.Values) buttons.Undone += () => undone++;
+        while (!table.Hub.vinto)
+        {
+            table.Until(() => game.turni.IsOpen || table.Hub.vinto);
+            if (!table.Hub.vinto)
+                Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point => Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.tavolo.Count(point)));
+            hits += game.Position.CountOnBar(RED) + game.Position.CountOnBar(BLUE);
+            table.Wait(.3f);
+        }
+
+        Assert.True(undone > 2 && hits > 2, "The match did not try what it was to try.");
+    }
+
+    [Fact]
+    public void A_turn_is_thrown_played_and_handed_over()
+    {
+        MatchTable table = new(BackgammonGame.Gioco, seed: 1);
+        BackgammonController game = table.Open<BackgammonController>();
+        table.Until(() => game.turni.IsOpen);
+        Player first = game.turni.Current;
+        BackgammonButtons buttons = game.pulsanti[first];
+
+        Tap(buttons.Roll.Transform.Position2);
+        while (!buttons.Complete.IsOn)
+        {
+            table.Until(() => game.turni.IsOpen);
+            if (buttons.Complete.IsOn) break;
+            BackgammonPlay play = game.Position.LoadPlays()[0];
+            Tap(game.punti.InWorld(play.OriginIndex));
+            Tap(game.punti.InWorld(play.DestinationIndex));
+        }
+
+        Tap(buttons.Complete.Transform.Position2);
+        Assert.Equal(first.Invert(), game.turni.Current);
+
+        void Tap(System.Numerics.Vector2 place)
+        {
+            table.World.Input.Release(table.Press(place));
+            table.Wait(.1f);
+        }
+    }
+}
