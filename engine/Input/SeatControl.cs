@@ -58,6 +58,9 @@ public sealed class SeatControl : Component
     /// <summary>What such a pointer leads: each of its presses begins there, whoever moved the thing meanwhile.</summary>
     public Transform? Leads { get; init; }
 
+    /// <summary>The game itself shows where the pointer is, as with a field that lights up.</summary>
+    public bool HidesPointer { get; set; }
+
     /// <summary>How many times faster than usual the keys lead a pointer: more than 1 for games of reflexes.</summary>
     public float Quickness { get; set; } = 1;
 

@@ -1,3 +1,5 @@
+using Harrowmint.Doravix.Sudoku;
+
 namespace Doravix.Games;
 
 /// <summary>Puzzles and cards, many of them for one person.</summary>
@@ -5,5 +7,6 @@ public static class PuzzlesGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        SudokuGame.Gioco,
     ];
 }

@@ -99,6 +99,18 @@ public sealed class Cell
     public List<Cell> Get3x3(bool includeSelf) =>
         GetArea(origin3x3.x, origin3x3.y, BOX_SIZE, BOX_SIZE, includeSelf);
 
+    /// <summary>The cells of its row, column and box, each of them only where that is finished. None twice.</summary>
+    public List<Cell> GetFinishedLines() =>
+        [.. new[] { GetRow(true), GetColumn(true), Get3x3(true) }
+            .Where(line => line.TrueForAll(cell => cell.HasCorrectValue())).SelectMany(line => line).Distinct()];
+
+    /// <summary>A right digit leaves no room for its notes in the row, column and box.</summary>
+    public void RemoveNotesOfValue(int digit)
+    {
+        foreach (var cell in GetRow(false).Concat(GetColumn(false)).Concat(Get3x3(false)))
+            cell.SetNote(digit, false);
+    }
+
     /// <summary>The digits that no other cell of the row, column or box shows, right or wrong.</summary>
     public List<int> GetAvailableNotesValues()
     {

@@ -46,4 +46,28 @@ public sealed class SudokuBoard
 
     /// <summary>Empty cells count as incorrect.</summary>
     public int GetIncorrectCellCount() => cells.Count(cell => !cell.HasCorrectValue());
+
+    /// <summary>How many cells rightly hold a digit.</summary>
+    public int Count(int digit) => cells.Count(cell => cell.value == digit && cell.HasCorrectValue());
+
+    /// <summary>What every cell holds, to come back to.</summary>
+    public Cell.Information[,] GetSudokuState()
+    {
+        var state = new Cell.Information[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
+        foreach (var cell in board)
+            state[cell.x, cell.y] = cell.GetCellInformation();
+        return state;
+    }
+
+    public void Restore(Cell.Information[,] state)
+    {
+        foreach (var cell in board)
+        {
+            var (hasNotes, values) = state[cell.x, cell.y];
+            if (hasNotes)
+                cell.SetNotes(values);
+            else
+                cell.SetValue(values[0], true);
+        }
+    }
 }

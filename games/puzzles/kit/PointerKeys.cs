@@ -1,0 +1,53 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Doravix.Games.Puzzles;
+
+/// <summary>Lets the keys' pointer of somebody who plays alone jump between all that can be pressed now: the game's places and buttons.</summary>
+public sealed class PointerKeys : Component
+{
+    private readonly List<Vector2> choices = [];
+    private Vector2? aim;
+
+    public required Camera Eye { get; init; }
+
+    /// <summary>Adds the places of the game that can be pressed now, in the world.</summary>
+    public required Action<List<Vector2>> Places { get; init; }
+
+    /// <summary>Where the keys are shown before the game begins.</summary>
+    public Vector2 Start { get; init; }
+
+    /// <summary>The buttons of the game, and those of a page that may lie over it. While one of that can be pressed, nothing else can.</summary>
+    public IReadOnlyList<Bottone> Buttons { get; init; } = [];
+    public IReadOnlyList<Bottone> Page { get; init; } = [];
+
+    /// <summary>Told when the pointer moves, before it presses.</summary>
+    public Action<Vector2>? Pointed { get; init; }
+
+    /// <summary>Places in the world.</summary>
+    public IReadOnlyList<Vector2> Choices => choices;
+    public SeatControl Pointer { get; private set; } = null!;
+
+    protected override void Created() => Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start });
+
+    protected override void Frame()
+    {
+        choices.Clear();
+        Add(Page);
+        if (choices.Count == 0)
+        {
+            Places(choices);
+            Add(Buttons);
+        }
+        if (Pointer.Aim == aim) return;
+        aim = Pointer.Aim;
+        if (aim is { } now) Pointed?.Invoke(Eye.ToWorld(now).AsVector2());
+    }
+
+    private void Add(IReadOnlyList<Bottone> buttons)
+    {
+        foreach (Bottone button in buttons)
+            if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());
+    }
+}

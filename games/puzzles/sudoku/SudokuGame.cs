@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sudoku;
+
+public static class SudokuGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "77_SUDOKU",
+        template = SudokuTemplate.Build,
+        immagineHeader = SudokuArt.Header,
+        tutorial = SudokuTutorial.Steps,
+        coloreSfondoGioco = Palette.Frost,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Edge,
+        musica = Music.Calm,
+        isSingle = true,
+        excludeFromTournament = true,
+        persona = () => new SudokuPerson(),
+    };
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games.Puzzles;
+
+namespace Harrowmint.Doravix.Sudoku;
+
+/// <summary>Lays out the paper, the tools and the pad. Units are those of the screen; the lowest strip stays free for a banner.</summary>
+internal static class SudokuTemplate
+{
+    private const int LinesOrder = 5, EffectOrder = 20, GameOverOrder = 160;
+
+    /// <summary>Width and height of the board, and the share of it that the cells take; the rest are gaps.</summary>
+    private const float Board = 990, CellsPercentage = .955f;
+    private const float SheetHeight = 250, ToolsHeight = -358, PadHeight = -535, PadStep = 178, RubbersHeight = 862;
+    private const int PadColumns = 5;
+    private static readonly Vector2 field = new(Screen.Width, 1900), keySize = new(192, 160), toolSize = new(328, 126);
+
+    public static void Build(GameObject game)
+    {
+        Camera eye = GameCamera.Add(game, field, Palette.Frost);
+        GameGround.Add(eye, Pattern.Waves);
+        Canvas table = game.Child("Table").Add(new Canvas { Through = eye, Size = field });
+        UiBox frame = table.Child("Sheet", new() { Offset = new(0, SheetHeight), Size = new(SudokuArt.SheetWidth, SudokuArt.SheetHeight) });
+        frame.GameObject.Add(new Image { Picture = SudokuArt.Sheet(Board) });
+        frame.Child("Lines", new() { Size = new(Board) }).GameObject.Add(new Image { Picture = SudokuArt.Lines(Board), Order = LinesOrder });
+
+        SudokuController controller = null!;
+        SudokuGameOver gameOver = SudokuGameOver.Create(Canvas.Create("Over the paper", game, GameOverOrder));
+        SudokuButtons buttons = AddTools(table, () => controller);
+        SudokuNumbers numbers = AddPad(table, digit => controller.SetValue(digit));
+        controller = new()
+        {
+            extraGivenEasy = (14, 18),
+            extraGivenMedium = (7, 10),
+            extraGivenHard = (0, 2),
+            numbers = numbers,
+            buttons = buttons,
+            livesObject = AddRubbers(table),
+            gameOver = gameOver,
+            winAnimation = game.Add(new WinAnimation()),
+            particles = AddParticles(game, "Bits", SudokuArt.Bit, 7, Palette.Sun, Palette.Aqua, Palette.Pink),
+            cellPrefab = cell => CellView.Create(frame, cell, controller, PlaceOf(cell), CellSize),
+        };
+        gameOver.Game = controller;
+        game.Add(controller);
+        game.Add(new PointerKeys
+        {
+            Eye = eye,
+            Places = choices =>
+            {
+                if (!controller.CanPlay) return;
+                foreach (Cell cell in controller.board.cells) choices.Add(controller.ViewOf(cell).Transform.Position2);
+            },
+            Buttons = [.. numbers.Keys.Append(buttons.undo).Append(buttons.notes).Append(buttons.hint).Append(buttons.clear).Select(key => key.Button)],
+            Page = gameOver.Buttons,
+            Start = new(0, SheetHeight),
+            Pointed = place => Select(controller, frame, place),
+        });
+    }
+
+    private static float CellSize => Board * CellsPercentage / SudokuPuzzle.SIZE;
+    private static float Gap => Board * (1 - CellsPercentage) / (SudokuPuzzle.SIZE + 1);
+
+    private static Vector2 PlaceOf(Cell cell) => new Vector2(cell.x - SudokuPuzzle.SIZE / 2, cell.y - SudokuPuzzle.SIZE / 2) * (CellSize + Gap);
+
+    /// <summary>Direction keys choose the cell that they come to, which is sign enough of where they are.</summary>
+    private static void Select(SudokuController game, UiBox frame, Vector2 place)
+    {
+        Vector2 steps = (place - frame.Transform.Position2) / (CellSize + Gap) + new Vector2(SudokuPuzzle.SIZE / 2f);
+        (int x, int y) = ((int)MathF.Floor(steps.X), (int)MathF.Floor(steps.Y));
+        bool isOnBoard = x is >= 0 and < SudokuPuzzle.SIZE && y is >= 0 and < SudokuPuzzle.SIZE;
+        game.Get<PointerKeys>()!.Pointer.HidesPointer = isOnBoard && !game.gameOver.GameObject.IsActive;
+        if (isOnBoard && game.board[x, y] != game.selectedCell) game.SelectCell(game.board[x, y]);
+    }
+
+    private static SudokuNumbers AddPad(UiBox table, Action<int> press) => table.GameObject.Add(new SudokuNumbers
+    {
+        Keys = [.. Enumerable.Range(1, SudokuPuzzle.SIZE).Select(digit => SudokuKey.Create(table, PadPlace(digit - 1), keySize, SudokuArt.Digits[digit], null, Palette.Cream, () => press(digit)))],
+        numberParticles = AddParticles(table.GameObject, "Number done", SudokuArt.Bit, 16, Palette.Sun, Palette.Lime),
+    });
+
+    private static Vector2 PadPlace(int index) => new((index % PadColumns - PadColumns / 2) * (keySize.X + 13), PadHeight - index / PadColumns * PadStep);
+
+    private static SudokuButtons AddTools(UiBox table, Func<SudokuController> game)
+    {
+        SudokuKey Tool(int column, string name, Picture sign, SkiaSharp.SKColor color, Action press) => SudokuKey.Create(table, new(column * (toolSize.X + 16), ToolsHeight), toolSize, name, sign, color, press);
+        SudokuKey notes = Tool(0, "notes", SudokuArt.Pencil, Palette.Lilac, () => game().SetNotes()), hint = Tool(1, "hint", SudokuArt.Bulb, Palette.Mint, () => game().Hint());
+        return table.GameObject.Add(new SudokuButtons
+        {
+            undo = Tool(-1, "undo", SudokuArt.Undo, Palette.Steel, () => game().Undo()),
+            notes = notes,
+            hint = hint,
+            clear = SudokuKey.Create(table, PadPlace(SudokuPuzzle.SIZE), keySize, "clear", SudokuArt.Eraser, Palette.Rose, () => game().Erase()),
+            notesActive = AddBadge(notes, Glyph.Check, Palette.Green),
+            hintLoading = AddBadge(hint, Glyph.Timer, Palette.Steel),
+            hintLoaded = AddBadge(hint, Glyph.Play, Palette.Green),
+        });
+    }
+
+    private static GameObject AddBadge(SudokuKey key, Glyph glyph, SkiaSharp.SKColor color)
+    {
+        GameObject badge = key.GameObject.Child($"badge {glyph}", active: false);
+        badge.Add(new UiBox { Size = new(70), Offset = new(toolSize.X / 2 - 58, 6) });
+        badge.Add(new Image { Picture = SudokuArt.Badge(glyph, color) });
+        return badge;
+    }
+
+    private static SudokuLives AddRubbers(UiBox table)
+    {
+        UiBox row = table.Child("Lives", new() { Offset = new(-430, RubbersHeight), Size = Vector2.Zero });
+        return row.GameObject.Add(new SudokuLives
+        {
+            Rubbers = [.. Enumerable.Range(0, 3).Select(i =>
+            {
+                UiBox place = row.Child("place", new() { Offset = new(i * 146, 0), Size = new(138) });
+                place.GameObject.Add(new Image { Picture = SudokuArt.RubberPlace });
+                GameObject rubber = place.GameObject.Child("rubber");
+                Figure.Add(rubber, SudokuArt.Rubber, 138);
+                rubber.Add(Transizioni.Scatto());
+                return rubber;
+            })],
+            Crumbs = AddParticles(row.GameObject, "Crumbs", SudokuArt.Crumb, 14),
+        });
+    }
+
+    private static ParticleEmitter AddParticles(GameObject parent, string name, Picture picture, int count, params SkiaSharp.SKColor[] colors) => parent.Child(name).Add(new ParticleEmitter
+    {
+        Order = EffectOrder,
+        Particles = new()
+        {
+            Pictures = [picture],
+            Colors = [.. colors.Select(color => (Color)color)],
+            Size = (16, 38),
+            Speed = (90, 330),
+            Drag = 2.6f,
+            Gravity = new(0, -240),
+            Angle = (0, 360),
+            Spin = (-240, 240),
+            Life = (.35f, .7f),
+            Burst = count,
+            Duration = 0,
+        },
+    });
+}

@@ -1,0 +1,105 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Sudoku;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Games.Puzzles.Tests;
+
+public sealed class SudokuPlayTests
+{
+    private readonly MatchTable table = new(SudokuGame.Gioco);
+    private readonly SudokuController game;
+
+    public SudokuPlayTests()
+    {
+        game = table.Open<SudokuController>(Difficolta.Easy);
+        table.Until(() => game.canTap);
+    }
+
+    [Fact]
+    public void Digits_are_typed_and_the_last_one_wins()
+    {
+        foreach (Cell cell in Holes())
+        {
+            game.SelectCell(cell);
+            Type((char)('0' + cell.correctValue));
+        }
+
+        Assert.Equal(0, table.World.FindAll<GameView>().Single().scores.Get(Player.RED));
+        Assert.False(game.canTap);
+        table.Until(() => table.Hub.esito == GameFinishedState.SINGLE_WIN);
+        table.World.Close();
+    }
+
+    [Fact]
+    public void Three_mistakes_end_the_game_until_there_is_a_new_life()
+    {
+        Cell cell = Holes()[0];
+        game.SelectCell(cell);
+        int[] wrong = [.. Enumerable.Range(1, 9).Where(digit => digit != cell.correctValue).Take(4)];
+        foreach (int digit in wrong[..3]) game.SetValue(digit);
+        Assert.True(game.gameOver.GameObject.IsActive);
+        game.SetValue(wrong[3]);
+        Assert.Equal(wrong[2], cell.value);
+
+        game.GetLife();
+        game.Undo();
+        Assert.Equal((wrong[1], 0), (cell.value, game.lives));
+        game.SetValue(cell.correctValue);
+        Assert.True(cell.HasCorrectValue());
+        table.World.Close();
+    }
+
+    [Fact]
+    public void A_note_takes_a_wrong_digits_place_until_undo()
+    {
+        Cell cell = Holes()[0];
+        game.SelectCell(cell);
+        int wrong = cell.correctValue % 9 + 1;
+        game.SetValue(wrong);
+        game.SetNotes();
+        game.SelectCell(cell);
+        game.SetValue(cell.correctValue);
+        Assert.Equal((0, true), (cell.value, cell.HasNote(cell.correctValue)));
+
+        game.Undo();
+        Assert.Equal((wrong, false), (cell.value, cell.hasActiveNotes));
+        Assert.True(game.isInNotesMode);
+        game.SelectCell(Holes()[1]);
+        Assert.False(game.isInNotesMode);
+        table.World.Close();
+    }
+
+    [Fact]
+    public void A_right_digit_clears_its_notes_around_it()
+    {
+        Cell cell = Holes().First(cell => cell.GetRow(false).Exists(other => !other.cellState.isGiven)), neighbour = cell.GetRow(false).First(other => !other.cellState.isGiven);
+        neighbour.SetNote(cell.correctValue);
+        game.SelectCell(cell);
+
+        game.SetValue(cell.correctValue);
+
+        Assert.False(neighbour.hasActiveNotes);
+        table.World.Close();
+    }
+
+    [Theory]
+    [InlineData(true, 4, 4, 3, 5, 8, 8)]
+    [InlineData(false, 0, 0, 0, 2, 8, 8)]
+    public void The_walk_over_the_solved_board_misses_no_cell(bool isSpiral, int firstX, int firstY, int thirdX, int thirdY, int lastX, int lastY)
+    {
+        (int x, int y)[] way = [.. isSpiral ? WinAnimation.Spiral() : WinAnimation.Snake()];
+
+        Assert.Equal((81, 81), (way.Length, way.Distinct().Count()));
+        Assert.Equal(((firstX, firstY), (thirdX, thirdY), (lastX, lastY)), (way[0], way[2], way[^1]));
+        table.World.Close();
+    }
+
+    private Cell[] Holes() => [.. game.board.cells.Where(cell => !cell.HasCorrectValue())];
+
+    private void Type(char key)
+    {
+        table.World.Input.Type(key);
+        table.World.Step();
+    }
+}
