@@ -121,6 +121,7 @@ public sealed partial class PhysicsWorld2D
         SeesTriggers = true;
         Array.Clear(passing);
         found.Clear();
+        hits.Clear();
         foreach (Collider2D c in colliders) Fixtures2D.Refilter(c);
     }
 

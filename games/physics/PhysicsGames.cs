@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.AirHockey;
+using Harrowmint.Doravix.Archery;
 using Harrowmint.Doravix.Bowling;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Minigolf;
@@ -20,5 +21,6 @@ public static class PhysicsGames
         MinigolfGame.Gioco,
         CarromGame.Gioco,
         FlickFootballGame.Gioco,
+        ArcheryGame.Gioco,
     ];
 }

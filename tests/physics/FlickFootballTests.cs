@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix.Model;
 using Harrowmint.Mirvenza.FlickFootball;
 using Harrowmint.Shared.NPlayers;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Shots;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Mirvenza.FlickFootball;
 

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Harrowmint.Doravix.Model;
 using Harrowmint.Doravix.Shots;
-using Harrowmint.Shared.NPlayers;
 using static Harrowmint.Mirvenza.FlickFootball.FlickFootballPitch;
 
 namespace Harrowmint.Mirvenza.FlickFootball;

@@ -1,0 +1,92 @@
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix.Archery;
+
+/// <summary>Bows with coloured feathers, and targets of straw that see it coming.</summary>
+internal static class ArcheryArt
+{
+    private static readonly SKColor straw = Palette.Hex(0xF2CF86);
+    private static readonly SKColor[] flags = [Palette.Cream, Palette.Orange, Palette.Grape, Palette.Sun, Palette.Aqua];
+
+    public static readonly Picture Target = Picture.Figure("archery/target", DrawTarget, spins: true);
+    public static readonly Picture Bale = Picture.Figure("archery/bale", k =>
+    {
+        k.Body(Shape.Box(0, 0, 92, 66, 10), straw, 8);
+        for (int i = 0; i < 16; i++) k.Fill(Shape.Limb(2.2f, -38 + i * 5, -24 + i * 29 % 44, -28 + i * 5, -22 + i * 29 % 44), straw.Shade(.22f));
+        foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Box(s * 35, 0, 6, 66, 2), Palette.Brown);
+    });
+
+    /// <summary>Small flags on a rope across the field.</summary>
+    public static readonly Picture Bunting = new("archery/bunting", 1000, 110, k =>
+    {
+        static float Y(float x) => -30 + 26 * MathF.Cos(x / 500 * MathF.PI * 2);
+        for (int i = 0; i < 16; i++)
+        {
+            float x = (i - 7.5f) * 62;
+            SKPath flag = Shape.Poly(3, -19, 0, 19, 0, 0, 42).Turn((Y(x + 20) - Y(x - 20)) * .8f).Move(x, Y(x) + 1);
+            k.Shadow(flag, 9, .25f);
+            k.Fill(flag, flags[i % flags.Length]);
+        }
+        k.Fill(Shape.Limb(5, [.. Enumerable.Range(-10, 21).SelectMany(i => new[] { i * 50f, Y(i * 50) })]), Palette.Brown);
+    }, overhang: 20);
+
+    /// <summary>Seen from above, pointing up.</summary>
+    public static Picture Bow(Giocatore side) => Picture.Figure($"archery/bow-{side}", k => DrawBow(k, side), spins: true);
+    public static Picture Arrow(Giocatore side) => Picture.Figure($"archery/arrow-{side}", k => DrawArrow(k, side), spins: true);
+
+    /// <summary>An arrow in the quiver stands on its head.</summary>
+    public static Picture Stored(Giocatore side) => Picture.Figure($"archery/stored-{side}", k => DrawArrow(k, side), turn: 180);
+
+    public static Picture Quiver(Giocatore side) => Picture.Figure($"archery/quiver-{side}", k =>
+    {
+        k.Body(Shape.Poly(9, -30, -14, 30, -14, 22, 46, -22, 46), Palette.Brown, 7);
+        k.Body(Shape.Box(0, -12, 68, 17, 7), side.ToColor(), 4);
+        k.Fill(Shape.Box(0, 30, 46, 7, 2), side.ToColor());
+    });
+
+    public static void Header(ArtKit k)
+    {
+        k.Figure(6, -8, 92, () =>
+        {
+            DrawTarget(k);
+            k.Eyes(0, -2, 34, Mood.Shocked, -.9f, .5f, Palette.Sun);
+        });
+        k.Figure(-52, 24, 62, () => DrawArrow(k, Giocatore.ROSSO), 58);
+        k.Figure(62, -18, 58, () => DrawArrow(k, Giocatore.BLU), -104);
+    }
+
+    public static void DrawTarget(ArtKit k)
+    {
+        SKPath rim = Shape.Circle(0, 0, 45);
+        for (int i = 0; i < 18; i++) rim = rim.Plus(Shape.Limb(6, 0, -40, i % 2 * 3 - 1.5f, -48).Turn(i * 20));
+        k.Body(rim, straw.Shade(.05f), 5);
+        k.Fill(Shape.Circle(0, 0, 38), Palette.White);
+        k.Fill(Shape.Circle(0, 0, 31), Palette.Green.Shade(.1f));
+        k.Body(Shape.Circle(0, 0, 24), Palette.Sun, 3);
+    }
+
+    public static void DrawArrow(ArtKit k, Giocatore side)
+    {
+        k.Body(Shape.Box(0, 4, 6, 84, 2), Palette.Tan, 2);
+        k.Body(Shape.Poly(2, 0, -50, 9, -30, 0, -34, -9, -30), Palette.Steel, 2);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Poly(2, s * 2, 18, s * 13, 28, s * 13, 48, s * 2, 40), side.ToColor(), 3);
+        // Blue's feathers are striped.
+        if (side == Giocatore.BLU)
+        {
+            foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg($"M{s * 4} 29 L{s * 12} 36"), Palette.White, 3);
+        }
+    }
+
+    private static void DrawBow(ArtKit k, Giocatore side)
+    {
+        SKColor team = side.ToColor();
+        k.Body(Shape.Limb(7.5f, -48, 17, -38, 2, -20, -11, 0, -14, 20, -11, 38, 2, 48, 17), Palette.Brown.Tint(.08f), 3);
+        foreach (int s in new[] { -1, 1 })
+        {
+            k.Body(Shape.Limb(9, s * 46, 14, s * 37, 1), team, 3);
+            if (side == Giocatore.BLU) k.Body(Shape.Limb(9, s * 26, -8, s * 20, -11), team, 2);
+        }
+        k.Body(Shape.Box(0, -13, 22, 12, 5), team, 3);
+    }
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Archery;
+
+/// <summary>
+/// A bow. It points away from the finger that draws it, and shoots when that lets go; its string follows the finger only for the eye. The bot
+/// turns it by itself.
+/// </summary>
+public sealed partial class ArcoArchery : Component
+{
+    private const float StringSeconds = .1f, ArrowPlace = .1f, BackSeconds = .15f;
+    private float coordinataInizialeCordaCentrale;
+    private bool isDitoDown;
+    private Tween? tweenRitornoCorda;
+
+    public required Giocatore giocatore { get; init; }
+    public required ControllerArchery controller { get; set; }
+
+    /// <summary>Seconds of an arrow's flight.</summary>
+    public required float velocitaThrow { get; init; }
+
+    /// <summary>How quickly the bow follows a finger, and the bot's mind: part of the way in a second.</summary>
+    public required float lerpRotazione { get; init; }
+    public required float velocitaLerpRotazione { get; init; }
+    public required Transform arco { get; init; }
+
+    /// <summary>Part of the full draw for each unit that the finger is behind the bow.</summary>
+    public required float sensibilitaCaricamento { get; init; }
+
+    /// <summary>How far the string moves at full draw.</summary>
+    public required float tensioneMassimaCorda { get; init; }
+
+    /// <summary>Seconds until the next arrow is nocked.</summary>
+    public required float secondiCooldown { get; init; }
+    public required LineRenderer corda { get; init; }
+    public required Transform ancoraCordaSinistra { get; init; }
+    public required Transform ancoraCordaDestra { get; init; }
+    public required Transform ancoraCordaCentrale { get; init; }
+
+    /// <summary>Shows a finger where the bow points.</summary>
+    public required LineRenderer mira { get; init; }
+    public required Touchable triggerTouchable { get; init; }
+
+    /// <summary>Arrows that are left.</summary>
+    public int munizioni { get; set; }
+
+    /// <summary>How far the string is drawn, 0 to 1.</summary>
+    public float caricamento { get; private set; }
+    public FrecciaArchery? frecciaIncoccata { get; private set; }
+
+    public void OnPress(Tocco tocco)
+    {
+        if (!PuoMirare) return;
+        isDitoDown = true;
+        tweenRitornoCorda?.Cancella();
+        ArcherySounds.Draw.Play(1, .05f, .7f);
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        // Whoever draws early, or goes on holding, aims as soon as there is something to shoot.
+        if (!isDitoDown && tocco.oggettoPremuto) OnPress(tocco);
+        if (!isDitoDown || !PuoMirare) return;
+        Vector2 finger = tocco.posizionePianoWorld.AsVector2() - arco.Position2;
+        Vector2 aim = finger.Y * giocatore.ToForward() > 0 ? finger with { X = -finger.X } : -finger;
+        if (aim != Vector2.Zero) Gira(aim, lerpRotazione);
+        Tendi(Math.Clamp(Vector2.Dot(-finger, arco.Up.AsVector2()) * sensibilitaCaricamento, 0, 1));
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (!isDitoDown) return;
+        isDitoDown = false;
+        if (PuoMirare) LanciaFreccia();
+        else RilasciaCorda();
+    }
+
+    public void OnCancel(Tocco tocco)
+    {
+        if (isDitoDown) RilasciaCorda();
+        isDitoDown = false;
+    }
+
+    /// <summary>Drops whatever finger is on the bow.</summary>
+    public void LasciaTouchable() => triggerTouchable.CancellaTuttiTocchi();
+
+    public void FrecciaConclusa(FrecciaArchery freccia) => controller.FrecciaLanciata(freccia);
+
+    protected override void Started() => coordinataInizialeCordaCentrale = ancoraCordaCentrale.LocalPosition.Y;
+
+    protected override void Frame()
+    {
+        if (CPU) PensaCPU();
+        mira.Enabled = isDitoDown && frecciaIncoccata is not null;
+    }
+
+    protected override void LateFrame() => corda.SetPoints(ancoraCordaSinistra.Position2, ancoraCordaCentrale.Position2, ancoraCordaDestra.Position2);
+
+    private bool PuoMirare => controller.canTap && munizioni > 0;
+
+    private void Gira(Vector2 aim, float quickness) =>
+        arco.Rotation = Quaternion.Slerp(arco.Rotation, Rotations.Look(Vector3.UnitZ, new(aim, 0)), MathF.Min(World.Clock.DeltaTime * quickness, 1));
+
+    private void Tendi(float part)
+    {
+        caricamento = part;
+        ancoraCordaCentrale.LocalPosition = ancoraCordaCentrale.LocalPosition with { Y = coordinataInizialeCordaCentrale - part * tensioneMassimaCorda };
+        if (frecciaIncoccata is { } arrow) arrow.Transform.LocalPosition = new(0, ArrowPlace - part * tensioneMassimaCorda, 0);
+    }
+
+    private void RilasciaCorda()
+    {
+        caricamento = 0;
+        tweenRitornoCorda = VelmaroTween.MuoviY(ancoraCordaCentrale.GameObject, coordinataInizialeCordaCentrale, StringSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        if (frecciaIncoccata is { } arrow) arrow.Transform.LocalPosition = new(0, ArrowPlace, 0);
+    }
+
+    private void LanciaFreccia()
+    {
+        FrecciaArchery? arrow = frecciaIncoccata;
+        frecciaIncoccata = null;
+        RilasciaCorda();
+        if (arrow is null)
+        {
+            ArcherySounds.Empty.Play(1, .1f, .6f);
+            return;
+        }
+        Sounds.Arrow.Play();
+        munizioni--;
+        arrow.Transform.SetParent(poolFrecce.Transform);
+        arrow.Lancia(velocitaThrow);
+        controller.FrecciaScoccata(arrow);
+        if (munizioni > 0) SpawnaFreccia();
+        else VelmaroTween.Ruota(arco.GameObject, Vector3.Zero, BackSeconds).SetDelay(StringSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    }
+}

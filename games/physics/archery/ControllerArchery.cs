@@ -1,0 +1,102 @@
+using System.Collections;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Archery;
+
+/// <summary>Two bows shoot at the same targets at the same time. When all are down, or all arrows are gone, others come up.</summary>
+public sealed class ControllerArchery : LevelController
+{
+    private const float StartSeconds = 1, ChangeSeconds = .3f, NearMiss = .45f;
+    private const int Many = 3;
+
+    /// <summary>Semitones by which each further target of one arrow sounds higher.</summary>
+    private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
+    private int frecceInVolo;
+
+    public required IReadOnlyList<SchemaArchery> schemi { get; init; }
+    public required ArcoArchery arcoRosso { get; init; }
+    public required ArcoArchery arcoBlu { get; init; }
+
+    /// <summary>Targets that still stand.</summary>
+    public int bersagliInCampo { get; private set; }
+    public SchemaArchery? schemaAttivo { get; private set; }
+    public bool isCambiandoSchema { get; private set; }
+
+    /// <summary>An arrow left its bow.</summary>
+    public void FrecciaScoccata(FrecciaArchery freccia)
+    {
+        frecceInVolo++;
+        foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) target.Guarda(freccia);
+    }
+
+    /// <summary>An arrow ended its flight.</summary>
+    public void FrecciaLanciata(FrecciaArchery freccia)
+    {
+        frecceInVolo--;
+        if (freccia.colpiti == 0 && !isCambiandoSchema)
+        {
+            bool laughs = false;
+            foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) laughs |= target.Deridi(freccia, NearMiss);
+            if (laughs) Sounds.Squeak.Play(1, .06f, .7f);
+        }
+        // Nobody is cut short whose last arrow is still on its way.
+        if (arcoRosso.munizioni == 0 && arcoBlu.munizioni == 0 && frecceInVolo == 0) FineSchema();
+    }
+
+    public void BersaglioDistrutto(BersaglioArchery bersaglio, FrecciaArchery freccia)
+    {
+        Moment.Point(bersaglio.Transform.Position2, freccia.giocatore, ArcherySounds.Straw);
+        int row = Math.Min(freccia.colpiti++, scale.Length - 1);
+        Sounds.Point.Play(MathF.Pow(2, scale[row] / 12f), 0, .8f);
+        if (freccia.colpiti == Many) Sounds.Cheer.Play(1, 0, .9f);
+        IncreasePlayerScore(freccia.giocatore.ToPlayer(), 1.0);
+        if (--bersagliInCampo <= 0) FineSchema();
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        if (gameView is null) return;
+        if (isVsComputer) arcoBlu.ImpostaCPU();
+        Run(CoroutineStart());
+    }
+
+    private IEnumerator CoroutineStart()
+    {
+        yield return Wait.RealSeconds(StartSeconds);
+        IniziaSchema();
+    }
+
+    private void IniziaSchema()
+    {
+        schemaAttivo = schemi[World.Random.Next(schemi.Count)];
+        schemaAttivo.Imposta();
+        bersagliInCampo = schemaAttivo.listaBersagli.Count;
+        foreach (ArcoArchery bow in (ReadOnlySpan<ArcoArchery>)[arcoRosso, arcoBlu])
+        {
+            bow.munizioni = schemaAttivo.munizioni;
+            bow.RiempiFaretra(bow.SpawnaFreccia);
+        }
+    }
+
+    private void FineSchema()
+    {
+        if (isCambiandoSchema || gameWon) return;
+        arcoRosso.LasciaTouchable();
+        arcoBlu.LasciaTouchable();
+        Run(CambiaSchema());
+    }
+
+    private IEnumerator CambiaSchema()
+    {
+        isCambiandoSchema = true;
+        yield return Wait.RealSeconds(ChangeSeconds);
+        arcoRosso.SvuotaFaretra();
+        arcoBlu.SvuotaFaretra();
+        schemaAttivo!.DisattivaBersagli(animazione: true);
+        yield return Wait.RealSeconds(ChangeSeconds);
+        schemaAttivo.GameObject.SetActive(false);
+        IniziaSchema();
+        isCambiandoSchema = false;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Archery;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class ArcheryTests
+{
+    private readonly MatchTable table = new(ArcheryGame.Gioco);
+    private readonly ControllerArchery game;
+
+    public ArcheryTests()
+    {
+        game = table.Open<ControllerArchery>();
+        Ready();
+    }
+
+    private ArcoArchery Bow => game.arcoRosso;
+
+    [Fact]
+    public void Keys_turn_the_bow_away_and_shoot()
+    {
+        int arrows = Bow.munizioni;
+        table.World.Input.Press(Key.Space);
+        table.Wait(.3f);
+        Assert.InRange(MathF.Abs(Bow.arco.Up.X), 0, .02f);
+        table.World.Input.Press(Key.D);
+        table.Wait(.5f);
+        table.World.Input.Release(Key.D);
+        table.Wait(.3f);
+        Assert.InRange(Bow.arco.Up.X, -.6f, -.05f);
+        table.World.Input.Release(Key.Space);
+        table.Wait(.1f);
+        Assert.Equal(arrows - 1, Bow.munizioni);
+    }
+
+    [Fact]
+    public void One_arrow_takes_every_target_on_its_way()
+    {
+        // In one line before the red bow.
+        IReadOnlyList<BersaglioArchery> targets = game.schemaAttivo!.listaBersagli;
+        int hit = Math.Min(2, targets.Count);
+        for (int i = 0; i < targets.Count; i++) targets[i].Transform.Position2 = i < hit ? new(0, i * 2) : new(30, i * 2);
+        Shoot(new(0, -1.5f));
+        table.Wait(.8f);
+        Assert.Equal(((long)hit, 0L), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+        Assert.Equal(hit, targets.Count(t => !t.inPiedi));
+    }
+
+    [Fact]
+    public void Other_targets_come_up_when_all_arrows_are_gone()
+    {
+        foreach (BersaglioArchery target in game.schemaAttivo!.listaBersagli) target.Transform.Position2 += new Vector2(40, 0);
+        game.arcoBlu.munizioni = 0;
+        while (Bow.munizioni > 0)
+        {
+            table.Until(() => Bow.frecciaIncoccata is not null);
+            Shoot(new(.2f, -1.5f));
+        }
+        table.Until(() => game.isCambiandoSchema);
+        Ready();
+        Assert.Equal(game.schemaAttivo!.munizioni, Bow.munizioni);
+        Assert.All(game.schemaAttivo.listaBersagli, t => Assert.True(t.inPiedi));
+        Assert.Equal(0, game.GetPlayerScore(Player.RED));
+    }
+
+    private void Ready() => table.Until(() => game.canTap && !game.isCambiandoSchema && Bow.frecciaIncoccata is not null && game.arcoBlu.frecciaIncoccata is not null);
+
+    private void Shoot(Vector2 behind)
+    {
+        Finger finger = table.Press(Bow.arco.Position2 + behind);
+        table.Wait(.4f);
+        table.World.Input.Release(finger);
+        table.Wait(.05f);
+    }
+}
