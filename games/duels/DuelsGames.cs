@@ -6,6 +6,7 @@ using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
+using Harrowmint.Doravix.Pirati;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
@@ -26,6 +27,7 @@ public static class DuelsGames
         RocketsGame.Gioco,
         ShurikenGame.Gioco,
         SwordsGame.Gioco,
+        PiratesGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -1,0 +1,148 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared;
+
+namespace Harrowmint.Doravix.Pirati;
+
+/// <summary>A ship with its crew, and the saucepan lid that slides before it.</summary>
+public sealed class NavePirata : Component
+{
+    private const float ErroreCPU = 2, SecondiPugno = .15f, ScalaPugno = 1.3f, SecondiLampo = .1f, SecondiRitorno = .15f;
+    private const float Sobbalzo = .45f, SecondiSobbalzo = .3f, Paura = .8f, SecondiAffonda = 1.1f, Beccheggio = 1.1f;
+    private int prossimaFalla;
+    private float difficoltaCPU = 1;
+    private Tocco? toccoCheHaPremuto;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>Hull and crew, which hop and sink together.</summary>
+    public required GameObject nave { get; init; }
+    public required SpriteRenderer scafoNave { get; init; }
+    public required Color coloreScafoColpito { get; init; }
+    public required IReadOnlyList<Figure> ciurma { get; init; }
+
+    /// <summary>Holes with their jets of water, hidden: after the last, the first moves.</summary>
+    public required IReadOnlyList<GameObject> buchi { get; init; }
+
+    /// <summary>All that is left in the end.</summary>
+    public required GameObject cappello { get; init; }
+    public required ParticleEmitter bolle { get; init; }
+
+    /// <summary>From the middle of the sea to where balls hit the ship.</summary>
+    public required float fiancata { get; init; }
+
+    public required Transform scudo { get; init; }
+    public required Transform scudoMesh { get; init; }
+
+    /// <summary>Half the lid's width, and how far it goes to each side.</summary>
+    public required float mezzoScudo { get; init; }
+    public required float vincoloScudo { get; init; }
+    public required float velocitaLerp { get; init; }
+
+    /// <summary>Degrees by which the lid leans towards where it is going.</summary>
+    public required float rotazioneMassima { get; init; }
+    public ControllerPirati controller { get; set; } = null!;
+
+    /// <summary>The bot holds the lid.</summary>
+    public bool CPU { get; set; }
+
+    /// <summary>Where the lid shall go.</summary>
+    public float posizioneVoluta { get; private set; }
+
+    public void OnPress(Tocco tocco)
+    {
+        if (toccoCheHaPremuto is null && tocco.oggettoPremuto) toccoCheHaPremuto = tocco;
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (tocco == toccoCheHaPremuto && controller.canTap) Vai(tocco.posizionePianoWorld.X);
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco == toccoCheHaPremuto) toccoCheHaPremuto = null;
+    }
+
+    /// <summary>Whether a ball on this way meets the lid from the front.</summary>
+    public bool Para(Vector2 before, Vector2 now, float radius)
+    {
+        float forward = giocatore.ToForward(), line = scudo.Position2.Y * forward + radius;
+        return before.Y * forward >= line && now.Y * forward < line && MathF.Abs(now.X - scudo.Position2.X) < mezzoScudo + radius * .7f;
+    }
+
+    public bool Prende(Vector2 place) => -place.Y * giocatore.ToForward() > fiancata;
+
+    /// <summary>A ball was sent back.</summary>
+    public void Colpito()
+    {
+        VelmaroTween.Punch(scudoMesh.GameObject, ScalaPugno, 1, SecondiPugno);
+        PiratesSounds.Lid.Play(1, .05f);
+        difficoltaCPU = controller.difficoltaCalcolata;
+    }
+
+    public void Danno(Vector2 place)
+    {
+        if (!VelmaroTween.IsTweening(scafoNave.GameObject))
+            VelmaroTween.Colore(scafoNave.GameObject, coloreScafoColpito, SecondiLampo).SetOnComplete(() => VelmaroTween.Colore(scafoNave.GameObject, Color.White, SecondiRitorno));
+        VelmaroTween.Cancella(nave, TipoTween.Salto);
+        nave.Transform.LocalPosition = Vector3.Zero;
+        VelmaroTween.Salta(nave, new(0, Sobbalzo, 0), SecondiSobbalzo).SetLocalCoordinate(true);
+        foreach (Figure pirate in ciurma) pirate.Feel(Mood.Shocked, Paura);
+        GameObject hole = buchi[prossimaFalla++ % buchi.Count];
+        hole.Transform.Position2 = hole.Transform.Position2 with { X = place.X };
+        hole.SetActive(true);
+    }
+
+    public void Festeggia()
+    {
+        foreach (Figure pirate in ciurma) pirate.Cheer();
+    }
+
+    public void Affonda()
+    {
+        Log.Debug("A ship goes down");
+        foreach (Figure pirate in ciurma) pirate.Sulk();
+        Run(AffondaCo());
+    }
+
+    protected override void Frame()
+    {
+        if (CPU && controller.canTap) Guida();
+        float rate = velocitaLerp * (CPU ? .1f + .7f * difficoltaCPU : 1), x = scudo.Position2.X;
+        scudo.Position2 = scudo.Position2 with { X = float.Lerp(x, posizioneVoluta, Math.Clamp(World.Clock.DeltaTime * rate, 0, 1)) };
+        scudoMesh.LocalAngle = -rotazioneMassima * Math.Clamp(posizioneVoluta - x, -1, 1);
+        nave.Transform.LocalAngle = MathF.Sin((float)World.Clock.Time * Beccheggio + (int)giocatore * 2) * .8f;
+    }
+
+    private void Vai(float x) => posizioneVoluta = Math.Clamp(x, -vincoloScudo, vincoloScudo);
+
+    /// <summary>The bot follows the ball that is next to the lid, and misses its middle by more the weaker it is.</summary>
+    private void Guida()
+    {
+        GameObject? next = null;
+        float line = scudo.Position2.Y;
+        foreach (GameObject ball in controller.poolPalleCannone.oggettiPool)
+            if (ball.ActiveSelf && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
+        Vai((next?.Transform.Position2.X ?? posizioneVoluta) + (1 - difficoltaCPU) * ErroreCPU);
+    }
+
+    private IEnumerator AffondaCo()
+    {
+        bolle.Play();
+        Sounds.Bubbles.Play();
+        SpriteGroup all = nave.Add<SpriteGroup>();
+        VelmaroTween.Cancella(nave);
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / SecondiAffonda)
+        {
+            nave.Transform.LocalPosition = new(0, -1.6f * t * t, 0);
+            nave.Transform.LocalScale = new(1 - .25f * t);
+            all.SetAlfa(1 - t * t);
+            yield return null;
+        }
+        nave.SetActive(false);
+        cappello.Appari();
+        Sounds.Plop.Play();
+    }
+}

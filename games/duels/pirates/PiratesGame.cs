@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pirati;
+
+public static class PiratesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "43_PIRATES",
+        template = PiratesTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Sides,
+        immagineHeader = PiratesTutorial.Header,
+        tutorial = PiratesTutorial.Steps,
+        coloreSfondoGioco = Palette.Lagoon,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PiratesPerson(),
+    };
+}
