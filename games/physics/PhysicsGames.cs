@@ -6,6 +6,7 @@ using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
+using Harrowmint.NPlayers.OneButtonFootball;
 
 namespace Doravix.Games;
 
@@ -22,5 +23,6 @@ public static class PhysicsGames
         CarromGame.Gioco,
         FlickFootballGame.Gioco,
         ArcheryGame.Gioco,
+        OneButtonFootballGame.Gioco,
     ];
 }
