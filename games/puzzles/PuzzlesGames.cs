@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.BlockPuzzle;
 using Harrowmint.Doravix.Sudoku;
 
 namespace Doravix.Games;
@@ -8,5 +9,6 @@ public static class PuzzlesGames
     public static IReadOnlyList<Gioco> All { get; } =
     [
         SudokuGame.Gioco,
+        BlockPuzzleGame.Gioco,
     ];
 }

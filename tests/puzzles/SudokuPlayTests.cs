@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Sudoku;
 using Harrowmint.Shared.NPlayers;

@@ -72,7 +72,8 @@ public sealed class BlockBoard
             slot.SetOccupied(false);
     }
 
-    private bool Fits(Piece piece, Slot slot)
+    /// <summary>The piece finds room with its pivot on this slot.</summary>
+    public bool Fits(Piece piece, Slot slot)
     {
         foreach (var (offsetX, offsetY) in piece.positions)
         {

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Diagnostics;
-using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Shared;
 

@@ -1,0 +1,92 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.BlockPuzzle;
+
+namespace Doravix.Games.Puzzles.Tests;
+
+public sealed class BlockPuzzlePlayTests
+{
+    private readonly MatchTable table = new(BlockPuzzleGame.Gioco);
+
+    [Theory]
+    [InlineData(Difficolta.Easy, 3, 3)]
+    [InlineData(Difficolta.Hard, 2, 1)]
+    public void Only_in_easy_games_a_piece_is_replaced_at_once(Difficolta difficulty, int afterOne, int afterTwo)
+    {
+        BlockPuzzleController game = Begin(difficulty);
+
+        Drop(game);
+        Assert.Equal(afterOne, game.AlivePieces.Count);
+        Drop(game);
+        Assert.Equal(afterTwo, game.AlivePieces.Count);
+        Drop(game);
+        Assert.Equal(3, game.AlivePieces.Count);
+        table.World.Close();
+    }
+
+    [Fact]
+    public void A_piece_that_is_dropped_beside_the_tray_goes_back()
+    {
+        BlockPuzzleController game = Begin(Difficolta.Medium);
+        PieceView piece = game.AlivePieces[0];
+        Finger finger = table.Press(piece.Origin);
+        table.Wait(.5f);
+        Assert.True(piece.IsHeld);
+
+        table.World.Input.Release(finger);
+        table.Until(() => piece.CanBeTaken);
+
+        Assert.Equal(piece.Origin, piece.Transform.Position2);
+        Assert.Empty(Filled(game));
+        table.World.Close();
+    }
+
+    [Fact]
+    public void Keys_carry_a_piece_from_place_to_place()
+    {
+        BlockPuzzleController game = Begin(Difficolta.Medium);
+        InputStream input = table.World.Input;
+        Strike(Key.Left);
+        input.Press(Key.Space);
+        table.Wait(.4f);
+        int size = game.Dragged!.Piece.positions.Count;
+        Strike(Key.Up);
+        Strike(Key.Up);
+        table.Wait(.4f);
+        input.Release(Key.Space);
+        table.Wait(.4f);
+
+        Assert.Equal((2, size), (game.AlivePieces.Count, Filled(game).Count()));
+        table.World.Close();
+
+        void Strike(Key key)
+        {
+            input.Press(key);
+            table.Wait(.05f);
+            input.Release(key);
+            table.Wait(.05f);
+        }
+    }
+
+    private BlockPuzzleController Begin(Difficolta difficulty)
+    {
+        var game = table.Open<BlockPuzzleController>(difficulty);
+        table.Until(() => game.AlivePieces.Any(piece => piece.CanBeTaken));
+        return game;
+    }
+
+    /// <summary>Drags the first piece to the first place where it fits.</summary>
+    private void Drop(BlockPuzzleController game)
+    {
+        table.Until(() => game.AlivePieces[0].CanBeTaken);
+        PieceView piece = game.AlivePieces[0];
+        Finger finger = table.Press(piece.Origin);
+        table.Wait(.3f);
+        Slot slot = game.Board.GetSlots().Cast<Slot>().First(slot => game.Board.Fits(piece.Piece, slot));
+        table.World.Input.Move(finger, table.OnScreen(piece.FingerFor(game.boardView.PlaceOf(slot))));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(.1f);
+    }
+
+    private static IEnumerable<Slot> Filled(BlockPuzzleController game) => game.Board.GetSlots().Cast<Slot>().Where(slot => !slot.isFree);
+}
