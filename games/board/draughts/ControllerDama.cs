@@ -10,6 +10,7 @@ public sealed class ControllerDama : LevelController
 {
     private const int Channel = 3;
     private readonly Dictionary<Cell, Piece> pezzi = [];
+    private readonly HashSet<DraughtsBoard> visti = [];
     private Cell? scelto;
     private int presiInCatena;
 
@@ -26,6 +27,9 @@ public sealed class ControllerDama : LevelController
 
     public DraughtsPosition Position { get; private set; } = new(Player.RED);
     public Cell? Scelto => scelto;
+
+    /// <summary>Every board of this match so far.</summary>
+    public IReadOnlySet<DraughtsBoard> Visti => visti;
 
     protected override void Started()
     {
@@ -99,6 +103,7 @@ public sealed class ControllerDama : LevelController
 
         Player mover = Position.Turno;
         DraughtsStep step = Position.MuoviPezzo(from, to);
+        visti.Add(Position.Board);
         pezzi.Remove(from, out Piece? pezzo);
         pezzi[to] = pezzo!;
         scelto = step.ChainContinues ? to : null;
@@ -157,7 +162,7 @@ public sealed class ControllerDama : LevelController
     {
         CalculateDifficulty(DifficultyCalculationType.Variable);
         (DraughtsPosition position, float strength) = (Position, difficultyCalculated);
-        turni.Think((random, _) => new DraughtsBot(strength, random).ScegliMossa(position), move =>
+        turni.Think((random, _) => new DraughtsBot(strength, random, visti).ScegliMossa(position), move =>
         {
             pezzi[move.From].Lift();
             turni.After(.15f, () => Muovi(move.From, move.To));

@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.Dama;
 /// rules allow, but likes to keep its back row, and with the same chance sees a man that is one step from its crown.
 /// A match that is as good as won it always brings to its end.
 /// </summary>
-public sealed class DraughtsBot(float strength, Random random)
+/// <param name="seen">Boards of this match, which it does not return to while it leads.</param>
+public sealed class DraughtsBot(float strength, Random random, IReadOnlySet<DraughtsBoard>? seen = null)
 {
     private const int LastPieces = 3;
 
@@ -25,7 +26,7 @@ public sealed class DraughtsBot(float strength, Random random)
     public DraughtsMove ScegliMossa(DraughtsPosition position)
     {
         if (random.NextSingle() < strength || IsNearlyWon(position.Board))
-            return DraughtsSearch.FindBest(position.Board, random);
+            return DraughtsSearch.FindBest(position.Board, random, seen);
 
         Cell piece = ChoosePiece(position, position.PrendiPezziEligible());
         List<Cell> targets = position.PrendiCaselleInCuiPuoMuoversi(piece);

@@ -35,7 +35,7 @@ internal sealed class DraughtsPerson : ScriptedPerson
     /// <summary>Keeps out of danger, when attentive; the most attentive even look ahead at times.</summary>
     private DraughtsMove Scegli()
     {
-        if (Random.NextSingle() < attention - .75f || DraughtsBot.IsNearlyWon(game.Position.Board)) return new DraughtsBot(1, Random).ScegliMossa(game.Position);
+        if (Random.NextSingle() < attention - .75f || DraughtsBot.IsNearlyWon(game.Position.Board)) return new DraughtsBot(1, Random, game.Visti).ScegliMossa(game.Position);
         DraughtsMove[] all = new DraughtsMove[DraughtsBoard.MaxNumberOfMoves];
         all = all[..game.Position.Board.GenerateMoves(all, out _)];
         DraughtsMove[] safe = Random.NextSingle() < attention ? [.. all.Where(move => !IsInDanger(game.Position.Board.After(move)))] : [];

@@ -17,7 +17,10 @@ internal static class DraughtsSearch
     private const int KingValue = 150;
 
     /// <summary>One of the best moves of the side to move, which must have one.</summary>
-    public static DraughtsMove FindBest(in DraughtsBoard board, Random random)
+    /// <param name="seen">
+    /// Boards of this match. Whoever is ahead must not go round in circles, so coming back to one is worth nothing.
+    /// </param>
+    public static DraughtsMove FindBest(in DraughtsBoard board, Random random, IReadOnlySet<DraughtsBoard>? seen = null)
     {
         Span<DraughtsMove> moves = stackalloc DraughtsMove[DraughtsBoard.MaxNumberOfMoves];
         moves = moves[..board.GenerateMoves(moves, out _)];
@@ -32,6 +35,8 @@ internal static class DraughtsSearch
         foreach (DraughtsMove move in moves)
         {
             int score = ScoreAfter(board, move, depth, bestScore, Infinity);
+            if (score > 0 && seen?.Contains(board.After(move)) == true)
+                score = 0;
             if (score > bestScore)
                 (best, bestScore) = (move, score);
         }
