@@ -66,7 +66,8 @@ public sealed partial class JoystickMobile
         {
             graficaJoystick.Transform.Position2 = SulCanvas(finger);
             pomello = manopola.Offset = Vector2.Zero;
-            Appari();
+            // Whoever steers by keys does not want it to lie over the game.
+            if (finger.Source is FingerSource.Touch or FingerSource.Mouse) Appari();
         }
         eventoOnPress.Invoke();
     }

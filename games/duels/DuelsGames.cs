@@ -2,6 +2,7 @@ using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
 using Harrowmint.Doravix.Fireworks;
+using Harrowmint.Doravix.GuardieLadri;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
@@ -28,6 +29,7 @@ public static class DuelsGames
         ShurikenGame.Gioco,
         SwordsGame.Gioco,
         PiratesGame.Gioco,
+        GuardsGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

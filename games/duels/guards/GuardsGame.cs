@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.GuardieLadri;
+
+public static class GuardsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "44_GUARDS",
+        template = GuardsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = GuardsTutorial.Header,
+        tutorial = GuardsTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new GuardsPerson(),
+    };
+}

@@ -1,0 +1,168 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.GuardieLadri;
+
+/// <summary>Furnishes the yard and tunes thief, guard and torch.</summary>
+internal static class GuardsTemplate
+{
+    /// <summary>The layer of all that nobody walks through.</summary>
+    public const int Walls = 3;
+    private const int RoundSeconds = 40, Coins = 14, Notes = 3;
+    private const float FigureSize = 1.75f, FigureRadius = .55f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
+    private const float BeamAngle = 19, BeamLength = 7.4f, TorchPlace = .55f;
+    private const float CoinSize = 1.05f, NoteSize = 1.5f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
+    private const int ThingOrder = 12, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
+    private static readonly Vector2 field = new(11.25f, 20), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
+
+    private enum Thing { Tree, Barrel, Pot }
+
+    // One half of the yard; the other is the same, turned round.
+    private static readonly (Thing Kind, Vector2 Place, float Radius)[] half =
+    [
+        (Thing.Tree, new(-2.7f, 3.3f), 1.2f), (Thing.Barrel, new(2.7f, 4.9f), .75f), (Thing.Barrel, new(3.7f, 3.9f), .75f), (Thing.Pot, new(.9f, 1.9f), .62f), (Thing.Pot, new(-1, 6.3f), .62f),
+    ];
+    private static readonly Vector2[] money = [new(-4.5f, 5.6f), new(4.5f, 6.6f), new(.4f, 4.2f), new(-4.4f, 1.5f), new(3.4f, 1.4f), new(-1.1f, .9f), new(1.4f, 8.2f)];
+
+    private static readonly Particles sweat = new()
+    {
+        Pictures = [GuardsArt.Sweat],
+        Rate = 14,
+        Duration = float.PositiveInfinity,
+        Life = (.3f, .5f),
+        Size = (.2f, .34f),
+        Speed = (2, 3.6f),
+        Radius = .3f,
+    };
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Checks, .1f);
+        List<Ostacolo> things = [];
+        PersonaggioGuardieLadri red = AddFigure(game, Giocatore.ROSSO, things), blue = AddFigure(game, Giocatore.BLU, things);
+        AddYard(game, things, [red.personaggio, blue.personaggio]);
+        TextRenderer clock = AddClock(game);
+        var level = new ControllerGuardieLadri
+        {
+            durataPartita = RoundSeconds,
+            sogliaSpawnMoneta = 3,
+            personaggioRosso = red,
+            personaggioBlu = blue,
+            fader = AddCover(game),
+            poolMonete = AddMoney(game, "Coins", Coins, GuardsArt.Coin, CoinSize, 1),
+            poolBanconote = AddMoney(game, "Notes", Notes, GuardsArt.Note, NoteSize, 3),
+            orologio = clock.GameObject.Parent!,
+            scrittaSecondi = clock,
+            postiSpawnMoneta = [.. money, .. money.Select(place => -place)],
+            fotografia = AddPhoto(game),
+            areaFotografie = new(2.9f, 6.6f),
+            lampo = Flash.Add(game, field.X),
+            punteggioPerVincere = int.MaxValue,
+            intervalloDifficoltaEasy = new(.4f, .68f),
+            intervalloDifficoltaMedium = new(.5f, .8f),
+            intervalloDifficoltaHard = new(.85f, 1),
+            intervalloDifficoltaOnline = new(.5f, .85f),
+        };
+        (red.controller, blue.controller) = (level, level);
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        {
+            ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize);
+            level.Of(side).levetta = HalfField.Add(game, side, field).AddStick();
+        }
+    }
+
+    private static PersonaggioGuardieLadri AddFigure(GameObject game, Giocatore side, IReadOnlyList<Ostacolo> things)
+    {
+        GameObject figure = At(game, $"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body"), torch = body.Child("Torch", active: false);
+        Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
+        figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0 });
+        At(figure, "Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
+        torch.Transform.LocalPosition = new(FigureSize * .3f, TorchPlace, 0);
+        Personaggio runner = figure.Add(new Personaggio
+        {
+            giocatore = side,
+            myRigid = rigid,
+            mesh = body.Transform,
+            aspetto = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Guard, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
+            abiti = [Outfit.Guard, Outfit.Thief],
+            pose = [GuardsArt.HandsUp(side)],
+            lerpRotazione = 12,
+        });
+        return figure.Add(new PersonaggioGuardieLadri
+        {
+            giocatore = side,
+            personaggio = runner,
+            velocitaMassimaLadro = 5.6f,
+            velocitaMassimaGuardia = 3.5f,
+            fascioLuce = torch.Add(new FascioTorcia(BeamAngle, BeamLength) { ostacoli = things, luce = GuardsArt.Beam, order = BeamOrder }),
+            gocceSudore = figure.Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
+            tremolio = figure.Add(new AudioSource { Sound = GuardsSounds.Tremble, Loop = true, Volume = 0, PlaysAtOnce = true }),
+        });
+    }
+
+    private static void AddYard(GameObject game, List<Ostacolo> things, IReadOnlyList<Personaggio> people)
+    {
+        foreach (int turn in new[] { 1, -1 })
+            foreach ((Thing kind, Vector2 place, float radius) in half)
+            {
+                things.Add(new(place * turn, radius));
+                GameObject thing = At(game, $"{kind}", place * turn);
+                thing.Layer = Walls;
+                thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
+                Picture picture = kind switch { Thing.Tree => GuardsArt.Tree, Thing.Barrel => GuardsArt.Barrel, _ => GuardsArt.Pot };
+                thing.Add(new SpriteRenderer { Picture = picture, Size = radius * 2.12f, Order = ThingOrder });
+                if (kind != Thing.Pot) continue;
+                GameObject leaves = thing.Child("Leaves");
+                leaves.Add(new SpriteRenderer { Picture = GuardsArt.Leaves, Size = radius * 2.9f, Order = ThingOrder + 1 });
+                thing.Add(new PiantaInVaso { raggio = radius, persone = people, pendolo = leaves.Add(new Pendolo { angolo = 16, velocita = 2, isPlaying = false, timeIndipendent = false }) });
+            }
+        GameObject wall = game.Child("Wall");
+        wall.Layer = Walls;
+        Vector2 edge = field / 2;
+        wall.Add(new EdgeCollider { Points = [-edge, new(edge.X, -edge.Y), edge, new(-edge.X, edge.Y)], Loop = true, Friction = 0 });
+    }
+
+    private static PoolSystem AddMoney(GameObject game, string name, int count, Picture picture, float size, int worth) => game.Child(name).Add(new PoolSystem
+    {
+        numeroOggetti = count,
+        modello = money =>
+        {
+            money.Add(new SpriteRenderer { Picture = picture, Size = size, Order = MoneyOrder });
+            money.Add(Transizioni.Scatto());
+            money.Add(new Bottino { valore = worth });
+        },
+    });
+
+    private static GameObject AddCover(GameObject game)
+    {
+        GameObject cover = game.Child("Cover");
+        cover.Add(new SpriteRenderer { Picture = GuardsArt.Cover, Size = .95f, Order = CoverOrder });
+        return cover;
+    }
+
+    private static TextRenderer AddClock(GameObject game)
+    {
+        GameObject clock = At(game, "Clock", clockPlace), seconds = clock.Child("Seconds", active: false);
+        clock.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = BeamOrder - 2 });
+        return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = .85f, Color = Palette.Ink, Order = BeamOrder - 1 });
+    }
+
+    private static GameObject AddPhoto(GameObject game)
+    {
+        GameObject photo = game.Child("Photo", active: false);
+        photo.Transform.LocalAngle = 6;
+        photo.Add(new SpriteRenderer { Picture = GuardsArt.Photo, Size = .95f, Order = PhotoOrder });
+        photo.Add(Transizioni.Scatto());
+        return photo;
+    }
+
+    private static GameObject At(GameObject parent, string name, Vector2 place)
+    {
+        GameObject thing = parent.Child(name);
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.GuardieLadri;
+
+public enum TipoGuardieLadri { Guardia, Ladro }
