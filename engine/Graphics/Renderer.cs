@@ -4,13 +4,14 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace Doravix.Engine;
 
-/// <summary>Draws what the cameras of a world see. The device's viewport is the logical screen.</summary>
+/// <summary>Draws what the cameras of a world see. The device's viewport is the logical screen; some cameras see what lies beside it too.</summary>
 internal sealed class Renderer(GraphicsDevice device) : IDisposable
 {
     private readonly Painter painter = new(device);
     private GroupState[] groups = [];
 
-    public void Draw(World world)
+    /// <param name="drawBeside">Fills the room beside the screen, over what games left there and under what spreads over it.</param>
+    public void Draw(World world, Action? drawBeside = null)
     {
         Viewport screen = device.Viewport;
         RenderTargetBinding[]? before = null;
@@ -30,8 +31,19 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
             device.Viewport = screen;
         }
         foreach (Camera camera in cameras)
-            if (camera.Target is null) Draw(world, camera, screen.Bounds);
+        {
+            if (camera.Target is not null) continue;
+            if (camera.Viewport.Min.X < 0) DrawBeside();
+            Draw(world, camera, screen.Bounds);
+        }
+        DrawBeside();
         device.Viewport = screen;
+
+        void DrawBeside()
+        {
+            drawBeside?.Invoke();
+            drawBeside = null;
+        }
     }
 
     /// <summary>Draws once all art is there, or patience ends: for pictures taken of a scene, and before a window shows.</summary>
@@ -56,7 +68,7 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
 
     private void Draw(World world, Camera camera, Rectangle whole)
     {
-        Rectangle area = Part(camera.Viewport, whole);
+        Rectangle area = Part(camera.Viewport, whole, cuts: false);
         if (area.Width <= 0 || area.Height <= 0) return;
         device.Viewport = new(area);
         device.ScissorRectangle = area;
@@ -115,13 +127,13 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>A part of an area, given from 0,0 at its lower left to 1,1. Neighbouring parts share their edge.</summary>
-    private static Rectangle Part(Bounds part, Rectangle whole)
+    private static Rectangle Part(Bounds part, Rectangle whole, bool cuts = true)
     {
         int left = Edge(part.Min.X, whole.Width), right = Edge(part.Max.X, whole.Width);
         int top = whole.Height - Edge(part.Max.Y, whole.Height), bottom = whole.Height - Edge(part.Min.Y, whole.Height);
         return new(whole.X + left, whole.Y + top, Math.Max(right - left, 0), Math.Max(bottom - top, 0));
 
-        static int Edge(float at, int pixels) => (int)MathF.Round(Math.Clamp(at, 0, 1) * pixels);
+        int Edge(float at, int pixels) => (int)MathF.Round((cuts ? Math.Clamp(at, 0, 1) : at) * pixels);
     }
 
     private readonly record struct GroupState(float Alpha, Rectangle Clip);

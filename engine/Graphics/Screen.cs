@@ -35,6 +35,12 @@ public sealed class Screen
     /// <summary>The part above the footer, from 0,0 at the lower left to 1,1.</summary>
     public Bounds AboveFooter => new(new(0, Footer / Height), Vector2.One);
 
+    /// <summary>Units that a wide window has on each side of the screen, for canvases that spread over all of it.</summary>
+    public float Beside { get; private set; }
+
+    /// <summary>All of the window, where 0,0 is the lower left of the screen and 1,1 its upper right.</summary>
+    public Bounds WholeWindow => new(new(-Beside / Width, 0), new(1 + Beside / Width, 1));
+
     /// <summary>Pictures a second that the monitor can show.</summary>
     public float RefreshRate { get; set; } = 60;
 
@@ -47,11 +53,11 @@ public sealed class Screen
     /// <summary>Counts changes, for layouts that depend on the size.</summary>
     public int Version { get; private set; }
 
-    public void Resize(float height, float pixelScale)
+    public void Resize(float height, float pixelScale, float beside = 0)
     {
         height = Math.Clamp(height, MinHeight, MaxHeight);
-        if (height == Height && pixelScale == PixelScale) return;
-        (Height, PixelScale) = (height, pixelScale);
+        if (height == Height && pixelScale == PixelScale && beside == Beside) return;
+        (Height, PixelScale, Beside) = (height, pixelScale, beside);
         Version++;
     }
 }

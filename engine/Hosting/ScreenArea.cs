@@ -23,6 +23,8 @@ public readonly record struct ScreenArea(int X, int Y, int Width, int Height)
         shape = MathF.Max(shape, Screen.Width / Screen.MaxHeight);
         int w = Math.Max(1, (int)MathF.Round(MathF.Min(width, height * shape)));
         int h = Math.Max(1, (int)MathF.Round(MathF.Min(height, width / shape)));
+        // Both sides get the same, to the pixel.
+        w += ((int)width - w) % 2;
         return new(((int)width - w) / 2, ((int)height - h) / 2, w, h);
     }
 
@@ -30,5 +32,5 @@ public readonly record struct ScreenArea(int X, int Y, int Width, int Height)
     public Vector2 ToLogical(Vector2 pixel) => new((pixel.X - X) / Scale, (Y + Height - pixel.Y) / Scale);
     public Vector2 ToPixel(Vector2 logical) => new(X + logical.X * Scale, Y + Height - logical.Y * Scale);
 
-    internal void ApplyTo(Screen screen) => screen.Resize(LogicalHeight, Scale * screen.RenderScale);
+    internal void ApplyTo(Screen screen) => screen.Resize(LogicalHeight, Scale * screen.RenderScale, X / Scale);
 }

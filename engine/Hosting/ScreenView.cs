@@ -3,40 +3,50 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace Doravix.Engine;
 
-/// <summary>Brings the logical screen into its part of the window, drawn with fewer pixels and enlarged if the world asks for that.</summary>
+/// <summary>Brings the logical screen into its part of the window and fills the rest, drawn with fewer pixels and enlarged if the world asks for that.</summary>
 internal sealed class ScreenView(GraphicsDevice device) : IDisposable
 {
     private RenderTarget2D? coarse;
     private SpriteBatch? batch;
+    private readonly Backdrop backdrop = new(device);
 
     public void Draw(World world, Renderer renderer, ScreenArea area)
     {
+        PresentationParameters window = device.PresentationParameters;
+        int width = window.BackBufferWidth, height = window.BackBufferHeight;
         if (world.Screen.RenderScale >= 1)
         {
-            device.Viewport = new(area.X, area.Y, area.Width, area.Height);
-            renderer.Draw(world);
+            Draw(area);
             return;
         }
-        int width = Share(area.Width, world.Screen), height = Share(area.Height, world.Screen);
-        if (coarse is null || coarse.Width != width || coarse.Height != height)
+        (int Width, int Height) size = (Share(width), Share(height));
+        if (coarse is null || (coarse.Width, coarse.Height) != size)
         {
             coarse?.Dispose();
-            coarse = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
+            coarse = new(device, size.Width, size.Height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
         }
         device.SetRenderTarget(coarse);
-        renderer.Draw(world);
+        (width, height) = size;
+        Draw(new(Share(area.X), Share(area.Y), Share(area.Width), Share(area.Height)));
         device.SetRenderTarget(null);
         batch ??= new(device);
         batch.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
-        batch.Draw(coarse, new Rectangle(area.X, area.Y, area.Width, area.Height), Microsoft.Xna.Framework.Color.White);
+        batch.Draw(coarse, new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight), Microsoft.Xna.Framework.Color.White);
         batch.End();
+
+        int Share(int pixels) => Math.Max(0, (int)MathF.Round(pixels * world.Screen.RenderScale));
+
+        void Draw(ScreenArea screen)
+        {
+            device.Viewport = new(screen.X, screen.Y, screen.Width, screen.Height);
+            renderer.Draw(world, () => backdrop.Draw(width, height, screen));
+        }
     }
 
     public void Dispose()
     {
         coarse?.Dispose();
         batch?.Dispose();
+        backdrop.Dispose();
     }
-
-    private static int Share(int pixels, Screen screen) => Math.Max(1, (int)MathF.Round(pixels * screen.RenderScale));
 }

@@ -89,8 +89,10 @@ public sealed class Studio : IDisposable
             target = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
             pixels = new byte[width * height * 4];
         }
-        ScreenArea.Fit(width, height).ApplyTo(world.Screen);
+        ScreenArea area = ScreenArea.Fit(width, height);
+        area.ApplyTo(world.Screen);
         device.SetRenderTarget(target);
+        device.Viewport = new(area.X, area.Y, area.Width, area.Height);
     }
 
     private sealed class HiddenGame : Game

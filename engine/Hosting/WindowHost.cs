@@ -27,7 +27,6 @@ internal sealed class WindowHost : Game
     private World world = null!;
     private Renderer renderer = null!;
     private ScreenView view = null!;
-    private Backdrop backdrop = null!;
     private WindowInput input = null!;
     private Task<SoundCard?>? sound;
     private ScreenArea area;
@@ -105,7 +104,7 @@ internal sealed class WindowHost : Game
     {
         base.Initialize();
         WindowPlace.Limit(Window.Handle);
-        (renderer, view, backdrop) = (new(GraphicsDevice), new(GraphicsDevice), new(GraphicsDevice));
+        (renderer, view) = (new(GraphicsDevice), new(GraphicsDevice));
     }
 
     protected override void Update(GameTime time)
@@ -149,9 +148,7 @@ internal sealed class WindowHost : Game
 
     protected override void Draw(GameTime time)
     {
-        PresentationParameters size = GraphicsDevice.PresentationParameters;
         view.Draw(world, renderer, area);
-        backdrop.Draw(size.BackBufferWidth, size.BackBufferHeight, area);
         if (lastLook == 0) lastLook = Stopwatch.GetTimestamp();
         if (isComplete || !world.Pictures.IsReady) return;
         isComplete = true;
@@ -175,7 +172,6 @@ internal sealed class WindowHost : Game
             if (sound is { IsCompletedSuccessfully: true, Result: { } card }) card.Dispose();
             renderer?.Dispose();
             view?.Dispose();
-            backdrop?.Dispose();
         }
         base.Dispose(disposing);
     }

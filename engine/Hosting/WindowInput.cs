@@ -102,7 +102,8 @@ internal sealed unsafe class WindowInput : IDisposable
         touches.Remove(e.Finger);
     }
 
-    private bool IsOnScreen(Vector2 place) => place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= area().LogicalHeight;
+    /// <summary>Beside the screen there is only what has spread over the whole window.</summary>
+    private bool IsOnScreen(Vector2 place) => place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= area().LogicalHeight || input.IsForInterface(place);
 
     private void KeyDown(object? sender, InputKeyEventArgs e)
     {

@@ -131,6 +131,7 @@ public sealed class InputStream
         return token;
     }
 
+    internal bool IsForInterface(Vector2 place) => world.Ui.IsOver(place);
     public bool IsLent => lendings.Count > 0;
     internal KeyboardSeats Seats { get; }
     internal bool AnyKeyHeld => keyboard.AnyHeld;

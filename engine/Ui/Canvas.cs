@@ -33,6 +33,9 @@ public sealed class Canvas : UiBox
     /// <summary>The camera that shows this canvas; maps between screen and canvas.</summary>
     public Camera View => Through ?? (own ??= GameObject.Add(new Camera { Scope = GameObject, Depth = InFrontOfGames + Order, HalfHeight = Room.Y / 2 }));
 
+    /// <summary>Takes the whole window, also what a wide one has beside the screen.</summary>
+    public bool Spreads { get; init; }
+
     /// <summary>Makes an object that is a canvas.</summary>
     public static Canvas Create(string name, GameObject? parent = null, int order = 0, bool staysAboveFooter = false) =>
         new GameObject(name, parent).Add(new Canvas { Order = order, StaysAboveFooter = staysAboveFooter });
@@ -57,11 +60,12 @@ public sealed class Canvas : UiBox
         {
             own.HalfHeight = Room.Y / 2;
             if (StaysAboveFooter) own.Viewport = World.Screen.AboveFooter;
+            if (Spreads) own.Viewport = World.Screen.WholeWindow;
         }
         Arrange();
     }
 
     private protected override (Vector2 Extent, Vector2 Home) Measure() => (Through is null ? Room : Size, Vector2.Zero);
 
-    private Vector2 Room => World.Screen.Size - new Vector2(0, StaysAboveFooter ? World.Screen.Footer : 0);
+    private Vector2 Room => World.Screen.Size + new Vector2(Spreads ? 2 * World.Screen.Beside : 0, StaysAboveFooter ? -World.Screen.Footer : 0);
 }

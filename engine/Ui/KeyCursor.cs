@@ -22,6 +22,7 @@ internal sealed class KeyCursor : Component
     private UiBox frame = null!;
     private Image image = null!;
     private UiBox? at, chosen;
+    private Canvas? page;
     private Finger? finger;
     private Vector2 held, mouse;
     private double nextStep;
@@ -29,8 +30,7 @@ internal sealed class KeyCursor : Component
 
     public static KeyCursor Create()
     {
-        Canvas canvas = Canvas.Create("key cursor", order: Order);
-        canvas.Interactable = false;
+        Canvas canvas = new GameObject("key cursor").Add(new Canvas { Order = Order, Interactable = false, Spreads = true });
         return canvas.GameObject.Add<KeyCursor>();
     }
 
@@ -41,10 +41,13 @@ internal sealed class KeyCursor : Component
         if (Vector2.Distance(input.MousePosition, mouse) > MouseTremble) isOn = false;
         mouse = input.MousePosition;
         if (finger is not null || input.Blocked) return true;
-        if (at is not null && !IsReachable(at)) at = null;
+        // Whatever opens in the middle of the screen is what people look at.
+        Canvas? front = World.Ui.Hit(World.Screen.Center)?.Canvas;
+        if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
+        page = front;
         // What was chosen for somebody may still lie under a curtain.
         if (chosen is not null && IsReachable(chosen)) (at, chosen) = (chosen, null);
-        if (isOn) at ??= Nearest(World.Screen.Center);
+        if (isOn) at ??= Beginning();
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
     }
@@ -86,7 +89,7 @@ internal sealed class KeyCursor : Component
     private void Press()
     {
         bool knewWhere = isOn && at is not null;
-        at ??= Nearest(World.Screen.Center);
+        at ??= Beginning();
         isOn = true;
         // Nobody presses what they cannot see, unless there is only one thing to press.
         if (at is null || (!knewWhere && Reachable().Count > 1)) return;
@@ -113,7 +116,7 @@ internal sealed class KeyCursor : Component
     {
         if (!isOn || at is null)
         {
-            at ??= Nearest(World.Screen.Center);
+            at ??= Beginning();
             return isOn = at is not null;
         }
         foreach (Component part in at.GameObject.Components)
@@ -142,7 +145,14 @@ internal sealed class KeyCursor : Component
         view.Raise(Math.Clamp(y, height * FreeEnds, height * (1 - FreeEnds)) - y);
     }
 
-    private UiBox? Nearest(Vector2 place) => Reachable().Where(box => World.Ui.Hit(Middle(box)) == box).MinBy(box => Vector2.DistanceSquared(Middle(box), place));
+    /// <summary>Where the keys begin: at the place that a page names for it, else near the middle of what lies in front.</summary>
+    private UiBox? Beginning()
+    {
+        if (World.Ui.First is { } first && first.Exists() && IsReachable(first) && IsVisible(first)) return first;
+        return Reachable().Where(IsVisible).MinBy(box => (box.Canvas == page ? 0 : 1, Vector2.DistanceSquared(Middle(box), World.Screen.Center)));
+    }
+
+    private bool IsVisible(UiBox box) => World.Ui.Hit(Middle(box)) == box;
 
     private List<UiBox> Reachable()
     {

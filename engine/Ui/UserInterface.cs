@@ -19,6 +19,9 @@ public sealed class UserInterface
     /// <summary>The field that listens to the keyboard, so that its keys move nothing else.</summary>
     internal InputField? Typing { get; set; }
 
+    /// <summary>What the keys reach first while it is in view and nothing is chosen.</summary>
+    public UiBox? First { get; set; }
+
     /// <summary>The topmost element that takes a press at this point of the screen.</summary>
     public UiBox? Hit(Vector2 screen)
     {

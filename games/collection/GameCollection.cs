@@ -1,3 +1,5 @@
+using Harrowmint.Doravix;
+
 namespace Doravix.Games;
 
 /// <summary>Every game of the program, family by family.</summary>
@@ -5,13 +7,22 @@ public static class GameCollection
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
-        .. BoardGames.All,
-        .. GridGames.All,
-        .. PhysicsGames.All,
-        .. DuelsGames.All,
-        .. NPlayersGames.All,
-        .. PuzzlesGames.All,
-        .. TapMatchGames.All,
-        .. MahjongGames.All,
+        .. In(GameFamily.Duels, DuelsGames.All),
+        .. In(GameFamily.Sports, PhysicsGames.All),
+        .. In(GameFamily.Arcade, NPlayersGames.All),
+        .. In(GameFamily.Board, BoardGames.All),
+        .. In(GameFamily.Dice, GridGames.All),
+        .. In(GameFamily.Brain, PuzzlesGames.All),
+        .. In(GameFamily.Brain, TapMatchGames.All),
+        .. In(GameFamily.Brain, MahjongGames.All),
     ];
+
+    private static IEnumerable<Gioco> In(GameFamily family, IEnumerable<Gioco> games)
+    {
+        foreach (Gioco game in games)
+        {
+            game.famiglia = family;
+            yield return game;
+        }
+    }
 }

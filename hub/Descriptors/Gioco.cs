@@ -16,6 +16,9 @@ public sealed class Gioco
     public bool excludeFromTournament { get; init; }
     public bool includeInRelease { get; init; } = true;
 
+    /// <summary>Its part of the list. The collection sorts it in.</summary>
+    public GameFamily famiglia { get; set; }
+
     /// <summary>For one person alone.</summary>
     public bool isSingle { get; init; }
     public bool showMenuNextLevel { get; init; }

@@ -18,6 +18,9 @@ public sealed class GamesListScroll : Component
     public required UiBox _topBarScrollTarget { get; init; }
     public required UiBox _singlePlayerScrollTarget { get; init; }
 
+    /// <summary>Units at the upper end that something else covers.</summary>
+    public float TopMargin { get; init; }
+
     /// <summary>Taps on cards mean nothing for now.</summary>
     public bool CancelGameSelection { get; private set; }
 
@@ -77,7 +80,7 @@ public sealed class GamesListScroll : Component
     private void ScrollTo(UiBox target)
     {
         Vector2 now = Content.LocalPosition.AsVector2();
-        float top = Transform.ToLocal(new(target.WorldCorners.UpperLeft, 0)).Y, way = GameObject.Need<UiBox>().Area.Max.Y - top;
+        float top = Transform.ToLocal(new(target.WorldCorners.UpperLeft, 0)).Y, way = GameObject.Need<UiBox>().Area.Max.Y - (target == _topBarScrollTarget ? 0 : TopMargin) - top;
         float room = MathF.Max(_scrollRect.Content.Extent.Y - GameObject.Need<UiBox>().Extent.Y, 0), hidden = room * (1 - _scrollRect.NormalizedPosition.Y);
         // The last section may be too short to reach the top.
         MoveScrollToPosition(now, now + new Vector2(0, Math.Clamp(way, -hidden, room - hidden)));

@@ -13,16 +13,15 @@ internal static class CoverTemplate
     private static readonly Picture glow = new("cover/glow", 1000, 1000, k => k.Glow(0, 0, 500, Palette.Cream, .6f));
 
     /// <summary>The calm ground that the cover shares with the questions of a first start.</summary>
-    public static readonly Picture Ground = new("cover/ground", Screen.Width, Screen.MaxHeight, k =>
-        k.Ground(new(-Screen.Width / 2, -Screen.MaxHeight / 2, Screen.Width / 2, Screen.MaxHeight / 2), Palette.Lilac, Pattern.Shapes, 170, .2f));
+    public static Picture Ground(float width) => new(FormattableString.Invariant($"cover/ground {width}"), width, Screen.MaxHeight, k =>
+        k.Ground(new(-width / 2, -Screen.MaxHeight / 2, width / 2, Screen.MaxHeight / 2), Palette.Lilac, Pattern.Shapes, 170, .2f));
 
     public static GameObject Build(GameObject loader)
     {
-        Canvas canvas = Canvas.Create("Cover", loader, Order);
-        canvas.Blocks = true;
+        Canvas canvas = loader.Child("Cover").Add(new Canvas { Order = Order, Spreads = true, Blocks = true });
         canvas.GameObject.Add(new CanvasGroup());
         canvas.GameObject.Add(Transizioni.Dissolvenza(FadeSeconds));
-        Add(canvas, Ground, default, new(Screen.Width, Screen.MaxHeight));
+        Prepare(canvas, WideGround.Add(canvas, Ground).Get<Image>()!.Picture!, 100);
         Add(canvas, glow, new(0, -60), new(1000));
         AddFriend(canvas, Palette.Red, new(-250, -60), 440);
         AddFriend(canvas, Palette.Blue, new(250, -60), 440);

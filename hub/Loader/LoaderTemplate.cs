@@ -21,6 +21,6 @@ public static class LoaderTemplate
     {
         loader.Add(new DoravixSceneLoader());
         loader.Child("Options").Add(new OpzioniManager());
-        loader.Add(new DoravixLoaderView { loaderCover = CoverTemplate.Build(loader), Pages = loader.Child("Pages").Add(new Canvas { Order = PagesOrder }) });
+        loader.Add(new DoravixLoaderView { loaderCover = CoverTemplate.Build(loader), Pages = loader.Child("Pages").Add(new Canvas { Order = PagesOrder, Spreads = true }) });
     }
 }

@@ -10,7 +10,7 @@ public sealed class MenuWebView : MenuInterfaccia
     public static MenuWebView Create(UiBox pages, string title, string text)
     {
         UiBox page = MenuKit.Page(pages, title);
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, Loader.CoverTemplate.Ground);
+        WideGround.Add(page, Loader.CoverTemplate.Ground);
         page.Child("title", new() { Anchor = new(.5f, 1), Offset = new(60, -86), Size = new(820, 110) }).GameObject.Add(new Label { Text = title.ToUpperInvariant(), Style = TextStyle.Title, Size = 80, Color = Palette.White });
         UiBox card = page.Child("card", new UiBox()).Span(Margin, Margin, Margin, 190);
         Paper(card);

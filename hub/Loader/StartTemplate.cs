@@ -44,7 +44,7 @@ internal static class StartTemplate
     {
         UiBox page = pages.GameObject.Child(name, active: false).Add(new UiBox { Blocks = true }).Span();
         page.GameObject.Add(new CanvasGroup());
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, CoverTemplate.Ground);
+        WideGround.Add(page, CoverTemplate.Ground);
         return MenuKit.Column(page);
     }
 

@@ -13,8 +13,11 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     /// <summary>The list of games.</summary>
     public required GameObject sfondo { get; init; }
 
-    /// <summary>Its cards: first the games for two, then those for one.</summary>
-    public required IReadOnlyList<BottoneGiocoContainer> contenitori { get; init; }
+    /// <summary>Dims what a wide window still shows of the list beside a menu.</summary>
+    public required GameObject velo { get; init; }
+
+    /// <summary>Its cards.</summary>
+    public required BottoneGiocoContainer contenitore { get; init; }
 
     /// <summary>Holds all menus.</summary>
     public required GameObject pagine { get; init; }
@@ -40,6 +43,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 
     public MenuInterfaccia? menuAperto => aperti is [.., var top] ? top : null;
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
+    private bool IsWide => World.Screen.Beside > 0;
     public bool interazioneAttiva => !World.Input.Blocked;
 
     /// <summary>A game runs, or is about to.</summary>
@@ -81,7 +85,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         ChiudiTutto();
         sfondo.SetActive(true);
         // Whoever wants another match of it needs only one press.
-        if (Controller.Instance?.giocoSelezionato is { } played && contenitori.SelectMany(row => row.gameButtons).FirstOrDefault(card => card.gioco.id == played.id) is { } last)
+        if (Controller.Instance?.giocoSelezionato is { } played && contenitore.gameButtons.FirstOrDefault(card => card.gioco.id == played.id) is { } last)
             World.Ui.Choose(last.GameObject.Need<UiBox>());
     }
 
@@ -94,10 +98,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         menuSingleGameNextLevel.Entra();
     }
 
-    void IHubMenus.UpdateFavoriteGames(IReadOnlyList<string> ids)
-    {
-        foreach (BottoneGiocoContainer contenitore in contenitori) contenitore.UpdateFavoriteGames(ids);
-    }
+    void IHubMenus.UpdateFavoriteGames(IReadOnlyList<string> ids) => contenitore.UpdateFavoriteGames(ids);
 
     bool IHubMenus.TriggerRating() => menuRateApp is not null && RateApp.instance.Trigger();
     void IHubMenus.OpenRating() => menuRateApp?.Entra();
@@ -109,6 +110,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         aperti.Remove(menu);
         aperti.Add(menu);
         menu.Transform.SetAsLastSibling();
+        if (IsWide && menu.copreTutto && !velo.IsActive) velo.Appari();
     }
 
     /// <summary>Takes a menu that leaves out of the order. What it covered shows again.</summary>
@@ -121,6 +123,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
             if (aperti[i].copreTutto) return;
         }
         sfondo.SetActive(!isInGioco);
+        if (velo.IsActive) velo.Scompari();
     }
 
     /// <summary>Switches off what nobody can see under a menu.</summary>
@@ -129,7 +132,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         int place = aperti.IndexOf(menu);
         if (place < 0 || !menu.copreTutto) return;
         for (int i = 0; i < place; i++) aperti[i].GameObject.SetActive(false);
-        sfondo.SetActive(false);
+        if (!IsWide) sfondo.SetActive(false);
     }
 
     protected override void Frame()
@@ -145,6 +148,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     private void ChiudiTutto()
     {
         aperti.Clear();
+        velo.SetActive(false);
         toastUscita.SetActive(false);
         for (int i = 0; i < pagine.Transform.ChildCount; i++) pagine.Transform.Child(i).GameObject.SetActive(false);
     }

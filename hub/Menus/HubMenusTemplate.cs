@@ -28,15 +28,16 @@ public static class HubMenusTemplate
 
     private static void Build(Controller hub, GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
     {
-        Canvas list = root.Child("List").Add(new Canvas { Order = ListOrder });
+        Canvas list = root.Child("List").Add(new Canvas { Order = ListOrder, Spreads = true });
         Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder });
         Canvas notes = root.Child("Notes").Add(new Canvas { Order = ToastOrder });
-        GameListTemplate.Cards cards = GameListTemplate.Build(list, games, HubParts.Of(hub));
+        GameListTemplate.Cards cards = GameListTemplate.Build(list, games, [.. HubParts.Of(hub)]);
         root.Add(new ControllerMenu
         {
             sfondo = list.GameObject,
-            contenitori = cards.Containers,
+            contenitore = cards.Container,
             gamesListTabs = cards.Tabs,
+            velo = AddVeil(list),
             pagine = pages.GameObject,
             toastUscita = AddExitToast(notes),
             menuToast = AddToast(notes),
@@ -50,6 +51,14 @@ public static class HubMenusTemplate
         });
         foreach (HubPart part in HubParts.Of(hub)) part.BuildMenus(pages);
         list.GameObject.Add(new ArtAhead { Roots = [list.GameObject, pages.GameObject] });
+    }
+
+    private static GameObject AddVeil(Canvas list)
+    {
+        UiBox veil = list.GameObject.Child("veil", active: false).Add(new UiBox { Blocks = true }).Span();
+        veil.GameObject.Add(new Image { Color = ((Color)Palette.Night).WithAlpha(.72f) });
+        veil.GameObject.Add(Transizioni.Dissolvenza(.14f));
+        return veil.GameObject;
     }
 
     private static GameObject AddExitToast(UiBox canvas)

@@ -9,7 +9,7 @@ internal static class UpdateTemplate
     public static MenuUpdateRequired Build(UiBox pages)
     {
         UiBox page = MenuKit.Page(pages, "Update");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, Loader.CoverTemplate.Ground);
+        WideGround.Add(page, Loader.CoverTemplate.Ground);
         UiBox column = MenuKit.Column(page);
         MenuKit.Actor(column, Screen.Width / 2, 640, 760, Picture.Figure("update/rocket", k => k.Rocket(Palette.Sun)));
         MenuKit.Title(column, MenuKit.At(40, 1060, 1000, 170), MenuKit.Caption("start.updatetitle"), 120, Palette.Sun, arch: 24);

@@ -22,6 +22,9 @@ public abstract class HubPart : Component
     /// <summary>Fills the place for a third way to play, in the menu of games for two. False leaves it to the next part.</summary>
     public virtual bool BuildPlayMode(UiBox place) => false;
 
+    /// <summary>Adds rows under the last game of the list.</summary>
+    public virtual void BuildListEnd(UiBox rows) { }
+
     /// <summary>The program has started and people see the list. Starts are counted from 1.</summary>
     public virtual void Begin(int starts) { }
 }

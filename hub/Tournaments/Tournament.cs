@@ -156,7 +156,7 @@ public sealed class Tournament : HubPart, ITournament
     /// <summary>Too few games are played again in the same order.</summary>
     private IReadOnlyList<Gioco> GetGameList()
     {
-        Gioco[] games = [.. ControllerMenu.Instance!.contenitori.SelectMany(row => row.gameButtons).Select(card => card.gioco).Where(game => game is { excludeFromTournament: false, isSingle: false })];
+        Gioco[] games = [.. ControllerMenu.Instance!.contenitore.gameButtons.Select(card => card.gioco).Where(game => game is { excludeFromTournament: false, isSingle: false })];
         World.Random.Shuffle(games);
         return games.Length == 0 ? [] : [.. Enumerable.Range(0, numberOfGames).Select(i => games[i % games.Length])];
     }

@@ -19,7 +19,7 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void Back_closes_one_menu_after_the_other_and_then_asks_before_it_ends_the_program()
     {
-        Hub.Tap(world, "Tic Tac Toe");
+        Hub.Tap(world, Menus.contenitore.First!.Name);
         Menus.menuGiocoSelezionato.PremiPulsanteVSCPU();
         HeadlessHost.Run(world, .5);
         Assert.Equal(TipoMenu.SelettoreDifficolta, Menus.tipoMenuAperto);

@@ -34,12 +34,14 @@ internal sealed class Arguments
     }
 
     /// <summary>The size of a window, or rather of the upright screen in it: pictures leave out what lies beside that.</summary>
-    public (int Width, int Height) Size(string name, int width, int height)
+    public (int Width, int Height) Size(string name, int width, int height, bool isWindow = false)
     {
         if (!named.TryGetValue(name, out string? text)) return (width, height);
         string[] parts = text.Split('x');
         if (parts.Length != 2) throw new ArgumentException($"--{name} looks like 540x960.");
-        var area = ScreenArea.Fit(Parse<int>(name, parts[0]), Parse<int>(name, parts[1]));
+        (width, height) = (Parse<int>(name, parts[0]), Parse<int>(name, parts[1]));
+        if (isWindow) return (width, height);
+        var area = ScreenArea.Fit(width, height);
         return (area.Width, area.Height);
     }
 

@@ -11,7 +11,7 @@ public sealed class ScreenAreaTests
     [InlineData(400, 1200, 400, 933)] // taller than any phone
     [InlineData(1, 1, 1, 1)]
     [InlineData(0, 0, 1, 1)]
-    [InlineData(3000, 2, 1, 2)]
+    [InlineData(3000, 2, 2, 2)]
     public void TheScreenFitsIntoTheMiddleOfAnyWindow(int width, int height, int screenWidth, int screenHeight)
     {
         ScreenArea area = ScreenArea.Fit(width, height);

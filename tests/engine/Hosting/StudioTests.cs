@@ -6,13 +6,13 @@ namespace Doravix.Engine.Tests.Hosting;
 /// <summary>What is hard to draw, on a real graphics device.</summary>
 public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThread>
 {
-    private const int Side = 64;
+    private const int Across = 48, Side = 64;
 
     [Fact]
     public void VastSpritesAndVastMeshesAreDrawnLikeAnyOther() => thread.Run(studio =>
     {
         var world = new World();
-        studio.Prepare(world, Side, Side);
+        studio.Prepare(world, Across, Side);
         new GameObject("camera").Add(new Camera());
         GameObject ball = new("ball") { Transform = { LocalScale = new(1000) } };
         ball.Add(new SpriteRenderer { Picture = Picture.Figure("ball", k => k.Fill(Shape.Circle(0, 0, 40), Palette.Red)) });
@@ -27,7 +27,7 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
         {
             world.Step();
             SKColor red = Palette.Red;
-            foreach (int shade in MemoryMarshal.Cast<byte, int>(studio.Take(world, Side, Side))) Assert.Equal(red, new((byte)shade, (byte)(shade >> 8), (byte)(shade >> 16)));
+            foreach (int shade in MemoryMarshal.Cast<byte, int>(studio.Take(world, Across, Side))) Assert.Equal(red, new((byte)shade, (byte)(shade >> 8), (byte)(shade >> 16)));
         }
     });
 
@@ -35,7 +35,7 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
     public void ArtThatOnlyComesLaterIsThereFromItsFirstFrame() => thread.Run(studio =>
     {
         var world = new World();
-        studio.Prepare(world, Side, Side);
+        studio.Prepare(world, Across, Side);
         new GameObject("camera").Add(new Camera());
         GameObject game = new("game"), hidden = game.Child("hidden", active: false), popsUp = game.Child("pops up");
         popsUp.Transform.LocalScale = default;
@@ -60,7 +60,7 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
         void Draw()
         {
             world.Step();
-            studio.Draw(world, Side, Side);
+            studio.Draw(world, Across, Side);
         }
 
         static Picture Disc(string name) => Picture.Figure($"foresight/{name}", k => k.Fill(Shape.Circle(0, 0, 40), Palette.Red));
@@ -70,17 +70,17 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
     public void ALineThatLeadsAwayGetsThinner() => thread.Run(studio =>
     {
         var world = new World();
-        studio.Prepare(world, Side, Side);
+        studio.Prepare(world, Across, Side);
         new GameObject("camera").Add(new Camera { Orthographic = false, FieldOfView = 90, Background = Palette.Blue });
         var line = new GameObject("line").Add(new LineRenderer { Width = 1, Color = Palette.Red });
         line.Points.AddRange([new(0, -2, 2.5f), new(0, 8, 10)]);
         world.Step();
-        byte[] pixels = studio.Take(world, Side, Side).ToArray();
+        byte[] pixels = studio.Take(world, Across, Side).ToArray();
         world.Close();
         // Its ends, at a tenth and at nine tenths of the height, are 10 and 2.5 away.
         Assert.Equal(2.2f, (float)Width(row: Side * 3 / 4) / Width(row: Side / 4), .4f);
 
-        int Width(int row) => Enumerable.Range(0, Side).Count(x => pixels[(row * Side + x) * 4] > pixels[(row * Side + x) * 4 + 2]);
+        int Width(int row) => Enumerable.Range(0, Across).Count(x => pixels[(row * Across + x) * 4] > pixels[(row * Across + x) * 4 + 2]);
     });
 
     [Theory]

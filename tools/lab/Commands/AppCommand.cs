@@ -15,7 +15,7 @@ internal sealed class AppCommand : ICommand
     {
         string file = arguments.Text("script", "");
         if (!File.Exists(file)) throw new ArgumentException($"There is no script '{file}'.");
-        (int width, int height) = arguments.Size("size", 540, 960);
+        (int width, int height) = arguments.Size("size", 540, 960, isWindow: true);
 
         using var faults = new FaultCount();
         using var studio = new Studio();

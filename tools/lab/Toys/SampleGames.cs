@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using SkiaSharp;
 
 namespace Doravix.Lab.Toys;
@@ -6,7 +7,7 @@ namespace Doravix.Lab.Toys;
 /// <summary>As many games as the collection is to have. They have cards to look at, and nothing to play.</summary>
 internal static class SampleGames
 {
-    private const int Count = 84, EveryOneForOne = 8;
+    private const int Count = 84, EveryOneForOne = 8, Families = 6;
 
     private static readonly (string Name, Action<ArtKit, SKColor> Draw)[] players =
     [
@@ -27,6 +28,7 @@ internal static class SampleGames
         return new()
         {
             id = FormattableString.Invariant($"{900 + number}_{name}{number}"),
+            famiglia = (GameFamily)(number * Families / Count),
             isSingle = number % EveryOneForOne == EveryOneForOne - 1,
             coloreSfondoGioco = grounds[number % grounds.Length],
             tramaSfondoGioco = (Pattern)(1 + number % 6),
