@@ -58,6 +58,9 @@ public sealed partial class Tocco
     public bool hasDragged { get; private set; }
     public bool hasLongPressed { get; private set; }
 
+    /// <summary>Keys lead it.</summary>
+    public bool daTasti => finger?.Source == FingerSource.Key;
+
     /// <summary>It ended by being lifted.</summary>
     public bool isDistrutto { get; private set; }
 

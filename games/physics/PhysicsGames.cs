@@ -2,6 +2,7 @@ using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Archery;
 using Harrowmint.Doravix.Bowling;
 using Harrowmint.Doravix.Carrom;
+using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Sumo;
@@ -24,5 +25,6 @@ public static class PhysicsGames
         FlickFootballGame.Gioco,
         ArcheryGame.Gioco,
         OneButtonFootballGame.Gioco,
+        CornholeGame.Gioco,
     ];
 }

@@ -39,6 +39,9 @@ public sealed class Slingshot : Component
     /// <summary>The layers that the thing may bump into, a bit for each.</summary>
     public required int Obstacles { get; init; }
 
+    /// <summary>For things that fingers throw: only keys pull them.</summary>
+    public bool IsForKeys { get; init; }
+
     /// <summary>How near to the thing a finger takes it.</summary>
     public required float Reach { get; init; }
     public required int Layer { get; init; }
@@ -95,7 +98,7 @@ public sealed class Slingshot : Component
     {
         GameObject.Layer = Layer;
         GameObject.Add(new CircleCollider { Radius = Choice is null ? Reach : KeysArea, IsTrigger = true });
-        EventiTocco touch = GameObject.Add(new Touchable()).eventiTocco;
+        EventiTocco touch = GameObject.Add(new Touchable { layerMask = 1 << Layer }).eventiTocco;
         touch.onPress.Wire(Take);
         // Whoever is early keeps the finger there until the thing may be taken.
         touch.onKeep.Wire(tocco => { if (tocco is { oggettoPremuto: true, isOnObject: true }) Take(tocco); });
@@ -125,7 +128,7 @@ public sealed class Slingshot : Component
 
     private void Take(Tocco tocco)
     {
-        if (IsAiming || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
+        if (IsAiming || (IsForKeys && !tocco.daTasti) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
         band.Color = Color;

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Cornhole;
+
+public static class CornholeGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "30_CORNHOLE",
+        template = CornholeTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = CornholeArt.Header,
+        tutorial = CornholeTutorial.Steps,
+        coloreSfondoGioco = Palette.Mint,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Calm,
+        persona = () => new CornholePerson(),
+    };
+}

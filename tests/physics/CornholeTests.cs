@@ -1,0 +1,82 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Cornhole;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class CornholeTests
+{
+    private readonly MatchTable table = new(CornholeGame.Gioco);
+    private readonly ControllerCornhole game;
+
+    public CornholeTests()
+    {
+        game = table.Open<ControllerCornhole>();
+        Ready();
+    }
+
+    private Player Thrower => game.currentPlayer;
+
+    [Fact]
+    public void Keys_throw_as_far_as_they_pull()
+    {
+        float Throw(float seconds)
+        {
+            CornBag bag = Ready();
+            (Key take, Key back) = Thrower == Player.RED ? (Key.Space, Key.S) : (Key.Enter, Key.Down);
+            if (Thrower.ToReadingAngle() != 0) back = Key.Up;
+            table.World.Input.Press(take);
+            table.World.Input.Press(back);
+            table.Wait(seconds);
+            table.World.Input.Release(back);
+            table.World.Input.Release(take);
+            table.Until(() => bag.landed);
+            return bag.Position.Y;
+        }
+        float near = Throw(.75f), far = Throw(1.1f);
+        Assert.True(far > near + 4 && near > CornholeTable.Launch.Y + 10, $"{near} {far}");
+    }
+
+    [Fact]
+    public void A_bag_that_is_let_go_slowly_is_not_thrown()
+    {
+        CornBag bag = Ready();
+        Finger finger = table.Press(bag.Position);
+        table.Wait(.2f);
+        table.World.Input.Release(finger);
+        table.Wait(.3f);
+        Assert.True(!bag.thrown && bag.IsReady && Vector2.Distance(bag.Position, CornholeTable.Launch) < .1f);
+    }
+
+    [Fact]
+    public void The_board_counts_one_the_hole_three_and_a_bag_knocked_off_nothing()
+    {
+        Player first = Thrower, second = first.Invert();
+        CornBag onBoard = Throw(CornholeTable.Board.Center - new Vector2(0, 4));
+        Assert.Equal((1L, 0L), (game.GetPlayerScore(first), game.GetPlayerScore(second)));
+        Throw(CornholeTable.Hole);
+        Assert.Equal((1L, 3L), (game.GetPlayerScore(first), game.GetPlayerScore(second)));
+        onBoard.rigid.Position += new Vector2(4, 0);
+        onBoard.rigid.Velocity = new(18, 0);
+        Throw(new(-12, 0));
+        Assert.Equal((0L, 3L), (game.GetPlayerScore(first), game.GetPlayerScore(second)));
+    }
+
+    private CornBag Ready()
+    {
+        table.Until(() => game.ReadyBag is not null);
+        return game.ReadyBag!;
+    }
+
+    /// <summary>Throws a bag, and lays it somewhere before it has come far.</summary>
+    private CornBag Throw(Vector2 place)
+    {
+        CornBag bag = Ready();
+        bag.Swing(new(0, 14));
+        table.Until(() => bag.thrown);
+        (bag.rigid.Position, bag.rigid.Velocity) = (place, new(0, .2f));
+        Ready();
+        return bag;
+    }
+}
