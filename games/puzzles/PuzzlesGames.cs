@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.BlockPuzzle;
+using Harrowmint.Doravix.SlidingPuzzle;
 using Harrowmint.Doravix.Sudoku;
 
 namespace Doravix.Games;
@@ -10,5 +11,6 @@ public static class PuzzlesGames
     [
         SudokuGame.Gioco,
         BlockPuzzleGame.Gioco,
+        SlidingPuzzleGame.Gioco,
     ];
 }

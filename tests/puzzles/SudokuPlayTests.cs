@@ -1,4 +1,3 @@
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Sudoku;
 using Harrowmint.Shared.NPlayers;
 

@@ -37,6 +37,9 @@ public sealed class SlidingBoard
     /// <summary>The tile on a cell.</summary>
     public int this[int cell] => tiles[cell];
 
+    /// <summary>The cell lies in the row or column of the gap.</summary>
+    public bool CanTap(int cell) => cell != emptyCell && (cell % size == emptyCell % size || cell / size == emptyCell / size);
+
     /// <summary>
     /// Slides the tapped tile and all between it and the empty cell. Returns the moves in the order in which they follow
     /// each other into the gap; none when the tile stands in neither the row nor the column of the empty cell, or is the
@@ -46,7 +49,7 @@ public sealed class SlidingBoard
     {
         var (column, row) = (cell % size, cell / size);
         var (emptyColumn, emptyRow) = (emptyCell % size, emptyCell / size);
-        if (cell == emptyCell || (column != emptyColumn && row != emptyRow))
+        if (!CanTap(cell))
             return [];
 
         var step = (Math.Sign(row - emptyRow) * size) + Math.Sign(column - emptyColumn);

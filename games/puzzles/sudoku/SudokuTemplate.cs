@@ -53,7 +53,7 @@ internal static class SudokuTemplate
             },
             Buttons = [.. numbers.Keys.Append(buttons.undo).Append(buttons.notes).Append(buttons.hint).Append(buttons.clear).Select(key => key.Button)],
             Page = gameOver.Buttons,
-            Start = new(0, SheetHeight),
+            Start = new(0, PadHeight),
             Pointed = place => Select(controller, frame, place),
         });
     }

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.SlidingPuzzle;
+
+public static class SlidingPuzzleGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "78_SLIDINGPUZZLE",
+        template = SlidingPuzzleTemplate.Build,
+        immagineHeader = SlidingPuzzleArt.Header,
+        tutorial = SlidingPuzzleTutorial.Steps,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Edge,
+        musica = Music.Calm,
+        isSingle = true,
+        excludeFromTournament = true,
+        persona = () => new SlidingPuzzlePerson(),
+    };
+}
