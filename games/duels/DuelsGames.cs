@@ -8,6 +8,7 @@ using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.Pirati;
+using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
@@ -23,6 +24,7 @@ public static class DuelsGames
     [
         ChameleonGame.Gioco,
         MiceGame.Gioco,
+        FrogsGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,
