@@ -8,7 +8,7 @@ public sealed class GameCamera : Component
 {
     private Camera view = null!;
     private int screenVersion = -1;
-    private bool fillsScreen;
+    private Bounds whole = new(Vector2.Zero, Vector2.One);
 
     /// <summary>Width and height of the field in world units, around the camera's place.</summary>
     public required Vector2 Field { get; set; }
@@ -71,12 +71,9 @@ public sealed class GameCamera : Component
 
     private void Fit()
     {
-        if (view is null)
-        {
-            view = GameObject.Need<Camera>();
-            fillsScreen = view.Viewport.Size == Vector2.One;
-        }
-        if (fillsScreen) view.Viewport = World.Screen.AboveFooter;
+        view ??= GameObject.Need<Camera>();
+        // A game may have given it a part of the screen since.
+        if (view.Viewport == whole) view.Viewport = whole = World.Screen.AboveFooter;
         view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size) * Zoom;
         if (Distance is { } distance) view.FieldOfView = 2 * MathF.Atan(view.HalfHeight / distance) * 180 / MathF.PI;
         screenVersion = World.Screen.Version;
