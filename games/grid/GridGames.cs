@@ -1,5 +1,6 @@
 using Harrowmint.NPlayers.DotsBoxes;
 using Harrowmint.NPlayers.FourInARow;
+using Harrowmint.NPlayers.Mancala;
 using Harrowmint.NPlayers.Tris;
 
 namespace Doravix.Games;
@@ -9,6 +10,7 @@ public static class GridGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        MancalaGame.Gioco,
         TicTacToeGame.Gioco,
         FourInARowGame.Gioco,
         DotsBoxesGame.Gioco,

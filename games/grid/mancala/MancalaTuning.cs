@@ -14,10 +14,10 @@ public static class MancalaTuning
     {
         var exponent = difficulty switch
         {
-            Difficulty.Easy => 0.4f,
-            Difficulty.Medium => 0.2f,
-            Difficulty.Online => 0.15f,
-            _ => 0.08f,
+            Difficulty.Easy => 0.62f,
+            Difficulty.Medium => 0.31f,
+            Difficulty.Online => 0.25f,
+            _ => 0.13f,
         };
         return draw => MathF.Pow(draw, exponent);
     }

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Mancala;
+
+public static class MancalaGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "9_MANCALA",
+        template = MancalaTemplate.Build,
+        immagineHeader = MancalaArt.Header,
+        tutorial = MancalaTutorial.Steps,
+        coloreSfondoGioco = Palette.Clay,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new MancalaPerson(),
+    };
+}
