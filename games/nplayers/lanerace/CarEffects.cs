@@ -63,6 +63,11 @@ public sealed class CarEffects : Component
     }
 
     public void Milestone() => Confetti.Play();
-    public void LightFireworks() => Fireworks.Light();
     public void ActivateBreakLight() => breakLight.SetActive(true);
+
+    public void Celebrate()
+    {
+        Confetti.Play();
+        Fireworks.Light();
+    }
 }

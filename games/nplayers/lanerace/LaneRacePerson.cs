@@ -10,7 +10,7 @@ internal sealed class LaneRacePerson : ScriptedPerson
     private const float Flick = 160;
 
     // Seconds before the crash at which it acts.
-    private const float SwerveLead = .5f, JumpLead = .36f, Steadiest = .08f, Shakiest = .22f;
+    private const float SwerveLead = .5f, JumpLead = .36f, Steadiest = .05f, Shakiest = .3f;
     private ZezidOrorEntity car = null!;
     private float shakiness, slip;
     private int row = -1;

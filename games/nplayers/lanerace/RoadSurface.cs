@@ -9,7 +9,7 @@ public sealed class RoadSurface : Component
     private const float Band = 34;
 
     /// <summary>Widths at the near end of the road, in units of the view.</summary>
-    private const float Kerb = .42f, Line = .14f, Dash = .11f, Desert = 14;
+    private const float Kerb = .42f, Line = .14f, Dash = .11f, Desert = 14, Scatter = 9;
 
     /// <summary>Bands that are lower than this fade into each other, and are left out a little further on.</summary>
     private const float Clear = .1f, Thinnest = .012f;
@@ -18,8 +18,12 @@ public sealed class RoadSurface : Component
     private const float Piece = .3f;
 
     private const float Behind = 40;
+
+    /// <summary>Road units between two stones, how many of them there are before they come again, and how long they are.</summary>
+    private const float StoneStep = 7, StoneLength = 2.2f;
+    private const int Stones = 90, StoneKinds = 64;
     private static readonly Color
-        sand = LaneRaceArt.Sand, sandBand = LaneRaceArt.Sand.Tint(.16f), asphalt = LaneRaceArt.Asphalt, asphaltBand = LaneRaceArt.Asphalt.Tint(.09f),
+        sand = LaneRaceArt.Sand, sandBand = LaneRaceArt.Sand.Tint(.16f), stone = LaneRaceArt.Sand.Shade(.2f), asphalt = LaneRaceArt.Asphalt, asphaltBand = LaneRaceArt.Asphalt.Tint(.09f),
         kerb = Palette.Cream, kerbBand = Palette.Grape.Shade(.1f), paint = Palette.Cream;
 
     public required ZezidOrorRoad road { get; init; }
@@ -31,6 +35,7 @@ public sealed class RoadSurface : Component
         float near = road.roadStart.Y, far = road.roadEnd.Y;
         Strips.Strips.Add(new(new(near, -Desert, Desert), new(far, -Desert, Desert), sand));
         AddBands(sandBand, 0, -Desert, Desert, isStraight: true);
+        AddStones();
         AddAlong(near, far, road.roadStart.X - Kerb, road.roadEnd.X + Kerb, kerb);
         AddBands(kerbBand, 1, road.roadStart.X - Kerb, road.roadEnd.X + Kerb);
         AddAlong(near, far, road.roadStart.X, road.roadEnd.X, asphalt);
@@ -58,6 +63,21 @@ public sealed class RoadSurface : Component
             Color faded = color.WithAlpha(Math.Clamp((high - low - Thinnest) / Clear, 0, 1));
             if (isStraight) Strips.Strips.Add(new(new(low, left, right), new(high, left, right), faded));
             else AddAlong(low, high, left, right, faded);
+        }
+    }
+
+    /// <summary>Small things on the ground show best how fast it runs.</summary>
+    private void AddStones()
+    {
+        int first = (int)MathF.Ceiling((road.accumulatedTime - Behind) / StoneStep);
+        for (int number = first; number < first + Stones; number++)
+        {
+            float ahead = number * StoneStep - road.accumulatedTime, low = HeightAt(ahead), high = HeightAt(ahead + StoneLength);
+            // Scattered by the golden ratio, which looks like chance.
+            float share = number % StoneKinds * .618f % 1, place = road.roadEnd.X + Kerb + .2f + share * Scatter, half = .06f + share * 5 % 1 * .12f;
+            if (low < road.roadStart.Y) continue;
+            if ((number & 1) == 0) place = -place;
+            AddAlong(low, high, place - half, place + half, stone);
         }
     }
 

@@ -16,7 +16,7 @@ internal sealed class RoadTemplate
     // Widths at the near end of the road.
     private const float HalfRoad = 5.3f, Roadside = 7.1f;
     private const float VanSize = 2.45f, Tyre = .6f, TrafficSize = 2.25f;
-    private const int SkyOrder = -900, HillOrder = -890, SurfaceOrder = -500, TyreOrder = -490;
+    private const int SkyOrder = -900, HillOrder = -890, SurfaceOrder = -500, TyreOrder = -490, WindOrder = 31990;
     private static readonly Vector2 View = new(9, 8), sun = new(-1.9f, 2.75f);
 
     private static readonly Particles dust = new()
@@ -38,16 +38,17 @@ internal sealed class RoadTemplate
 
     private static readonly Particles rocket = new()
     {
-        Colors = [Palette.Sun, Palette.Pink, Palette.Lime, Palette.Cream, Palette.Aqua],
-        Burst = 60,
+        Pictures = [DizzyStars.Star, LaneRaceArt.Puff],
+        Colors = [Palette.Sun, Palette.Pink, Palette.Lime, Palette.Cream, Palette.Aqua, Palette.Orange],
+        Burst = 46,
         Duration = 0,
-        Life = (.5f, 1.2f),
-        Size = (.1f, .24f),
-        EndSize = .4f,
-        Speed = (1.5f, 4.5f),
-        Drag = 1.8f,
-        Gravity = new(0, -2.5f),
-        Glow = .4f,
+        Life = (.7f, 1.4f),
+        Size = (.16f, .42f),
+        EndSize = .3f,
+        Speed = (2, 6.5f),
+        Drag = 2.2f,
+        Gravity = new(0, -2),
+        Spin = (-300, 300),
     };
 
     private readonly GameObject things;
@@ -77,6 +78,7 @@ internal sealed class RoadTemplate
         things.Add<SortingGroup>();
         Car = AddCar(side);
         place.Add(new ZezidOrorObstacleManager { car = Car, road = road, obstaclePrefab = AddTraffic, propPrefab = AddProp });
+        place.Add(new SpeedLines { car = Car, Strips = things.Child("Wind").Add(new StripRenderer { Order = WindOrder }) });
         AddSky(place);
         AddKeys(side);
         Prepare();

@@ -34,7 +34,7 @@ internal static class SceneryArt
 
     public static RoadProp Start { get; } = new(new("lanerace/start", 420, 320, Gate, overhang: 10), 2);
 
-    public static RoadProp Finish { get; } = new(new("lanerace/finish", 560, 400, FinishArch, overhang: 10), 1.82f);
+    public static RoadProp Finish { get; } = new(new("lanerace/finish", 980, 400, FinishArch, overhang: 10), 1.82f);
 
     /// <summary>A sign for each number from one on.</summary>
     public static IReadOnlyList<RoadProp> Milestones(int count) =>
@@ -89,9 +89,29 @@ internal static class SceneryArt
 
     private static void FinishArch(ArtKit k)
     {
+        foreach (int s in new[] { -1, 1 }) Crowd(k, s);
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Box(s * 222, 20, 44, 360, 10), Palette.Sun, 8);
         Chequers(k, 0, -148, 500, 84, 12);
         k.Body(Shape.Star(0, -150, 62), Palette.Sun, 8);
+    }
+
+    /// <summary>Three rows of people who have waited for this all day.</summary>
+    private static void Crowd(ArtKit k, int side)
+    {
+        SKColor[] shirts = [Palette.Pink, Palette.Lime, Palette.Cream, Palette.Aqua, Palette.Grape, Palette.Orange];
+        for (int row = 0; row < 3; row++)
+        {
+            float ground = 92 + row * 44;
+            k.Body(Shape.Box(side * 366, ground + 46, 228, 52, 6), Palette.Plum.Tint(.1f + row * .12f), 4);
+            for (int i = 0; i < 6; i++)
+            {
+                float x = side * (278 + i * 36 + row % 2 * 12), jump = (i * 5 + row * 3) % 4 * 6;
+                SKColor shirt = shirts[(i + row * 2) % shirts.Length];
+                foreach (int arm in new[] { -1, 1 }) k.Body(Shape.Limb(8, x + arm * 9, ground + 14 - jump, x + arm * 17, ground - 20 - jump), shirt, 1);
+                k.Body(Shape.Box(x, ground + 18 - jump, 25, 30, 10), shirt, 3);
+                k.Body(Shape.Circle(x, ground - 7 - jump, 12), Palette.Tan.Shade(i % 3 * .18f), 3);
+            }
+        }
     }
 
     private static void Chequers(ArtKit k, float x, float y, float width, float height, int columns)

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Shared;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 
@@ -44,6 +45,7 @@ public sealed class ZezidOrorController : LevelController
     {
         if (!canTap) return;
         canTap = false;
+        Log.Debug($"{player} reached the finish");
         foreach (ZezidOrorEntity car in (ReadOnlySpan<ZezidOrorEntity>)[redCar, blueCar])
         {
             car.carEngineAudioSource.Stop();

@@ -1,6 +1,6 @@
 using Doravix.Engine;
-using Harrowmint.Shared;
 using Harrowmint.Doravix;
+using Harrowmint.Shared;
 
 namespace Harrowmint.NPlayers.ZezidOror;
 
@@ -61,7 +61,7 @@ public partial class ZezidOrorEntity(CarParts parts) : Component
         controller.UpdateScore(player, ID);
     }
 
-    public void CreateEndParticles() => effects.LightFireworks();
+    public void CreateEndParticles() => effects.Celebrate();
 
     /// <summary>The race is over: the winner rolls on with the traffic, the other one stops.</summary>
     public void Finish(bool hasWon)
