@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Archery;
 using Harrowmint.Doravix.Bowling;
+using Harrowmint.Doravix.Calcio;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
@@ -26,5 +27,6 @@ public static class PhysicsGames
         ArcheryGame.Gioco,
         OneButtonFootballGame.Gioco,
         CornholeGame.Gioco,
+        TeamFootballGame.Gioco,
     ];
 }

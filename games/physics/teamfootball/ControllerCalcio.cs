@@ -1,0 +1,134 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Calcio;
+
+/// <summary>A minute of football between two flocks. After a draw the next goal decides.</summary>
+public sealed class ControllerCalcio : ControllerLivello
+{
+    // The last seconds are counted where everybody looks.
+    private const int SecondsInTheMiddle = 9;
+    private const float SecondsToCheer = 1, SecondsToReturn = 1, WhistleVolume = .2f, WhistlePause = .22f, ShoutHeight = 8;
+    private float timerAggiornamento;
+    private int timerMatch;
+
+    // Teams and ball ask for it when they start.
+    public ControllerCalcio() => StartOrder = -1;
+
+    public required PalloneCalcio pallone { get; init; }
+    public Transform palla => pallone.Transform;
+    public required MatchClock scrittaSecondi { get; init; }
+
+    /// <summary>Red's, then blue's.</summary>
+    public required IReadOnlyList<SquadraCalcio> squadre { get; init; }
+    public required Shout grido { get; init; }
+    public required Heap mucchio { get; init; }
+    public Sound suonoFischio { get; init; } = Sounds.Whistle;
+    public Sound suonoOvazione { get; init; } = Sounds.Cheer;
+
+    /// <summary>Seconds of regular time.</summary>
+    public required int tempoMatch { get; init; }
+
+    /// <summary>A goal is being celebrated.</summary>
+    public bool isScoringGoal { get; private set; }
+
+    /// <summary>Regular time runs.</summary>
+    public bool matchInCorso { get; private set; }
+
+    /// <summary>The result is out.</summary>
+    public bool finished { get; private set; }
+
+    /// <summary>Who touched the ball last.</summary>
+    public GiocatoreCalcio? ultimo { get; set; }
+
+    public void Goal(Giocatore giocatore)
+    {
+        if (isScoringGoal || finished) return;
+        isScoringGoal = true;
+        Run(GoalCo(giocatore));
+    }
+
+    public void FermaPalla()
+    {
+        pallone.myRigid.Kind = BodyKind.Kinematic;
+        (pallone.myRigid.Velocity, pallone.myRigid.AngularVelocity) = (Vector2.Zero, 0);
+    }
+
+    public void AttivaPalla()
+    {
+        pallone.myRigid.Position = Vector2.Zero;
+        pallone.myRigid.Kind = BodyKind.Dynamic;
+        pallone.aspetto.Mend();
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        timerMatch = tempoMatch;
+        scrittaSecondi.Show(timerMatch);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        (matchInCorso, finished) = (true, false);
+        suonoFischio.Play(volume: WhistleVolume);
+    }
+
+    protected override void Frame()
+    {
+        if (!matchInCorso) return;
+        timerAggiornamento += World.Clock.DeltaTime;
+        if (timerAggiornamento < 1) return;
+        timerAggiornamento = 0;
+        timerMatch--;
+        if (timerMatch == SecondsInTheMiddle) scrittaSecondi.MoveToMiddle();
+        scrittaSecondi.Show(Math.Max(timerMatch, 0));
+        if (timerMatch > 0) return;
+        matchInCorso = false;
+        if (punteggioRosso == punteggioBlu) scrittaSecondi.ShowGoldenGoal();
+        else Vittoria();
+    }
+
+    private IEnumerator GoalCo(Giocatore giocatore)
+    {
+        FermaPalla();
+        canTap = false;
+        suonoOvazione.Play();
+        Moment.Round(palla.Position2, giocatore, suonoFischio);
+        pallone.aspetto.Hatch(giocatore);
+        // Over the other half: here somebody hatches.
+        grido.Transform.Position2 = new(0, -MathF.Sign(palla.Position.Y) * ShoutHeight);
+        grido.Say(TeamFootballGame.Gioco.Testo("goal"));
+        mucchio.Build(squadre[(int)giocatore], squadre[(int)giocatore.Inverso()], ultimo);
+        yield return Wait.RealSeconds(SecondsToCheer);
+        // The clock may have ended the match meanwhile: this goal came too late.
+        if (finished) yield break;
+        AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false, tempoAttesaVittoria: 0);
+        if (!matchInCorso && punteggioRosso != punteggioBlu)
+        {
+            Vittoria();
+            yield break;
+        }
+        AttivaPalla();
+        foreach (SquadraCalcio squadra in squadre) squadra.ResettaGiocatori();
+        yield return Wait.RealSeconds(SecondsToReturn);
+        if (finished) yield break;
+        canTap = true;
+        suonoFischio.Play(volume: WhistleVolume);
+        isScoringGoal = false;
+    }
+
+    /// <summary>Three whistles, once.</summary>
+    private void Vittoria()
+    {
+        if (finished) return;
+        finished = true;
+        for (int i = 0; i < 3; i++) VelmaroTween.DelayedCall(GameObject, () => suonoFischio.Play(), i * WhistlePause);
+        FermaPalla();
+        Giocatore winner = GetGiocatoreConPunteggioMaggiore();
+        mucchio.Cheer(squadre[(int)winner], squadre[(int)winner.Inverso()]);
+        Vittoria(winner);
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Calcio;
+
+public static class TeamFootballGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "21_TEAMFOOTBALL",
+        template = TeamFootballTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = TeamFootballTutorial.Header,
+        tutorial = TeamFootballTutorial.Steps,
+        coloreSfondoGioco = Palette.Felt,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new TeamFootballPerson(),
+    };
+}

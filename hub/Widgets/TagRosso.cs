@@ -1,0 +1,4 @@
+using Doravix.Engine;
+
+/// <summary>Marks an object as red's.</summary>
+public sealed class TagRosso : Component;

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Calcio;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class TeamFootballTests
+{
+    private readonly MatchTable table = new(TeamFootballGame.Gioco);
+    private readonly ControllerCalcio game;
+
+    public TeamFootballTests()
+    {
+        game = table.Open<ControllerCalcio>();
+        table.Until(() => game.canTap);
+    }
+
+    [Fact]
+    public void One_stick_sends_the_whole_team_but_defenders_stop_at_the_middle_and_keepers_on_their_line()
+    {
+        // Nobody is in the way.
+        foreach (GiocatoreCalcio blue in game.squadre[1].giocatoriSquadra) blue.myRigid.Simulated = false;
+        game.pallone.myRigid.Simulated = false;
+        World world = table.World;
+        SeatControl stick = game.GameObject.AllInChildren<SeatControl>().First(control => control.Seat == Seat.Red);
+        Finger finger = world.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+        world.Input.Move(finger, stick.ScreenPosition + new Vector2(0, stick.ScreenRadius));
+        table.Wait(4);
+        foreach (GiocatoreCalcio member in game.squadre[0].giocatoriSquadra)
+        {
+            float y = member.myRigid.Position.Y;
+            if (member.ruolo == GiocatoreCalcio.Ruolo.Portiere) Assert.InRange(y, -16.15f, -15.95f);
+            else if (member.ruolo == GiocatoreCalcio.Ruolo.Difensore) Assert.InRange(y, -1.5f, -.9f);
+            else Assert.True(y > 10);
+        }
+    }
+
+    [Fact]
+    public void The_clock_ends_the_match_for_whoever_leads()
+    {
+        Score(Giocatore.BLU);
+        table.Until(() => game.canTap);
+        HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 70);
+        Assert.Equal((Giocatore.BLU, 0, 1), (table.Hub.vincitore!.Value, game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void After_a_draw_the_next_goal_decides()
+    {
+        Hide();
+        HeadlessHost.Run(table.World, () => !game.matchInCorso, 70);
+        table.Wait(2);
+        Assert.Null(table.Hub.esito);
+        Score(Giocatore.ROSSO);
+        table.Until(() => table.Hub.esito is not null);
+        Assert.Equal(Giocatore.ROSSO, table.Hub.vincitore);
+    }
+
+    private void Score(Giocatore side)
+    {
+        game.pallone.myRigid.Simulated = true;
+        game.pallone.myRigid.Position = new(0, side.ToForward() * 19);
+        table.Until(() => game.isScoringGoal);
+        Hide();
+    }
+
+    /// <summary>So that no goal falls by itself.</summary>
+    private void Hide()
+    {
+        foreach (SquadraCalcio team in game.squadre)
+            foreach (GiocatoreCalcio member in team.giocatoriSquadra) member.GameObject.SetActive(false);
+    }
+}
