@@ -65,6 +65,7 @@ public sealed partial class ControllerCornhole : LevelController
     public required Func<Player, int, CornBag> bagPrefab { get; init; }
     public required Camera camera { get; init; }
     public required HippoBoard board { get; init; }
+    public required Slingshot slingshot { get; init; }
     public required Blows bagsSound { get; init; }
 
     public Player currentPlayer { get; private set; } = Player.RED;
@@ -153,6 +154,7 @@ public sealed partial class ControllerCornhole : LevelController
     {
         CornBag bag = bags[currentPlayer].Pop();
         ReadyBag = bag;
+        slingshot.Color = currentPlayer.ToColor();
         VelmaroTween.Cancella(bag.GameObject);
         VelmaroTween.Muovi(bag.GameObject, new Vector3(CornholeTable.Launch, 0), MoveSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(bag.MakeReadyToThrow);
         Sounds.Slide.Play();

@@ -62,25 +62,26 @@ internal static class CornholeTemplate
             bagPrefab = (player, number) => AddBag(game, level, player, number),
             camera = camera,
             board = AddBoard(game),
+            slingshot = game.Child("Slingshot").Add(new Slingshot
+            {
+                Thing = game.Mark("Launch", new(Launch, 0)),
+                View = camera,
+                Radius = BagSize / 2,
+                Reach = BagSize,
+                LongestPull = LongestPull,
+                IsForKeys = true,
+                MayPull = () => level.ReadyBag is not null,
+                Shoot = pull => level.ReadyBag?.Swing(Vector2.Normalize(pull) * float.Lerp(WeakestPull, StrongestPull, pull.Length() / LongestPull)),
+                Obstacles = 0,
+                Sight = 16,
+                SightGrows = true,
+                ZoomPerUnit = 0,
+                PathColor = Palette.Plum,
+                Layer = world.Layers[TouchLayer],
+                Order = AimOrder,
+                KeysPlace = -Launch.Y,
+            }),
             bagsSound = game.Add(new Blows { Sounds = [CornholeSounds.Bags], TopSpeed = 18 }),
-        });
-        game.Child("Slingshot").Add(new Slingshot
-        {
-            Thing = game.Mark("Launch", new(Launch, 0)),
-            View = camera,
-            Radius = BagSize / 2,
-            Reach = BagSize,
-            LongestPull = LongestPull,
-            IsForKeys = true,
-            MayPull = () => level.ReadyBag is not null,
-            Shoot = pull => level.ReadyBag?.Swing(Vector2.Normalize(pull) * float.Lerp(WeakestPull, StrongestPull, pull.Length() / LongestPull)),
-            Obstacles = 0,
-            Sight = 16,
-            SightGrows = true,
-            ZoomPerUnit = 0,
-            Layer = world.Layers[TouchLayer],
-            Order = AimOrder,
-            KeysPlace = -Launch.Y,
         });
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
@@ -91,7 +92,7 @@ internal static class CornholeTemplate
     }
 
     /// <summary>The middle of a side's waiting bags: red's wait on the left, blue's on the right.</summary>
-    private static Vector2 Row(Giocatore side) => new(-9.2f * side.ToForward(), -20.5f);
+    private static Vector2 Row(Giocatore side) => new(-8.6f * side.ToForward(), -20.5f);
 
     private static HippoBoard AddBoard(GameObject game)
     {
