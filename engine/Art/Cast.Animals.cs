@@ -109,12 +109,15 @@ public static partial class Cast
         k.Stroke(Shape.Svg("M33 11 Q38 12 42 8"), Ink, 2.8f);
     }
 
-    public static void Octopus(this ArtKit k, SKColor team, Mood mood = Mood.Cheeky)
+    /// <param name="reaches">Its upper arms go for whatever flies by.</param>
+    public static void Octopus(this ArtKit k, SKColor team, Mood mood = Mood.Cheeky, bool reaches = false)
     {
         foreach (int s in new[] { -1, 1 })
         {
-            k.Body(Shape.Limb(11, s * 20, 12, s * 40, 10, s * 42, 26, s * 46, 24), team.Shade(.12f), 2);
-            k.Body(Shape.Limb(12, s * 15, 16, s * 30, 28, s * 28, 42, s * 36, 42), team.Shade(.06f), 2);
+            float[] upper = reaches ? [s * 20, 8, s * 36, 0, s * 41, -20, s * 34, -40] : [s * 20, 12, s * 40, 10, s * 42, 26, s * 46, 24];
+            float[] middle = reaches ? [s * 15, 16, s * 34, 16, s * 45, 4, s * 47, -10] : [s * 15, 16, s * 30, 28, s * 28, 42, s * 36, 42];
+            k.Body(Shape.Limb(11, upper), team.Shade(.12f), 2);
+            k.Body(Shape.Limb(12, middle), team.Shade(.06f), 2);
             k.Body(Shape.Limb(12, s * 6, 18, s * 10, 32, s * 9, 43), team, 2);
         }
         k.Body(Shape.Twin(0, -46, 28, -38, 36, -12, 24, 16, 0, 22), team);

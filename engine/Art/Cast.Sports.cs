@@ -18,6 +18,16 @@ public static partial class Cast
         k.Fill(spots.Within(ball), Coal);
     }
 
+    /// <summary>A heavy football boot from the side, its toe to the right.</summary>
+    public static void Boot(this ArtKit k, SKColor? leather = null)
+    {
+        k.Body(Shape.Blob(-34, -36, 4, -38, 8, -12, 34, -6, 46, 14, 42, 26, -38, 26, -42, 0), leather ?? Coal.Tint(.08f), 5);
+        k.Body(Shape.Box(2, 28, 92, 16, 7), Cream, 3);
+        k.Body(Shape.Box(-15, -37, 44, 13, 6), Orange, 2);
+        k.Stroke(Shape.Svg("M2 -20 L16 -24 M8 -9 L22 -14"), Cream, 5);
+        k.Fill(Shape.Oval(30, 6, 8, 4).Turn(30, 30, 6), White.Alpha(.4f));
+    }
+
     public static void Basketball(this ArtKit k)
     {
         k.Ball(0, 0, 46, Orange, .5f);

@@ -6,6 +6,7 @@ using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
+using Harrowmint.Doravix.Rigori;
 using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
 using Harrowmint.NPlayers.OneButtonFootball;
@@ -28,5 +29,6 @@ public static class PhysicsGames
         OneButtonFootballGame.Gioco,
         CornholeGame.Gioco,
         TeamFootballGame.Gioco,
+        PenaltiesGame.Gioco,
     ];
 }

@@ -11,7 +11,7 @@ internal static class TubeManArt
     public static readonly SKColor Ink = Palette.Ink;
 
     /// <summary>A boot too big for anybody, seen from its left: it points to the right.</summary>
-    public static readonly Picture Boot = Picture.Figure("onebutton/boot", DrawBoot, spins: true);
+    public static readonly Picture Boot = Picture.Figure("onebutton/boot", static k => k.Boot(), spins: true);
     public static readonly Picture Glove = Picture.Figure("onebutton/glove", k =>
     {
         k.Body(Shape.Limb(22, -26, 8, -38, -8).Plus(Shape.Oval(0, -8, 30, 32)), Palette.Cream, 5);
@@ -80,14 +80,5 @@ internal static class TubeManArt
     {
         k.Body(Shape.Box(0, 0, 88, 88, 16), Palette.Sun, 8);
         k.Face(0, -6, 34, Mood.Shocked, lid: Palette.Sun);
-    }
-
-    public static void DrawBoot(ArtKit k)
-    {
-        k.Body(Shape.Blob(-34, -36, 4, -38, 8, -12, 34, -6, 46, 14, 42, 26, -38, 26, -42, 0), Palette.Coal.Tint(.08f), 5);
-        k.Body(Shape.Box(2, 28, 92, 16, 7), Palette.Cream, 3);
-        k.Body(Shape.Box(-15, -37, 44, 13, 6), Palette.Orange, 2);
-        k.Stroke(Shape.Svg("M2 -20 L16 -24 M8 -9 L22 -14"), Palette.Cream, 5);
-        k.Fill(Shape.Oval(30, 6, 8, 4).Turn(30, 30, 6), Palette.White.Alpha(.4f));
     }
 }

@@ -59,7 +59,7 @@ internal static class TubeManScenes
         k.At(-1, 16, 100, () =>
         {
             k.Body(Shape.Limb(8, 0, 0, 0, 23), team.Shade(.15f), 2);
-            k.At(4, 25, 29, () => TubeManArt.DrawBoot(k));
+            k.At(4, 25, 29, () => k.Boot());
         }, kick);
     }
 }

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Rigori;
+
+public static class PenaltiesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "19_PENALTIES",
+        template = PenaltiesTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = PenaltiesArt.Header,
+        tutorial = PenaltiesTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Rays,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PenaltiesPerson(),
+    };
+}

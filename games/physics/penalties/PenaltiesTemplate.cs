@@ -1,0 +1,155 @@
+using System.Numerics;
+using Doravix.Engine;
+using static Harrowmint.Doravix.Rigori.PenaltiesPitch;
+
+namespace Harrowmint.Doravix.Rigori;
+
+/// <summary>Builds the stadium and tunes kick and dive: a keeper who looks has just enough time.</summary>
+internal static class PenaltiesTemplate
+{
+    private const int GoalsToWin = 4;
+    private const float FlightSeconds = .62f, DiveSeconds = .24f, KeeperRadius = 1.9f, ButtonSize = 2.3f, ButtonPlace = -11.3f, KeeperButtons = 3.4f;
+    private const int StadiumOrder = -20, GoalOrder = -10, KeeperOrder = 10, ShadowOrder = 5, TrailOrder = 12, BallOrder = 20, BootOrder = 25, ButtonOrder = 30;
+    private const string PlayLayer = "Play", SwipeLayer = "Swipe", ButtonLayer = "Button";
+
+    public static void Build(GameObject game)
+    {
+        World world = game.World;
+        world.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, Field, Palette.Night, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Rays, .2f);
+        game.Child("Stadium").Add(new SpriteRenderer { Picture = PenaltiesArt.Stadium, Size = 100 / PenaltiesArt.Unit, Order = StadiumOrder });
+        GameObject goal = game.Child("Goal");
+        goal.Transform.Position2 = new(0, (GoalLine + Bar) / 2);
+        goal.Add(new SpriteRenderer { Picture = PenaltiesArt.Goal, Size = 100 / PenaltiesArt.Unit, Order = GoalOrder });
+
+        (GameObject ball, PallaCalcio script) = AddBall(game);
+        Portiere keeper = AddKeeper(game);
+        Transform Shot(string name, float x) => game.Mark(name, new(x, ShotHeight, 0));
+        Transform Place(string name, float x) => game.Mark(name, new(x, KeeperHeight, 0));
+        ControllerRigori level = null!;
+        level = game.Add(new ControllerRigori
+        {
+            punteggioPerVincere = GoalsToWin,
+            telecamera = camera,
+            palla = ball,
+            scriptPalla = script,
+            posizionePallaIniziale = game.Mark("Spot", new(0, Spot, 0)),
+            traiettoriaTiroSinistra = Shot("Left", -Side),
+            traiettoriaTiroSinistraFuori = Shot("Wide left", -Wide),
+            traiettoriaTiroCentro = Shot("Middle", 0),
+            traiettoriaTiroDestra = Shot("Right", Side),
+            traiettoriaTiroDestraFuori = Shot("Wide right", Wide),
+            curvaIngrandimentoPalla = Curve.Through((0, 0), (.45f, .4f), (1, -.12f)),
+            velocitaTiro = FlightSeconds,
+            curvaAnimazionePalla = CurvaAnimazione.Lineare(),
+            MyAudioSource = game.Add(new AudioSource { Sound = Sounds.CrowdLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            porta = goal,
+            scarpa = AddBoot(game),
+            grido = Shout.Add(game, 3.2f, Field.X * .9f),
+            comandi = AddButtons(game, side => level.Calcia(side), side => level.Para(side)),
+            portiere = keeper,
+            posizionePortiereCentro = Place("Keeper", 0),
+            posizionePortiereDestra = Place("Keeper right", Side),
+            posizionePortiereSinistra = Place("Keeper left", -Side),
+            velocitaTuffo = DiveSeconds,
+            curvaAnimazioneTuffo = CurvaAnimazione.Lineare(),
+            intervalloDifficoltaEasy = new(.37f, .62f),
+            intervalloDifficoltaMedium = new(.4f, .74f),
+            intervalloDifficoltaHard = new(.52f, .8f),
+            intervalloDifficoltaOnline = new(.4f, .75f),
+        });
+        script.controllerLivello = level;
+        AddSwipes(game, "Shooter", new(0, -Field.Y / 4), level.OnSwipeTiratore);
+        AddSwipes(game, "Keeper", new(0, Field.Y / 4), level.OnSwipePortiere);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        {
+            Transform score = GroundScore.Add(game, side, Vector2.Zero, 4).Transform;
+            // The view turns to whoever shoots, and all that is written with it.
+            (score.Position2, score.LocalAngle) = (new(-6.2f * side.ToForward(), -3.6f), 0);
+        }
+    }
+
+    private static (GameObject, PallaCalcio) AddBall(GameObject game)
+    {
+        GameObject ball = game.Child("Ball"), shadow = game.Child("Ball's shadow");
+        ball.Layer = game.World.Layers[PlayLayer];
+        ball.Transform.Position2 = new(0, Spot);
+        ball.Add(new Body2D { Kind = BodyKind.Kinematic });
+        ball.Add(new CircleCollider { Radius = BallRadius * .9f, ReportsKinematic = true });
+        ball.Add(new SpriteRenderer { Picture = PenaltiesArt.Ball, Size = BallRadius / .46f, Order = BallOrder });
+        shadow.Add(new SpriteRenderer { Picture = PenaltiesArt.Shadow, Size = BallRadius * 2.3f, Order = ShadowOrder });
+        return (ball, ball.Add(new PallaCalcio
+        {
+            controllerLivello = null!,
+            offsetOmbra = BallRadius * .85f,
+            offsetOmbraInAria = 6,
+            curvaAnimazioneRimbalzo = CurvaAnimazione.Logaritmica(),
+            trailRenderer = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.7f, StartColor = ((Color)Palette.Sun).WithAlpha(.65f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder, IsEmitting = false }),
+            ombra = shadow.Transform,
+            occhi = Eyes.Add(ball, Vector2.Zero, BallRadius * .85f, Palette.White, BallOrder + 1),
+        }));
+    }
+
+    private static Portiere AddKeeper(GameObject game)
+    {
+        GameObject keeper = game.Child("Keeper");
+        keeper.Layer = game.World.Layers[PlayLayer];
+        keeper.Transform.Position2 = new(0, KeeperHeight);
+        keeper.Add(new Body2D { Kind = BodyKind.Kinematic });
+        keeper.Add(new CircleCollider { Radius = KeeperRadius, ReportsKinematic = true });
+        Figure AddFigure(Giocatore side)
+        {
+            GameObject place = keeper.Child($"{side}", active: side == Giocatore.BLU);
+            return Figure.Add(place, mood => PenaltiesArt.Octopus(side, mood), KeeperSize, KeeperOrder, Mood.Cheeky,
+                moods: [Mood.Cheeky, Mood.Joy, Mood.Sad, Mood.Sleepy], poses: [PenaltiesArt.Reaching(side)]);
+        }
+        return keeper.Add(new Portiere { red = AddFigure(Giocatore.ROSSO), blue = AddFigure(Giocatore.BLU), reaching = PenaltiesArt.Reaching });
+    }
+
+    private static Scarpa AddBoot(GameObject game)
+    {
+        // It swings from the ankle.
+        GameObject boot = game.Child("Boot"), look = boot.Child("Look");
+        boot.Transform.Position2 = new(-2.3f, Spot + .9f);
+        look.Transform.LocalPosition = new(.3f, -1.5f, 0);
+        return boot.Add(new Scarpa { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 3.6f, Order = BootOrder }), picture = PenaltiesArt.Boot });
+    }
+
+    private static void AddSwipes(GameObject game, string name, Vector2 place, Action<Tocco> onSwipe)
+    {
+        GameObject area = game.Child(name);
+        area.Layer = game.World.Layers[SwipeLayer];
+        area.Transform.Position2 = place;
+        area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
+        area.Add(new Touchable { layerMask = 1 << area.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onSwipe.Wire(onSwipe);
+    }
+
+    private static ComandiRigori AddButtons(GameObject game, Action<int> shoot, Action<int> dive)
+    {
+        List<ComandiRigori.Tasto> keys = [];
+        foreach (int side in new[] { -1, 0, 1 }) keys.Add(AddButton(game, new(side * 3.1f, ButtonPlace - (side == 0 ? 0 : .5f)), side, forShooter: true, () => shoot(side)));
+        foreach (int side in new[] { -1, 1 }) keys.Add(AddButton(game, new(side * 6.6f, KeeperButtons), side, forShooter: false, () => dive(side)));
+        return game.Add(new ComandiRigori { tasti = keys });
+    }
+
+    private static ComandiRigori.Tasto AddButton(GameObject game, Vector2 place, int side, bool forShooter, Action act)
+    {
+        GameObject button = game.Child("Button", active: false);
+        button.Layer = game.World.Layers[ButtonLayer];
+        button.Transform.Position2 = place;
+        button.Transform.LocalAngle = forShooter ? side * -38 : side * -90;
+        SpriteRenderer look = button.Add(new SpriteRenderer { Picture = PenaltiesArt.Button, Size = ButtonSize, Order = ButtonOrder });
+        button.Add(new CircleCollider { Radius = ButtonSize * .55f, IsTrigger = true });
+        button.Add(Transizioni.Scatto());
+        button.Add(new Touchable { layerMask = 1 << button.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onPress.Wire(_ => act());
+        // Keys go by the screen, which is turned for blue's shots if both face each other.
+        SeatControl Keys(Giocatore own)
+        {
+            bool isTurned = (forShooter ? own : own.Inverso()).ToReadingAngle() != 0;
+            Vector2 way = side == 0 ? Vector2.UnitY : new(side, 0);
+            return button.Add(new SeatControl { Seat = own.ToSeat(), Way = isTurned ? -way : way, Radius = ButtonSize / 2 });
+        }
+        return new(button, look, forShooter, Keys(Giocatore.ROSSO), Keys(Giocatore.BLU));
+    }
+}

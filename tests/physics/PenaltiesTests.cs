@@ -1,0 +1,57 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Rigori;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class PenaltiesTests
+{
+    private readonly MatchTable table = new(PenaltiesGame.Gioco);
+    private readonly ControllerRigori game;
+
+    public PenaltiesTests()
+    {
+        game = table.Open<ControllerRigori>();
+        table.Until(() => game.PuoTirare);
+    }
+
+    /// <summary>Red shoots by keys, blue dives by keys.</summary>
+    [Theory]
+    [InlineData(Key.A, null, true)]
+    [InlineData(Key.W, null, false)]
+    [InlineData(Key.W, Key.Left, true)]
+    [InlineData(Key.D, Key.Right, false)]
+    [InlineData(Key.D, Key.Left, true)]
+    public void A_goal_is_where_the_keeper_is_not(Key shot, Key? dive, bool isGoal)
+    {
+        if (dive is { } key) Tap(key);
+        table.Wait(.3f);
+        Tap(shot);
+        Assert.True(game.pallaLanciata);
+        table.Until(() => game.turno == Giocatore.BLU && game.PuoTirare);
+        Assert.Equal(isGoal ? 1 : 0, game.GetPunteggioGiocatore(Giocatore.ROSSO));
+        Assert.InRange(Vector3.Distance(game.posizionePallaIniziale.Position, game.palla.Transform.Position), 0, .01f);
+    }
+
+    [Theory]
+    [InlineData(.3f, true)]
+    [InlineData(3, false)]
+    public void A_swipe_too_far_aside_goes_wide(float side, bool isGoal)
+    {
+        Vector2 from = game.posizionePallaIniziale.Position2;
+        Finger finger = table.Press(from);
+        table.Wait(.05f);
+        table.World.Input.Move(finger, table.OnScreen(from + Vector2.Normalize(new(side, 1)) * 3));
+        table.Wait(.05f);
+        table.World.Input.Release(finger);
+        table.Wait(1);
+        Assert.Equal(isGoal ? 1 : 0, game.GetPunteggioGiocatore(Giocatore.ROSSO));
+    }
+
+    private void Tap(Key key)
+    {
+        table.World.Input.Press(key);
+        table.Wait(.05f);
+        table.World.Input.Release(key);
+    }
+}
