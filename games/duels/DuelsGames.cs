@@ -5,6 +5,7 @@ using Harrowmint.Doravix.Fireworks;
 using Harrowmint.Doravix.GuardieLadri;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
+using Harrowmint.Doravix.HippoPool;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.Pirati;
@@ -25,6 +26,7 @@ public static class DuelsGames
         ChameleonGame.Gioco,
         MiceGame.Gioco,
         FrogsGame.Gioco,
+        HipposGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,

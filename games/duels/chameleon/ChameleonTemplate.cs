@@ -12,7 +12,7 @@ internal static class ChameleonTemplate
 
     /// <summary>Whoever steers has this part of the screen, opposite to the chameleon; alone against the bot, all of it.</summary>
     private const float StickPart = .17f;
-    private const int JungleOrder = -20, BranchOrder = -8, PlateOrder = -6, BodyOrder = 2, TongueOrder = 20, HeadOrder = 30, ShadowOrder = 5, DragonflyOrder = 40, StickOrder = 10;
+    private const int JungleOrder = -20, BranchOrder = -8, BodyOrder = 2, TongueOrder = 20, HeadOrder = 30, ShadowOrder = 5, DragonflyOrder = 40, StickOrder = 10;
     private static readonly Vector2 field = new(11.25f, 20), perch = new(0, -7.7f), lives = new(-3.95f, -8.35f);
     private static readonly Box air = new(-4.7f, 4.7f, -3.2f, 6.2f);
 
@@ -25,7 +25,7 @@ internal static class ChameleonTemplate
         branch.Transform.LocalPosition = new(perch, 0);
         branch.Add(new SpriteRenderer { Picture = ChameleonArt.Branch, Size = 1.04f, Order = BranchOrder });
         // The lives stay where they are when the view turns.
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddLives(camera.GameObject, side);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(camera.GameObject, side, lives, LivesSize, ChameleonArt.Plate, PlateSize);
 
         LibellulaCamaleonte dragonfly = AddDragonfly(game);
         Camaleonte chameleon = AddChameleon(game, dragonfly);
@@ -49,14 +49,6 @@ internal static class ChameleonTemplate
         foreach (JoystickMobile stick in new[] { level.joystickRosso, level.joystickBlu }) stick.eventoOnKeep.Wire(dragonfly.OnMuovi);
         (chameleon.controller, dragonfly.controller) = (level, level);
         game.Add(level);
-    }
-
-    private static void AddLives(GameObject view, Giocatore side)
-    {
-        GameObject plate = view.Child("Plate");
-        plate.Transform.LocalPosition = new(lives * side.ToForward(), 0);
-        plate.Add(new SpriteRenderer { Picture = ChameleonArt.Plate, Size = PlateSize, Order = PlateOrder });
-        GroundScore.Add(view, side, lives, LivesSize);
     }
 
     private static JoystickMobile AddStick(GameObject game, Giocatore side)

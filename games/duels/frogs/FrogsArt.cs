@@ -8,8 +8,6 @@ internal static class FrogsArt
 {
     public const int Pads = 3;
     public static readonly Picture FlyDown = Fly(0), FlyUp = Fly(1), DragonflyDown = Dragonfly(0), DragonflyUp = Dragonfly(1);
-    public static readonly Picture Ring = new("frogs/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 46), Palette.White, 3.5f));
-    public static readonly Picture Drop = Picture.Figure("frogs/drop", k => k.Body(Shape.Circle(0, 0, 42), Palette.Lagoon.Tint(.55f), gloss: .8f), spins: true);
 
     /// <summary>A water lily, in which a side's points stand.</summary>
     public static readonly Picture Lily = new("frogs/lily", 100, 100, k =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Acqua;
 
 namespace Harrowmint.Doravix.Rane;
 
@@ -8,9 +9,9 @@ internal static class FrogsTemplate
 {
     private const int PointsToWin = 18;
     private const float FrogSize = 2.8f, FrogRadius = .85f, MouthPlace = .9f, TurnSpeed = .95f, PadSize = 3.2f, PadRadius = 1.45f, FlySize = 1.6f, DragonflySize = 2.5f, InsectRadius = .5f;
-    private const float LilySize = 3, ScoreSize = 1.2f, RainSize = 1.6f;
+    private const float LilySize = 3, ScoreSize = 1.2f;
     private const string PadLayer = "Pads", InsectLayer = "Insects";
-    private const int LilyOrder = -6, RainOrder = -8, PadOrder = 0, ShadowOrder = 4, FrogOrder = 20, InsectOrder = 30;
+    private const int RainOrder = -8, PadOrder = 0, ShadowOrder = 4, FrogOrder = 20, InsectOrder = 30;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.25f, -8.6f), keyPlace = new(3.9f, -8.9f);
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.27f);
 
@@ -24,7 +25,7 @@ internal static class FrogsTemplate
     {
         Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Dots, .1f);
-        game.Child("Rain").Add(new ParticleEmitter { Particles = Rain, Order = RainOrder, PlaysAtOnce = true });
+        Water.AddRings(game, field, RainOrder);
         int count = 0;
         AddPad(game, Vector2.Zero, count++);
         foreach (Vector2 place in pads)
@@ -60,10 +61,7 @@ internal static class FrogsTemplate
     private static Rana AddFrog(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        GameObject lily = game.Child("Lily");
-        lily.Transform.Position2 = scorePlace * forward;
-        lily.Add(new SpriteRenderer { Picture = FrogsArt.Lily, Size = LilySize, Order = LilyOrder });
-        GroundScore.Add(game, side, scorePlace, ScoreSize);
+        ScoreSign.Add(game, side, scorePlace, ScoreSize, FrogsArt.Lily, LilySize);
 
         GameObject thing = game.Child($"Frog {side}"), shade = game.Child("Shadow"), eyes = game.Child("Eyes", active: false);
         eyes.Add(new SpriteRenderer { Picture = FrogsArt.Peek(side), Size = FrogSize * .8f, Order = FrogOrder });
@@ -85,7 +83,7 @@ internal static class FrogsTemplate
             figura = Figure.Add(thing, mood => FrogsArt.Look(side, mood), FrogSize, FrogOrder, poses: [FrogsArt.Jump(side), FrogsArt.Splat(side)]),
             ombra = shade.Add(new SpriteRenderer { Picture = FrogsArt.Look(side, Mood.Happy), Size = FrogSize, Color = shadow, Order = ShadowOrder }),
             periscopio = eyes,
-            splashAcqua = game.Child("Splash").Add(new ParticleEmitter { Particles = Splash, Order = FrogOrder + 1 }),
+            splashAcqua = Water.AddSplash(game, FrogSize, FrogOrder + 1),
         });
         HalfField half = HalfField.Add(game, side, field);
         SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * forward, 0)).AsVector2());
@@ -112,31 +110,4 @@ internal static class FrogsTemplate
             });
         },
     });
-
-    private static Particles Rain { get; } = new()
-    {
-        Pictures = [FrogsArt.Ring],
-        Colors = [Color.White.WithAlpha(.35f)],
-        Box = field,
-        Rate = 3.5f,
-        Duration = float.PositiveInfinity,
-        Size = (RainSize * .2f, RainSize * .3f),
-        EndSize = 4.5f,
-        Speed = 0,
-        Life = (.9f, 1.5f),
-        FadeFrom = .1f,
-    };
-
-    private static Particles Splash { get; } = new()
-    {
-        Pictures = [FrogsArt.Drop],
-        Burst = 16,
-        Duration = 0,
-        Size = (.25f, .6f),
-        EndSize = .3f,
-        Speed = (2.5f, 6),
-        Drag = 3,
-        Life = (.35f, .7f),
-        Radius = .4f,
-    };
 }

@@ -11,7 +11,7 @@ internal static class MiceTemplate
     private const float PawSize = 1.12f, PawHeight = 1.1f, ArmLength = 9, ArmWidth = 1.5f, Nearest = -4.4f, Farthest = 1.6f, Outside = -9;
     private const float SaucerSize = 2.9f, PointsSize = 1.4f;
     private const string Danger = "Paws";
-    private const int SaucerOrder = -6, ShadowOrder = 2, CheeseOrder = 8, MouseOrder = 10;
+    private const int ShadowOrder = 2, CheeseOrder = 8, MouseOrder = 10;
     private static readonly Vector2 field = new(11.25f, 20), points = new(-4, -8.2f), keyPlace = new(0, -8.6f);
     private static readonly float[] pawsLeft = [7.4f, 3.1f, -1.2f, -5.5f], pawsRight = [5.5f, 1.2f, -3.1f, -7.4f];
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.26f);
@@ -52,10 +52,7 @@ internal static class MiceTemplate
         HalfField half = HalfField.Add(game, side, field);
         SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * forward, 0)).AsVector2());
         pad.TakesAllAgainstBot = true;
-        GameObject saucer = game.Child("Saucer");
-        saucer.Transform.Position2 = points * forward;
-        saucer.Add(new SpriteRenderer { Picture = MiceArt.Saucer, Size = SaucerSize, Order = SaucerOrder });
-        GroundScore.Add(game, side, points, PointsSize);
+        ScoreSign.Add(game, side, points, PointsSize, MiceArt.Saucer, SaucerSize);
 
         GameObject thing = game.Child($"Mouse {side}"), turning = thing.Child("Turning");
         thing.Transform.Position2 = new(0, -forward * Start);

@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HippoPool;
+
+/// <summary>Lies at the rim and lunges with an open mouth. What it swallows can be seen on its way down, and what was wrong comes up again.</summary>
+public sealed class Hippo : Component
+{
+    private const float SwallowSeconds = .45f, SickSeconds = 1.1f, ChewSeconds = .5f, LumpFrom = .75f, LumpTo = -2.1f;
+
+    public required Giocatore color { get; init; }
+
+    /// <summary>Seconds there and back, how far, and how it goes.</summary>
+    public required float _reachingAnimationLength { get; init; }
+    public required float _hipposYMoveAmount { get; init; }
+    public required Curve _handAttackForwardMoveCurve { get; init; }
+
+    /// <summary>Keeps balls out while it rests.</summary>
+    public required Collider2D _defaultCollider { get; init; }
+    public required GameObject openMouth { get; init; }
+    public required Figure figure { get; init; }
+
+    /// <summary>A ball under the skin.</summary>
+    public required GameObject lump { get; init; }
+    public required ParticleEmitter burp { get; init; }
+    public required ParticleEmitter _waterEffect { get; init; }
+
+    public bool _canReach { get; private set; } = true;
+    private Vector3 rest;
+
+    public void Lunge()
+    {
+        if (_canReach) Run(LungeCo());
+    }
+
+    public void Swallow(Giocatore ball)
+    {
+        bool isRight = ball == color;
+        figure.Strike(isRight ? HipposArt.Chew(color) : HipposArt.Sick(color), isRight ? ChewSeconds : SickSeconds);
+        Run(SwallowCo(isRight));
+    }
+
+    protected override void Started() => rest = Transform.Position;
+
+    private IEnumerator LungeCo()
+    {
+        _canReach = false;
+        OpenMouth(true);
+        _defaultCollider.Enabled = false;
+        Sounds.Swish.Play(.7f, .06f, .5f);
+        bool isOpen = true;
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / _reachingAnimationLength)
+        {
+            Transform.Position = rest + new Vector3(0, color.ToForward() * _hipposYMoveAmount * _handAttackForwardMoveCurve.At(t), 0);
+            if (isOpen && t >= .5f)
+            {
+                isOpen = false;
+                OpenMouth(false);
+                _waterEffect.Transform.Position2 = openMouth.Transform.Position2;
+                _waterEffect.Play();
+                Sounds.Splash.Play(1.2f, .1f, .6f);
+            }
+            yield return null;
+        }
+        Transform.Position = rest;
+        _defaultCollider.Enabled = true;
+        _canReach = true;
+    }
+
+    private void OpenMouth(bool open)
+    {
+        openMouth.SetActive(open);
+        if (open) figure.Strike(HipposArt.Open(color), _reachingAnimationLength / 2);
+        else figure.Squash(.7f);
+    }
+
+    /// <summary>From the throat to the belly.</summary>
+    private IEnumerator SwallowCo(bool isRight)
+    {
+        lump.SetActive(true);
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / SwallowSeconds)
+        {
+            lump.Transform.LocalPosition = new(0, float.Lerp(LumpFrom, LumpTo, t), 0);
+            lump.Transform.LocalScale = new(.55f + .45f * MathF.Sin(t * MathF.PI));
+            yield return null;
+        }
+        lump.SetActive(false);
+        figure.Squash();
+        if (isRight) yield break;
+        burp.Play();
+        HipposSounds.Burp.Play();
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HippoPool;
+
+public static class HipposGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "35_HIPPOS",
+        template = HipposTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = HipposTutorial.Header,
+        tutorial = HipposTutorial.Steps,
+        coloreSfondoGioco = Palette.Sand,
+        tramaSfondoGioco = Pattern.Rays,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new HipposPerson(),
+    };
+}

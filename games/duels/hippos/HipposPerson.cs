@@ -1,0 +1,37 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HippoPool;
+
+/// <summary>Snaps when more right than wrong balls are before its mouth. It does not always look at the colour.</summary>
+internal sealed class HipposPerson : ScriptedPerson
+{
+    private const float Careful = .05f, Greedy = .45f, HalfWidth = 1.1f;
+    private ControllerHippoPool game = null!;
+    private SeatControl button = null!;
+    private Giocatore side;
+    private float greed;
+
+    protected override (float Low, float High) Pace => (.12f, .3f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerHippoPool>();
+        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
+        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
+        greed = Random.Between(Careful, Greedy);
+    }
+
+    protected override void Act()
+    {
+        int worth = 0, count = 0;
+        foreach (PoolBall ball in game._balls)
+        {
+            Vector2 place = ball.body.Position;
+            if (MathF.Abs(place.X) > HalfWidth || place.Y * side.ToForward() > .5f) continue;
+            count++;
+            worth += ball.color == side ? 1 : -1;
+        }
+        if (worth > 0 || (count > 0 && Random.NextSingle() < greed)) Tap(button);
+    }
+}
