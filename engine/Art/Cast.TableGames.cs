@@ -105,19 +105,22 @@ public static partial class Cast
     public static void Card(this ArtKit k, string rank, Suit suit)
     {
         SKColor color = suit is Suit.Hearts or Suit.Diamonds ? Red : Ink;
-        SKPath mark = suit switch
-        {
-            Suit.Hearts => Shape.Heart(0, 0, 17),
-            Suit.Diamonds => Shape.Poly(2, 0, -22, 17, 0, 0, 22, -17, 0),
-            Suit.Clubs => Shape.Circle(0, -10, 9.5f).Plus(Shape.Circle(-10, 5, 9.5f)).Plus(Shape.Circle(10, 5, 9.5f))
-                .Plus(Shape.Svg("M0 -6 L4 4 Q3 17 8 21 H-8 Q-3 17 -4 4Z")),
-            _ => Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z"),
-        };
+        SKPath mark = suit.Mark();
         k.Body(Shape.Box(0, 0, 66, 92, 9), White, 4);
         k.Fill(mark.Move(4, 8), color);
         k.Text(rank, -19, -28, 25, color, maxWidth: 24, bold: true);
         k.Fill(mark.Scale(.3f).Move(-19, -10), color);
     }
+
+    /// <summary>The sign of a suit, about 40 units high.</summary>
+    public static SKPath Mark(this Suit suit) => suit switch
+    {
+        Suit.Hearts => Shape.Heart(0, 0, 17),
+        Suit.Diamonds => Shape.Poly(2, 0, -22, 17, 0, 0, 22, -17, 0),
+        Suit.Clubs => Shape.Circle(0, -10, 9.5f).Plus(Shape.Circle(-10, 5, 9.5f)).Plus(Shape.Circle(10, 5, 9.5f))
+            .Plus(Shape.Svg("M0 -6 L4 4 Q3 17 8 21 H-8 Q-3 17 -4 4Z")),
+        _ => Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z"),
+    };
 
     public static void CardBack(this ArtKit k, SKColor color)
     {

@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.BlockPuzzle;
 using Harrowmint.Doravix.SlidingPuzzle;
+using Harrowmint.Doravix.Solitaire;
 using Harrowmint.Doravix.Sudoku;
 
 namespace Doravix.Games;
@@ -12,5 +13,6 @@ public static class PuzzlesGames
         SudokuGame.Gioco,
         BlockPuzzleGame.Gioco,
         SlidingPuzzleGame.Gioco,
+        SolitaireGame.Gioco,
     ];
 }

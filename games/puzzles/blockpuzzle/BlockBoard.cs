@@ -75,8 +75,9 @@ public sealed class BlockBoard
     /// <summary>The piece finds room with its pivot on this slot.</summary>
     public bool Fits(Piece piece, Slot slot)
     {
-        foreach (var (offsetX, offsetY) in piece.positions)
+        for (var i = 0; i < piece.positions.Count; i++)
         {
+            var (offsetX, offsetY) = piece.positions[i];
             var (x, y) = (slot.position.x + offsetX, slot.position.y + offsetY);
             if ((uint)x >= SIZE || (uint)y >= SIZE || !slots[x, y].IsFree())
                 return false;

@@ -61,8 +61,8 @@ internal static class BlockPuzzleTemplate
                 if (game.Board.Fits(piece.Piece, slot)) choices.Add(piece.FingerFor(game.boardView.PlaceOf(slot)));
             return;
         }
-        foreach (PieceView waiting in game.AlivePieces)
-            if (waiting.CanBeTaken) choices.Add(waiting.Origin);
+        for (int i = 0; i < game.AlivePieces.Count; i++)
+            if (game.AlivePieces[i].CanBeTaken) choices.Add(game.AlivePieces[i].Origin);
     }
 
     private static StreakLabel AddStreakLabel(GameObject game)

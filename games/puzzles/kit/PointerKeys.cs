@@ -18,8 +18,8 @@ public sealed class PointerKeys : Component
     public Vector2 Start { get; init; }
 
     /// <summary>The buttons of the game, and those of a page that may lie over it. While one of that can be pressed, nothing else can.</summary>
-    public IReadOnlyList<Bottone> Buttons { get; init; } = [];
-    public IReadOnlyList<Bottone> Page { get; init; } = [];
+    public Bottone[] Buttons { get; init; } = [];
+    public Bottone[] Page { get; init; } = [];
 
     /// <summary>Told when the pointer moves, before it presses.</summary>
     public Action<Vector2>? Pointed { get; init; }
@@ -44,7 +44,7 @@ public sealed class PointerKeys : Component
         if (aim is { } now) Pointed?.Invoke(Eye.ToWorld(now).AsVector2());
     }
 
-    private void Add(IReadOnlyList<Bottone> buttons)
+    private void Add(Bottone[] buttons)
     {
         foreach (Bottone button in buttons)
             if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());

@@ -15,6 +15,9 @@ public sealed class BigPile : Pile
 
     public bool isEverythingDrawn => window.y == cards.Count - 1;
 
+    /// <summary>The card that can be played.</summary>
+    public CardInfo? top => window.y < window.x || window.y < 0 ? null : cards[window.y];
+
     /// <summary>The visible waste cards, the playable one last.</summary>
     public List<CardInfo> fan => window.y < window.x || window.y < 0 ? [] : cards[window.x..(window.y + 1)];
 
@@ -36,7 +39,7 @@ public sealed class BigPile : Pile
     /// <summary>Takes the top card of the waste.</summary>
     public override List<CardInfo> Grab(CardInfo info)
     {
-        if (fan is not [.., var top] || top != info)
+        if (top != info)
             return [];
         cards.RemoveAt(window.y);
         window = (window.x, window.y - 1);

@@ -12,5 +12,5 @@ public sealed record CardInfo(int number, Suit suit)
 
     public override string ToString() => $"{number} {suit}";
 
-    private static bool IsRed(Suit suit) => suit is Suit.HEARTS or Suit.DIAMONDS;
+    public static bool IsRed(Suit suit) => suit is Suit.HEARTS or Suit.DIAMONDS;
 }

@@ -49,10 +49,11 @@ internal static class SudokuTemplate
             Places = choices =>
             {
                 if (!controller.CanPlay) return;
-                foreach (Cell cell in controller.board.cells) choices.Add(controller.ViewOf(cell).Transform.Position2);
+                for (int cell = 0; cell < SudokuPuzzle.SIZE * SudokuPuzzle.SIZE; cell++)
+                    choices.Add(controller.ViewOf(controller.board[cell / SudokuPuzzle.SIZE, cell % SudokuPuzzle.SIZE]).Transform.Position2);
             },
             Buttons = [.. numbers.Keys.Append(buttons.undo).Append(buttons.notes).Append(buttons.hint).Append(buttons.clear).Select(key => key.Button)],
-            Page = gameOver.Buttons,
+            Page = [.. gameOver.Buttons],
             Start = new(0, PadHeight),
             Pointed = place => Select(controller, frame, place),
         });
