@@ -23,8 +23,9 @@ public sealed partial class ArtKit(SKCanvas canvas, float unit = 1)
     /// With <paramref name="spins"/> the contour is even and there is no shadow, so that the sprite may turn; give such a sprite a
     /// <see cref="Shadow"/> of its own.
     /// </summary>
+    /// <param name="reach">How far from its middle the drawing goes. What lies further out has no contour.</param>
     public void Figure(
-        float x, float y, float size, Action draw, float turn = 0, float line = 3.6f, bool spins = false, SKColor? contour = null, bool flip = false)
+        float x, float y, float size, Action draw, float turn = 0, float line = 3.6f, bool spins = false, SKColor? contour = null, bool flip = false, float reach = 90)
     {
         float pixels = unit * size / 100;
         line = Math.Clamp(line, 2.6f / pixels, MathF.Max(8 / pixels, 2.6f));
@@ -34,7 +35,7 @@ public sealed partial class ArtKit(SKCanvas canvas, float unit = 1)
             (turning, inking, inkWidth) = (spins, contour ?? Palette.Ink, canvas.TotalMatrix.MapRadius(line));
             using (var shade = new SKPaint { ImageFilter = spins ? null : SKImageFilter.CreateDropShadow(0, 5, 2.2f, 2.2f, Palette.Ink.Alpha(.32f)) })
             {
-                canvas.SaveLayer(new SKRect(-90, -90, 90, 90), shade);
+                canvas.SaveLayer(new SKRect(-reach, -reach, reach, reach), shade);
                 Pass(0);
                 if (!spins) Pass(line * .75f);
                 canvas.Restore();

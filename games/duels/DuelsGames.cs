@@ -6,6 +6,7 @@ using Harrowmint.Doravix.GuardieLadri;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.HippoPool;
+using Harrowmint.Doravix.KingYard;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.Pirati;
@@ -34,6 +35,7 @@ public static class DuelsGames
         SwordsGame.Gioco,
         PiratesGame.Gioco,
         GuardsGame.Gioco,
+        CrownGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

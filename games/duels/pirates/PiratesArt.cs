@@ -69,7 +69,7 @@ internal static class PiratesArt
                 k.Fill(Shape.Circle(i * 108, -4, 24), Palette.Sun);
                 k.Fill(Shape.Circle(i * 108, -4, 16), Palette.Ink);
             }
-        }, line: 5);
+        }, line: 5, reach: Half + 30);
     }, overhang: 40);
 
     public static void DrawCannon(this ArtKit k)

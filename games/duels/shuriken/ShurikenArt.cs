@@ -89,7 +89,7 @@ internal static class ShurikenArt
             if (part == CanePart.Upper) return;
             foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(0, 0, 10, 12, 14, 36, 2, 32, -4, 14).Scale(s, 1).Move(s * 6, 72), team, 3);
             k.Body(Shape.Box(0, 66, wide * 2 + 10, 25, 6), team, 3);
-        }, line: 4);
+        }, line: 4, reach: half + 30);
     }
 
     private static SKPath Points() => Shape.Star(0, 0, 49, .38f, 4, 2.5f);

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.KingYard;
+
+public static class CrownGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "45_CROWN",
+        template = CrownTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = CrownTutorial.Header,
+        tutorial = CrownTutorial.Steps,
+        coloreSfondoGioco = Palette.Meadow,
+        tramaSfondoGioco = Pattern.Dots,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new CrownPerson(),
+    };
+}
