@@ -1,6 +1,6 @@
 namespace Doravix.Engine;
 
-/// <summary>One line of text that a person types. It listens from a click on it until Enter, Escape or a press elsewhere.</summary>
+/// <summary>Text that a person types, in one line unless its label wraps. It listens from a click on it until Enter, Escape or a press elsewhere.</summary>
 public sealed class InputField : Component, IPointerTarget
 {
     private const double BlinkSeconds = .5;
@@ -122,8 +122,6 @@ public sealed class InputField : Component, IPointerTarget
         Caret.GameObject.SetActive(IsActive && phase < BlinkSeconds);
         if (!moved) return;
         shownCaret = (caret, Text);
-        float whole = Lettering.Width(Text, Label.Style, Label.Size), shrunk = whole > 0 ? Label.TextSize.X / whole : 1;
-        Caret.Anchor = new(0, .5f);
-        Caret.Offset = new(Lettering.Width(Text.AsSpan(0, caret), Label.Style, Label.Size) * shrunk, 0);
+        Caret.Offset = Label.PlaceOf(caret);
     }
 }

@@ -52,6 +52,27 @@ public sealed class Label : Component, ITinted
         return null;
     }
 
+    /// <summary>Where a character of plain text begins, in the space of this object.</summary>
+    public Vector2 PlaceOf(int character)
+    {
+        if (pieces.Count == 0)
+        {
+            Bounds area = GameObject.Need<UiBox>().Area;
+            return new(Align == TextAlign.Left ? area.Min.X : 0, area.Min.Y + area.Height * Height + Size * Lettering.LineHeight * (.5f - Height));
+        }
+        int end = 0;
+        for (int i = 0; ; i++)
+        {
+            TextPiece piece = pieces[i];
+            int begin = Text.IndexOf(piece.Text, end, StringComparison.Ordinal);
+            end = begin + piece.Text.Length;
+            if (character > end && i < pieces.Count - 1) continue;
+            // Spaces at the end of a line have no width of their own.
+            float width = Lettering.Width(piece.Text.AsSpan(0, Math.Clamp(character - begin, 0, piece.Text.Length)), piece.Style, piece.Size);
+            return piece.Middle + new Vector2(width - piece.Width / 2, 0);
+        }
+    }
+
     protected internal override void Created()
     {
         box = GameObject.Need<UiBox>();

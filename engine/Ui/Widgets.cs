@@ -72,6 +72,20 @@ public static class Widgets
         UiBox Inside(string name) => well.Child(name, new UiBox()).Span(margin, 0, margin, 0);
     }
 
+    /// <summary>Some lines of text to type into.</summary>
+    public static InputField TextArea(UiBox parent, UiBox box, string hint, float size, int maxLength)
+    {
+        const float margin = 40;
+        UiBox well = Picture(parent, "field", box, size => Skin.Well(size.X, size.Y, Palette.Cream, 50));
+        Label label = Lines("text"), faint = Lines("hint");
+        (faint.Text, faint.Color) = (hint, ((Color)Palette.Ink).WithAlpha(.45f));
+        UiBox caret = label.Get<UiBox>()!.Child("caret", new() { Size = new(4, size * 1.1f) });
+        caret.GameObject.Add(new Image { Color = Palette.Ink });
+        return well.GameObject.Add(new InputField { Label = label, Hint = faint.GameObject, Caret = caret, MaxLength = maxLength });
+
+        Label Lines(string name) => well.Child(name, new UiBox()).Span(margin, margin, margin, margin).GameObject.Add(new Label { Align = TextAlign.Left, Height = 1, Wraps = true, Size = size, IsRich = false });
+    }
+
     /// <summary>An upright list that scrolls, with its bar. What it shows goes into the view's content.</summary>
     public static ScrollView List(UiBox parent, UiBox box)
     {

@@ -1,11 +1,14 @@
 using System.Collections;
+using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Models;
 using Harrowmint.Shared;
 using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.Utils;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix;
 
@@ -26,6 +29,23 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     private static AdsManager Ads => AdsManager.instance;
     private static bool IsWelcome => RateApp.instance.askedCount > 0 && SessionTracking.instance is not { noAdsInSession: true };
     private double Now => World.Clock.UnscaledTime;
+
+    public override void BuildMenus(UiBox pages) => MenuMoreGames.Build(pages);
+
+    /// <summary>The stars of the other products, and the way to them.</summary>
+    public override void BuildListEnd(UiBox rows)
+    {
+        var size = new Vector2(1000, 230);
+        UiBox card = MenuKit.Panel(rows.Child("more", new() { Size = size }), new() { Size = size }, Palette.Slate);
+        for (int i = 0; i < HouseCards.All.Count; i++)
+        {
+            UiBox star = card.Child("star", new() { Offset = new(-390 + i * 165, 26), Size = new(220) });
+            star.GameObject.Add(new Image { Picture = Picture.Figure($"house/{HouseCards.All[i].Name} star", HouseCards.All[i].Cast[^1].Draw) });
+            star.GameObject.Add(new Breath { Lead = i * .6f });
+        }
+        MenuKit.Title(card, new() { Offset = new(268, 56), Size = new(400, 90) }, MenuKit.Caption("ads.more"), 58, Palette.White);
+        Bottoni.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"), onTap: static () => ControllerMenu.Instance!.Trova<MenuMoreGames>().Entra());
+    }
 
     public override void Begin(int starts)
     {

@@ -22,6 +22,9 @@ public sealed class Gioco
     /// <summary>For one person alone.</summary>
     public bool isSingle { get; init; }
     public bool showMenuNextLevel { get; init; }
+
+    /// <summary>How many levels there are, if they come to an end.</summary>
+    public int livelli { get; init; } = int.MaxValue;
     public bool skipDifficulty { get; init; }
     public bool skipWinAnimation { get; init; }
     public bool supportsOnlineMode { get; init; }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Shared.Osmerith;
-using SkiaSharp;
 
 namespace Harrowmint.Doravix.Menus;
 

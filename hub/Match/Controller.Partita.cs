@@ -121,7 +121,9 @@ public sealed partial class Controller
         if (gioco.musica is { } musica) MusicManager.Instance.Play(musica.Name, 1);
         // By then everything has started, and the countdown gives time to draw what only comes later.
         yield return null;
-        if (scenaAttiva.Exists()) World.Pictures.Warm(scenaAttiva);
+        if (!scenaAttiva.Exists()) yield break;
+        World.Pictures.Warm(scenaAttiva);
+        foreach (Sound sound in GameSounds.Of(gioco)) World.Audio.Prepare(sound);
     }
 
     private IEnumerator FinisciCo(GameFinishedState stato)
@@ -144,7 +146,8 @@ public sealed partial class Controller
         if (!hasShown) yield return victoryScreen.GetScreenDuration(playingOnlineMode);
 
         tracking?.TrackLevelFinished(gioco.id, PlayType, TrackedDifficulty, PlayTime, stato.ToString().ToLowerInvariant());
-        bool rates = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN && menu?.TriggerRating() == true;
+        // A tournament is not to be interrupted.
+        bool rates = tournament is not { isPlayingTournament: true } && stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN && menu?.TriggerRating() == true;
         yield return CloseSceneCo(canShowAd: !rates);
         if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
         if (rates) menu?.OpenRating();

@@ -47,6 +47,7 @@ public static class HubMenusTemplate
             menuSingleGameNextLevel = NextLevelTemplate.Build(pages),
             menuTutorialVideo = TutorialTemplate.Build(pages),
             menuOpzioni = OptionsTemplate.Build(pages, rebuild),
+            menuRateApp = MenuRateAppV4.Build(pages),
             menuUpdateRequired = UpdateTemplate.Build(pages),
         });
         foreach (HubPart part in HubParts.Of(hub)) part.BuildMenus(pages);

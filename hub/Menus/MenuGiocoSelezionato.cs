@@ -42,7 +42,7 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         if (tastiBlu is not null) tastiBlu.Picture = MenuArt.Keys(Giocatore.BLU, gioco.tasti);
         favoriteStar.SetActive(FavoriteGames.instance.ContainsFavoriteGameID(gameID));
         favoriteEffect.Clear();
-        int level = GameUser.FindOrInitialize(gameID).levelNumber;
+        int level = Math.Min(GameUser.FindOrInitialize(gameID).levelNumber, gioco.livelli);
         levelNumber?.SetActive(level > 0);
         if (levelNumberText is not null) levelNumberText.Text = FormattableString.Invariant($"{level}");
         if (playOnlineButton is not null) MostraOnline(playOnlineButton, gioco.supportsOnlineMode);

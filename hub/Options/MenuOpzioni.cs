@@ -29,8 +29,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
 
     public override void Entra(Action? callback = null)
     {
-        // The number of the installation is only for whoever asks for help.
-        versionAndUserIdText.Text = $"{World.Service<AppInfo>().Version} <size=75%><color=#FFFFFF99>\n{User.instance.id}</color></size>";
+        versionAndUserIdText.Text = new StringaTradotta("menus.about").GetStringaTradotta();
         targetedAdsWrapper.SetActive(!UMPManager.instance.umpApplies);
         umpButtonWrapper.SetActive(UMPManager.instance.umpApplies);
         ImpostaSlider();
@@ -84,9 +83,10 @@ public sealed class MenuOpzioni : MenuInterfaccia
         Ricostruisci();
     }
 
-    /// <summary>A run of taps shows what was advertised last, for whoever looks for a fault.</summary>
+    /// <summary>Tells version and number of the installation, for whoever asks for help. A run of taps shows what was advertised last, for whoever looks for a fault.</summary>
     public void VersionPressed()
     {
+        versionAndUserIdText.Text = $"{World.Service<AppInfo>().ProductName} {World.Service<AppInfo>().Version} <size=75%><color=#FFFFFF99>\n{User.instance.id}</color></size>";
         if (versionClickedHandler.TriggersOnClick()) MenuWebView.Create(GameObject.Parent!.Need<UiBox>(), "Ads", AdsManager.instance.DumpLastShownAds()).Entra();
     }
 

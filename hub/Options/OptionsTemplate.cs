@@ -9,16 +9,17 @@ internal static class OptionsTemplate
 {
     private const float Width = 980, RowHeight = 150, LeastFrameRate = 30, LeastRenderScale = .5f;
 
-    private static readonly Picture ground = new("options/ground", Screen.Width, Screen.MaxHeight, k =>
+    public static readonly Picture Ground = new("options/ground", Screen.Width, Screen.MaxHeight, k =>
         k.Ground(new(-Screen.Width / 2, -Screen.MaxHeight / 2, Screen.Width / 2, Screen.MaxHeight / 2), Palette.Lilac, Pattern.Shapes, 170, .2f));
 
     public static MenuOpzioni Build(UiBox pages, Action rebuild)
     {
         UiBox page = MenuKit.Page(pages, "Options");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, ground);
+        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, Ground);
         UiBox column = MenuKit.Column(page);
-        MenuKit.Title(column, MenuKit.At(160, 120, 760, 130), MenuKit.Caption("common.settings"), 92, Palette.White);
+        MenuKit.Title(column, MenuKit.At(160, 96, 760, 130), MenuKit.Caption("common.settings"), 92, Palette.White);
 
+        AddFullScreenHint(column);
         UiBox panel = MenuKit.Panel(column, MenuKit.At(50, 320, Width, RowHeight * 4 + 70), Palette.Cream);
         Slider sound = AddSlider(panel, 0, "common.sound", Glyph.Sound, Palette.Orange, 0, 1), music = AddSlider(panel, 1, "common.music", Glyph.Music, Palette.Grape, 0, 1);
         Slider frames = AddSlider(panel, 2, "menus.framerate", Glyph.Bolt, Palette.Aqua, LeastFrameRate, 60), sharp = AddSlider(panel, 3, "menus.sharpness", Glyph.Search, Palette.Green, LeastRenderScale, 1);
@@ -48,6 +49,13 @@ internal static class OptionsTemplate
         AddLanguages(languages, menu);
         MenuKit.Back(page, menu);
         return page.GameObject.Add(menu);
+    }
+
+    private static void AddFullScreenHint(UiBox column)
+    {
+        MenuKit.Image(column, MenuKit.At(330, 240, 58, 58), Skin.Keycap("F11"));
+        Label hint = MenuKit.Text(column, MenuKit.At(406, 236, 600, 66), MenuKit.Word("menus.fullscreen"), 38, TextAlign.Left, bold: true);
+        hint.Color = Palette.White;
     }
 
     private static Slider AddSlider(UiBox panel, int row, string name, Glyph glyph, SKColor color, float min, float max)

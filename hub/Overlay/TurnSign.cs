@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix;
@@ -5,7 +6,10 @@ namespace Harrowmint.Doravix;
 /// <summary>Shows an object while it is its side's turn.</summary>
 internal sealed class TurnSign : Component
 {
+    /// <summary>From the middle of a large button to that of a sign beyond it.</summary>
+    private const float ButtonReach = 220;
     private ScoreBoard? board;
+    private Vector2? place;
     private double leavesAt = double.PositiveInfinity;
 
     public required Giocatore Side { get; init; }
@@ -32,6 +36,21 @@ internal sealed class TurnSign : Component
         Sign.Scompari();
     }
 
+    /// <summary>A sign on the field must not lie over what its side is about to press.</summary>
+    private void KeepOffButtons()
+    {
+        UiBox sign = Sign.Need<UiBox>();
+        place ??= sign.Offset;
+        sign.Offset = place.Value;
+        Vector2 at = sign.ToScreen(default);
+        foreach (SeatControl control in World.FindAll<SeatControl>())
+        {
+            Vector2 way = control.ScreenPosition - at;
+            if (control.Kind == ControlKind.Button && control.Seat == Side.ToSeat() && MathF.Abs(way.X) < sign.Size.X && MathF.Abs(way.Y) < ButtonReach)
+                sign.Offset = place.Value + new Vector2(0, way.Y + MathF.Sign(place.Value.Y) * ButtonReach);
+        }
+    }
+
     private void Follow(Giocatore? turn)
     {
         if (turn != Side)
@@ -40,6 +59,7 @@ internal sealed class TurnSign : Component
             return;
         }
         leavesAt = World.Clock.UnscaledTime + Seconds;
+        if (Seconds < float.PositiveInfinity) KeepOffButtons();
         Sign.Appari();
     }
 }

@@ -18,6 +18,7 @@ internal static class HubParts
     [
         static () => new Tournament(),
         static () => new WorldMatch(),
+        static () => new Opinion(),
         static () => new HouseAdvertising(),
     ];
 }

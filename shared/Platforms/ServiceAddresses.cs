@@ -17,4 +17,13 @@ public sealed record ServiceAddresses
 
     /// <summary>Where people can say what they think of the program.</summary>
     public string Store { get; init; } = "";
+
+    /// <summary>Takes people's ideas, as the one field of a form.</summary>
+    public string Suggestions { get; init; } = "";
+
+    /// <summary>Answers with a number: how often the program was installed.</summary>
+    public string DownloadCount { get; init; } = "";
+
+    /// <summary>Answers with the number at which the next game is begun.</summary>
+    public string DownloadsNeeded { get; init; } = "";
 }

@@ -8,8 +8,6 @@ namespace Harrowmint.Shared.Popups;
 public static class PopupsTemplate
 {
     private const int Order = 400;
-    private const float CardWidth = 940, CardHeight = 800, StarSize = 164, ButtonHeight = 124;
-    private static readonly Curve overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
 
     /// <summary>They speak the present language; after a change of it, they are made anew.</summary>
     public static PopupManager Create()
@@ -39,32 +37,10 @@ public static class PopupsTemplate
 
     private static void BuildRateApp(GameObject popup)
     {
-        UiBox sheet = AddShade(popup);
-        Figure(sheet, "red", k => k.Penguin(Palette.Red, Mood.Joy, cheers: true), new(-215, 480), 420);
-        Figure(sheet, "blue", k => k.Penguin(Palette.Blue, Mood.Joy, cheers: true), new(215, 480), 420);
-        UiBox card = Widgets.Panel(sheet, new() { Size = new(CardWidth, CardHeight) }, Palette.Cream);
-        Write(card, "popups.ratetitle", new(0, 280), 118, TextStyle.Title).Color = Palette.Sun;
-        Write(card, "popups.rateline", new(0, 150), 46, TextStyle.Bold);
-        GameObject[] stars = [.. Enumerable.Range(1, 5).Select(number => AddStar(card, number))];
-        var view = new RateAppPopupView { stars = stars, starAppearAnimationCurve = overshoot };
-        for (int i = 0; i < stars.Length; i++)
-        {
-            int number = i + 1;
-            stars[i].Need<Bottone>().callback.onTap.Wire(() => view.StarPressed(number));
-        }
-        Bottoni.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate, new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: view.LaterPressed);
-        popup.Add(view);
-    }
-
-    private static GameObject AddStar(UiBox card, int number)
-    {
-        UiBox slot = card.Child($"Star{number}", new() { Offset = new((number - 3) * (StarSize + 8), -45), Size = new(StarSize) });
-        slot.GameObject.Add(new Image { Picture = new("popup/star slot", 100, 100, k => k.Fill(Shape.Star(0, 2, 44), Palette.Tan.Shade(.1f).Alpha(.55f)), 12) });
-        slot.GameObject.Add(new Bottone { suono = Bottone.Suono.Normale });
-        GameObject full = slot.Child($"Star{number}_Full", new() { Size = new(StarSize) }).GameObject;
-        full.Add(new Image { Picture = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f)) });
-        full.Transform.LocalScale = Vector3.Zero;
-        return slot.GameObject;
+        RateAppPopupView view = null!;
+        RatingStars stars = RatingTemplate.Build(AddShade(popup), () => view.LaterPressed());
+        stars.Tapped += number => view.StarPressed(number);
+        popup.Add(view = new RateAppPopupView { Stars = stars });
     }
 
     private static void BuildToast(GameObject popup)
@@ -77,14 +53,7 @@ public static class PopupsTemplate
         popup.Add(new ToastPopupView { text = text });
     }
 
-    private static Label Write(UiBox parent, string key, Vector2 place, float size, TextStyle style)
-    {
-        string text = new StringaTradotta(key).GetStringaTradotta();
-        return parent.Child("text", new() { Offset = place, Size = new(CardWidth - 100, size * 1.6f) }).GameObject
-            .Add(new Label { Text = style == TextStyle.Title ? text.ToUpperInvariant() : text, Size = size, Style = style });
-    }
-
-    private static void Figure(UiBox parent, string name, Action<ArtKit> draw, Vector2 place, float size)
+    internal static void Figure(UiBox parent, string name, Action<ArtKit> draw, Vector2 place, float size)
     {
         GameObject figure = parent.Child(name, new() { Offset = place, Size = new(size) }).GameObject;
         figure.Add(new Image { Picture = Picture.Figure("popup/" + name, draw) });

@@ -14,27 +14,21 @@ namespace Harrowmint.Shared.Popups;
 /// </summary>
 public sealed class RateAppPopupView : OsmerithPopupView
 {
-    private const int ShownAtFirst = 3;
-    private const float PulseScale = 1.5f;
+    private const int MostForDislike = 3, Best = 5;
     private bool pressed;
 
-    /// <summary>The slots of the stars. Each has the full star as a child, "Star1_Full" and so on.</summary>
-    public required IReadOnlyList<GameObject> stars { get; init; }
-    public required Curve starAppearAnimationCurve { get; init; }
+    public required RatingStars Stars { get; init; }
 
-    // Seconds.
-    public float starAppearDuration { get; init; } = .26f;
-    public float starDisappearDuration { get; init; } = .2f;
-
-    /// <summary>Between two stars.</summary>
+    /// <summary>Seconds between two stars.</summary>
     public float starDelay { get; init; } = .25f;
 
-    /// <summary>From the last star to the end.</summary>
+    /// <summary>Seconds from the last star to the end.</summary>
     public float closeDelay { get; init; } = .8f;
 
     public override void Open()
     {
-        Reset();
+        pressed = false;
+        Stars.Reset();
         base.Open();
         AdsManager.instance.disableBannersAndInterstitials = false;
     }
@@ -65,51 +59,14 @@ public sealed class RateAppPopupView : OsmerithPopupView
 
     public void LaterPressed() => Close();
 
-    private void Reset()
-    {
-        pressed = false;
-        for (int number = 1; number <= stars.Count; number++)
-            if (number <= ShownAtFirst) ShowStar(number);
-            else HideStar(number);
-    }
-
     private IEnumerator StarPressedCo(int number)
     {
-        if (number < 1 || number > stars.Count) throw new ArgumentOutOfRangeException(nameof(number), "Invalid star number: " + number);
-        for (int i = ShownAtFirst; i > number; i--)
-        {
-            HideStar(i);
-            yield return Wait.Seconds(starDelay);
-        }
-        for (int i = ShownAtFirst + 1; i <= number; i++)
-        {
-            ShowStar(i);
-            if (i < number) yield return Wait.Seconds(starDelay);
-        }
-        if (number <= ShownAtFirst) PulseStar(number);
+        yield return Stars.ShineCo(number, starDelay);
         yield return Wait.Seconds(closeDelay);
         // Somebody may have chosen to answer later meanwhile.
         if (!isOpen) yield break;
-        if (number <= ShownAtFirst) DislikePressed();
-        else if (number == stars.Count) YesPressed();
+        if (number <= MostForDislike) DislikePressed();
+        else if (number == Best) YesPressed();
         else Close();
     }
-
-    private GameObject GetFullStar(int number) => stars[number - 1].Find($"Star{number}_Full")!;
-
-    private void ShowStar(int number)
-    {
-        GameObject star = GetFullStar(number);
-        VelmaroTween.Scala(star, 1, starAppearDuration).SetCurvaAnimazione(starAppearAnimationCurve);
-        VelmaroTween.Alpha(star, 1, starAppearDuration).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-    }
-
-    private void HideStar(int number)
-    {
-        GameObject star = GetFullStar(number);
-        VelmaroTween.Scala(star, 0, starDisappearDuration).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        VelmaroTween.Alpha(star, 0, starDisappearDuration).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-    }
-
-    private void PulseStar(int number) => VelmaroTween.Scala(GetFullStar(number), PulseScale, starAppearDuration).SetCurvaAnimazione(CurvaAnimazione.Pulse());
 }

@@ -31,6 +31,14 @@ public sealed class NotificationTests
     }
 
     [Fact]
+    public void Whatever_a_reminder_says_is_text_to_the_desktop()
+    {
+        string[] command = LinuxNotifications.CommandFor(new(3, "hours_24"), "Doravix", "--icon=x; $(ls) \"you\"", new(2030, 1, 2, 3, 4, 5, DateTimeKind.Utc));
+        Assert.Contains("--on-calendar=2030-01-02 03:04:05 UTC", command);
+        Assert.Equal(["--", "Doravix", "--icon=x; $(ls) \"you\""], command[^3..]);
+    }
+
+    [Fact]
     public void Coming_in_by_a_reminder_is_told_once()
     {
         phone.OpenedFrom = new(3, "hours_24");

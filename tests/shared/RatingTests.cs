@@ -73,7 +73,7 @@ public sealed class RatingTests
     }
 
     private static string Shine(RateAppPopupView popup) =>
-        string.Concat(popup.stars.Select(static (slot, i) => slot.Find($"Star{i + 1}_Full")!.Transform.LocalScale.X > .5f ? '1' : '0'));
+        string.Concat(popup.Stars.stars.Select(static (slot, i) => slot.Find($"Star{i + 1}_Full")!.Transform.LocalScale.X > .5f ? '1' : '0'));
 
     private void Run(float seconds) => HeadlessHost.Run(world, seconds);
 

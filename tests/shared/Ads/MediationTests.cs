@@ -80,7 +80,7 @@ public sealed class MediationTests
         service.BannerHeight = 140;
         Run(1);
         Assert.Equal(["b", "+b", "-b"], service.Banners);
-        Assert.Equal([0, 0, 100, 120], heights);
+        Assert.Equal([0, 100, 120], heights);
     }
 
     [Theory]

@@ -10,6 +10,7 @@ public static class MahjongGame
         skipDifficulty = true,
         skipWinAnimation = true,
         showMenuNextLevel = true,
+        livelli = MapModel.LEVELS_COUNT,
         excludeFromTournament = true,
         usaEsc = true,
         immagineHeader = DrawHeader,

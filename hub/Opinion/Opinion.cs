@@ -1,0 +1,43 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.Menus;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Under the last game: what is still to come, a joke, and the way to the sheet for ideas.</summary>
+public sealed class Opinion : HubPart
+{
+    private const float Width = 1000, Height = 270, Above = 60;
+    private static readonly string[] jokes = [.. Enumerable.Range(1, 8).Select(static number => FormattableString.Invariant($"opinion.joke{number}"))];
+    private IdeaPost post = null!;
+
+    public override void BuildMenus(UiBox pages)
+    {
+        if (post.IsPossible) MenuSuggestion.Build(pages, post);
+    }
+
+    public override void BuildListEnd(UiBox rows)
+    {
+        UiBox card = MenuKit.Panel(rows.Child("coming", new() { Size = new(Width, Height + Above) }), new() { Size = new(Width, Height), Offset = new(0, -Above / 2) }, Palette.Plum);
+        UiBox egg = card.Child("egg", new() { Offset = new(-375, 40), Size = new(300) });
+        egg.GameObject.Add(new Image { Picture = ComingArt.Egg });
+        egg.GameObject.Add(new Pendolo { velocita = .5f, angolo = 5 });
+        Write(card, "opinion.coming", 66, 66, TextStyle.Title).Color = Palette.Sun;
+        Label joke = Write(card, jokes[0], -58, 40, TextStyle.Bold);
+        joke.Wraps = true;
+        joke.GameObject.Add(new ScrittaScherzosa { scrittaTraduzione = joke, stringhe = [.. jokes.Select(static key => new StringaTradotta(key))] });
+        NewGameComing.Add(card, rows);
+        if (!post.IsPossible) return;
+        UiBox row = rows.Child("idea", new() { Size = new(Width, 130) });
+        Bottoni.Crea(row, new() { Size = new(560, 110) }, Palette.Green, MenuKit.Caption("opinion.idea"), Glyph.Bulb, static () => ControllerMenu.Instance!.Trova<MenuSuggestion>().Entra());
+    }
+
+    protected override void Created() => post = new(this, static message => ControllerMenu.Instance!.OpenMenuToast(message));
+
+    private static Label Write(UiBox card, string key, float y, float size, TextStyle style)
+    {
+        string text = MenuKit.Word(key);
+        Label label = card.Child("text", new() { Offset = new(115, y), Size = new(690, 110) }).GameObject.Add(new Label { Style = style, Size = size, Align = TextAlign.Left, Color = Color.White });
+        label.Text = style == TextStyle.Title ? text.ToUpperInvariant() : text;
+        return label;
+    }
+}

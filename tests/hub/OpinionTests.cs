@@ -1,0 +1,91 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Views;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Trackings;
+
+namespace Doravix.Hub.Tests;
+
+/// <summary>What people are asked, what they write, and what they are reminded of.</summary>
+public sealed class OpinionTests : IDisposable
+{
+    private readonly World world = new(1);
+    private readonly Network network = new();
+
+    public OpinionTests()
+    {
+        world.Provide(new WebRequests(network));
+        world.Service<Platform>().Addresses = new() { Suggestions = "https://ideas.test/" };
+    }
+
+    public void Dispose() => world.Close();
+
+    [Fact]
+    public void The_second_win_of_a_later_session_brings_the_question_for_stars()
+    {
+        world.Preferences.SetInt("SessionTracking." + SessionTracking.SESSIONS_COUNT_PREF, 1);
+        Hub.Open(world);
+        IHubMenus menus = ControllerMenu.Instance!;
+        Assert.Equal((false, true, false), (menus.TriggerRating(), menus.TriggerRating(), menus.TriggerRating()));
+        menus.OpenRating();
+        HeadlessHost.Run(world, 1);
+        Assert.IsType<MenuRateAppV4>(ControllerMenu.Instance!.menuAperto);
+    }
+
+    [Theory]
+    [InlineData(1, false, true)]
+    [InlineData(3, false, false)]
+    [InlineData(5, true, false)]
+    public void The_first_star_counts_and_only_few_mean_dislike(int star, bool rated, bool disliked)
+    {
+        Hub.Open(world);
+        MenuRateAppV4 menu = ControllerMenu.Instance!.Trova<MenuRateAppV4>();
+        var told = new List<int>();
+        SharedTracking.instance.OnRating += told.Add;
+        menu.Entra();
+        HeadlessHost.Run(world, 1);
+        menu.StarPressed(star);
+        menu.StarPressed(6 - star);
+        HeadlessHost.Run(world, 3);
+        Assert.Null(ControllerMenu.Instance.menuAperto);
+        Assert.Equal((rated, disliked), (RateApp.instance.rated, RateApp.instance.disliked));
+        Assert.Equal([star], told);
+    }
+
+    [Fact]
+    public void An_idea_stays_on_its_sheet_until_it_has_arrived()
+    {
+        Hub.Open(world);
+        MenuSuggestion menu = ControllerMenu.Instance!.Trova<MenuSuggestion>();
+        Open();
+        menu.inputField.Text = "ab";
+        Assert.False(menu.bottoneInvia.interactable);
+        menu.inputField.Text = "More penguins!";
+        Assert.True(menu.bottoneInvia.interactable);
+        network.HasNetwork = false;
+        menu.Invia();
+        HeadlessHost.Run(world, 1);
+        Open();
+        Assert.Equal("More penguins!", menu.inputField.Text);
+        network.HasNetwork = true;
+        menu.Invia();
+        HeadlessHost.Run(world, 1);
+        Open();
+        Assert.Equal("", menu.inputField.Text);
+
+        void Open()
+        {
+            menu.Entra();
+            HeadlessHost.Run(world, .5);
+        }
+    }
+
+    [Fact]
+    public void Reminders_take_their_hours_from_their_names_and_a_wrong_one_stops_nobody()
+    {
+        var view = new OsmerithNotificationsView { notifications = [new("reminders.Notification_024"), new("reminders.Notification_24h"), new("reminders.Notification_999999999"), new("reminders.Notification_72")] };
+        Assert.Equal([("hours_24", 86400), ("hours_72", 259200)], view.Read().Select(reminder => (reminder.key, reminder.delay)));
+    }
+}

@@ -1,0 +1,37 @@
+using Doravix.Engine;
+using Doravix.Lab.Toys;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Models;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Trackings;
+using Harrowmint.Shared.Utils;
+
+namespace Doravix.Lab.Gallery;
+
+/// <summary>What the hub offers beside games, four seconds each: the end of the list, other products, the question for stars, the sheet for ideas.</summary>
+internal sealed class OpinionPage : IGalleryPage
+{
+    private const float Seconds = 4;
+
+    public string Name => "opinion";
+
+    public void Build(World world)
+    {
+        ThreadUtil.Initialize();
+        HubModels.Register(Container.instance);
+        SharedTracking.Initialize(static () => new SessionTracking());
+        world.Service<Platform>().Addresses = new() { Suggestions = "https://localhost/ideas" };
+        HubMenusTemplate.Create(HubTemplate.Create(), SampleGames.All);
+        ControllerMenu menus = ControllerMenu.Instance!;
+        MenuInterfaccia[] pages = [menus.Trova<MenuMoreGames>(), menus.Trova<MenuRateAppV4>(), menus.Trova<MenuSuggestion>()];
+        ThreadUtil.CallLater(.2f, () => world.FindAll<ScrollView>()[0].NormalizedPosition = default);
+        for (int i = 0; i < pages.Length; i++)
+        {
+            MenuInterfaccia page = pages[i];
+            ThreadUtil.CallLater(Seconds * (i + 1), () => page.Entra());
+            ThreadUtil.CallLater(Seconds * (i + 2) - .5f, () => page.Esci());
+        }
+    }
+}
