@@ -81,6 +81,23 @@ public sealed class SudokuPlayTests
         table.World.Close();
     }
 
+    [Fact]
+    public void A_card_buys_the_digit_of_the_selected_cell()
+    {
+        table.Hub.ads = new Cards(1);
+        Cell[] holes = Holes();
+        game.SelectCell(holes[0]);
+        game.Hint();
+        table.Until(() => holes[0].HasCorrectValue() && game.canTap);
+
+        game.SelectCell(holes[1]);
+        game.Hint();
+        table.Wait(1);
+
+        Assert.Equal(0, holes[1].value);
+        table.World.Close();
+    }
+
     [Theory]
     [InlineData(true, 4, 4, 3, 5, 8, 8)]
     [InlineData(false, 0, 0, 0, 2, 8, 8)]

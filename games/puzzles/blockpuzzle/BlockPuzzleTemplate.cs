@@ -4,10 +4,10 @@ using Doravix.Games.Puzzles;
 
 namespace Harrowmint.Doravix.BlockPuzzle;
 
-/// <summary>Lays out the tray, the dishes below it and the panel of records. Units are those of the screen; the lowest strip stays free for a banner.</summary>
+/// <summary>Lays out the tray, the dishes below it and the panel of records. Units are those of the screen.</summary>
 internal static class BlockPuzzleTemplate
 {
-    private const float Pitch = 106, Cell = 100, Edge = 44, BoardHeight = 240, DishHeight = -555, DishStep = 348, DishSize = 326;
+    private const float Pitch = 106, Cell = 100, Edge = 44, BoardHeight = 240, DishHeight = -600, DishStep = 348, DishSize = 326;
     private const float PanelWidth = 640, PanelHeight = 100;
     private const int TrayOrder = 1, EffectOrder = 70, WordOrder = 90, GameOverOrder = 160;
     private static readonly Vector2 field = new(Screen.Width, 1900), panelPlace = new(-194, 868);

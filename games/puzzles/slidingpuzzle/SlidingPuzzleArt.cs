@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.SlidingPuzzle;
 /// <summary>A moulded tray with a notch for a finger, and a print of the picture.</summary>
 internal static class SlidingPuzzleArt
 {
-    public const float PrintSide = 384;
+    public const float PrintSide = 470;
     private const float Edge = 34, NotchReach = 62;
     private static readonly SKColor plastic = Palette.Hex(0xFFF1D8), well = Palette.Hex(0x8A5A86);
 

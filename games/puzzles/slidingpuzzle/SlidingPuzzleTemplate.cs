@@ -4,10 +4,10 @@ using Doravix.Games.Puzzles;
 
 namespace Harrowmint.Doravix.SlidingPuzzle;
 
-/// <summary>Lays out the tray and the print below it. Units are those of the screen; the lowest strip stays free for a banner.</summary>
+/// <summary>Lays out the tray and the print below it. Units are those of the screen.</summary>
 internal static class SlidingPuzzleTemplate
 {
-    private const float Side = 966, TrayHeight = 250, PrintHeight = -545, PrintTilt = -4;
+    private const float Side = 966, TrayHeight = 250, PrintHeight = -600, PrintTilt = -4;
     private const int TrayOrder = 1, PrintOrder = 2, WinOrder = 20, EffectOrder = 30;
     private static readonly Vector2 field = new(Screen.Width, 1900);
 

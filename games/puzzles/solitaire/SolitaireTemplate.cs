@@ -22,7 +22,7 @@ internal static class SolitaireTemplate
             targetPiles = [.. Enum.GetValues<Suit>().Select(suit => new TargetPile(suit))],
             bigPile = new(),
             cardPositions = [.. Enumerable.Range(0, 3).Select(i => front - new Vector2(i * FanStep, 0))],
-            verticalDistance = 80,
+            verticalDistance = 88,
             hiddenDistance = 32,
         });
         foreach ((int i, TargetPile pile) in table.targetPiles.Index()) table.AddSlot(pile, new(ColumnX(i), UpperRow), SolitaireArt.Foundation(pile.suit));
@@ -40,7 +40,7 @@ internal static class SolitaireTemplate
             horizontalDistance = 100,
         };
         game.Add(controller);
-        game.Add(new PointerKeys { Eye = eye, Places = choices => Offer(controller, choices), Start = new(0, -620) });
+        game.Add(new PointerKeys { Eye = eye, Places = choices => Offer(controller, choices), Start = new(0, -560) });
     }
 
     private static float ColumnX(int column) => (column - Columns / 2) * Step;

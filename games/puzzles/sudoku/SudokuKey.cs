@@ -37,7 +37,7 @@ public sealed class SudokuKey : Component
         UiBox bed = parent.Child(digit, new() { Offset = place, Size = size, Blocks = true }), cap = bed.Child("cap", new() { Size = size });
         Image face = cap.GameObject.Add(new Image { Picture = SudokuArt.Key(size), Color = color });
         ITinted ink = sign is null
-            ? cap.GameObject.Child("digit").Add(new TextRenderer { Text = digit, Style = TextStyle.Bold, Size = size.Y * .66f, Color = Palette.Ink })
+            ? cap.GameObject.Child("digit").Add(new TextRenderer { Text = digit, Style = TextStyle.Bold, Size = size.Y * .6f, Color = Palette.Ink })
             : cap.Child("sign", new() { Size = new(size.Y * .8f), Offset = new(0, 5) }).GameObject.Add(new Image { Picture = sign });
         ((Component)ink).Transform.LocalPosition += new Vector3(0, 5, 0);
         var button = new Bottone

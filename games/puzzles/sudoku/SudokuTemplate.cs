@@ -4,16 +4,16 @@ using Doravix.Games.Puzzles;
 
 namespace Harrowmint.Doravix.Sudoku;
 
-/// <summary>Lays out the paper, the tools and the pad. Units are those of the screen; the lowest strip stays free for a banner.</summary>
+/// <summary>Lays out the paper, the tools and the pad. Units are those of the screen.</summary>
 internal static class SudokuTemplate
 {
     private const int LinesOrder = 5, EffectOrder = 20, GameOverOrder = 160;
 
     /// <summary>Width and height of the board, and the share of it that the cells take; the rest are gaps.</summary>
     private const float Board = 990, CellsPercentage = .955f;
-    private const float SheetHeight = 250, ToolsHeight = -358, PadHeight = -535, PadStep = 178, RubbersHeight = 862;
+    private const float SheetHeight = 250, ToolsHeight = -366, PadHeight = -557, PadStep = 212, RubbersHeight = 862;
     private const int PadColumns = 5;
-    private static readonly Vector2 field = new(Screen.Width, 1900), keySize = new(192, 160), toolSize = new(328, 126);
+    private static readonly Vector2 field = new(Screen.Width, 1900), keySize = new(192, 192), toolSize = new(328, 142);
 
     public static void Build(GameObject game)
     {

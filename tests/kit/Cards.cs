@@ -1,10 +1,10 @@
 using System.Collections;
 using Harrowmint.Doravix;
 
-namespace Doravix.Games.TapMatch.Tests;
+namespace Doravix;
 
 /// <summary>Cards that people watch to their end, as long as there are any.</summary>
-internal sealed class Cards(int count) : IHubAds
+public sealed class Cards(int count) : IHubAds
 {
     private int left = count;
 
