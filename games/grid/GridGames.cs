@@ -1,5 +1,6 @@
 using Harrowmint.NPlayers.DotsBoxes;
 using Harrowmint.NPlayers.FourInARow;
+using Harrowmint.NPlayers.Ludo;
 using Harrowmint.NPlayers.Mancala;
 using Harrowmint.NPlayers.Tris;
 
@@ -10,6 +11,7 @@ public static class GridGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        LudoGame.Gioco,
         MancalaGame.Gioco,
         TicTacToeGame.Gioco,
         FourInARowGame.Gioco,

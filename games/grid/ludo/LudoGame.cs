@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Ludo;
+
+public static class LudoGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "8_LUDO",
+        template = LudoTemplate.Build,
+        immagineHeader = LudoArt.Header,
+        tutorial = LudoTutorial.Steps,
+        coloreSfondoGioco = Palette.Mint,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new LudoPerson(),
+    };
+}

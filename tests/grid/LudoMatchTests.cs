@@ -1,0 +1,41 @@
+using System.Numerics;
+using Doravix.Games.Tabletop;
+using Harrowmint.NPlayers.Ludo;
+
+namespace Doravix.Games.Grid.Tests;
+
+/// <summary>Ludo as fingers meet it.</summary>
+public class LudoMatchTests
+{
+    private readonly MatchTable _table = new(LudoGame.Gioco);
+
+    [Fact]
+    public void Everybody_stands_where_the_rules_say_also_after_being_sent_back_to_bed()
+    {
+        var game = _table.Open<LudoController>();
+        _table.Until(() => game.turni.IsOpen);
+        var board = game.Match.Board;
+        Pawn[] pawns = [.. board.GetPawns(Player.RED), .. board.GetPawns(Player.BLUE)];
+        var pieces = game.pedine.GameObject.AllInChildren<Piece>();
+        var random = new Random(1);
+        int sentHome = 0, abed = pawns.Length;
+
+        while (!game.gameWon)
+        {
+            foreach (var (pawn, piece) in pawns.Zip(pieces))
+                Assert.InRange(Vector2.Distance(game.pedine.PlaceOf(pawn), piece.Transform.LocalPosition.AsVector2()), 0, .3f);
+            var locked = pawns.Count(pawn => pawn.IsLocked);
+            if (locked > abed) sentHome++;
+            abed = locked;
+
+            int[] choices = [.. game.Scelte];
+            _table.World.Input.Release(_table.Press(game.posti.InWorld(choices[random.Next(choices.Length)])));
+            _table.Until(() => !game.turni.IsOpen);
+            _table.Until(() => game.turni.IsOpen || game.gameWon);
+            _table.Wait(.2f);
+        }
+
+        Assert.True(sentHome > 0);
+        Assert.NotNull(game.Match.Winner);
+    }
+}
