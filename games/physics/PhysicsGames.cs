@@ -9,6 +9,7 @@ using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Rigori;
 using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
+using Harrowmint.NPlayers.BallHit;
 using Harrowmint.NPlayers.OneButtonFootball;
 
 namespace Doravix.Games;
@@ -30,5 +31,6 @@ public static class PhysicsGames
         CornholeGame.Gioco,
         TeamFootballGame.Gioco,
         PenaltiesGame.Gioco,
+        BeachBallGame.Gioco,
     ];
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Doravix.Engine.Palette;
 
 namespace Doravix.Engine;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Doravix.Engine;
 using SkiaSharp;
 using static Harrowmint.Doravix.Calcio.TeamFootballPitch;

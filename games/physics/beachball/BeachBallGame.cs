@@ -1,0 +1,22 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.BallHit;
+
+public static class BeachBallGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "28_BEACHBALL",
+        template = BeachBallTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = BeachBallArt.Header,
+        tutorial = BeachBallTutorial.Steps,
+        coloreSfondoGioco = Palette.Lagoon,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new BeachBallPerson(),
+    };
+}
