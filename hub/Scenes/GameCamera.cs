@@ -8,7 +8,9 @@ public sealed class GameCamera : Component
 {
     private Camera view = null!;
     private int screenVersion = -1;
-    private Bounds whole = new(Vector2.Zero, Vector2.One);
+
+    /// <summary>Where on the screen the camera draws, from 0,0 at the lower left to 1,1. A banner at the lower edge takes its room from all parts.</summary>
+    public Bounds Part { get; init; } = new(Vector2.Zero, Vector2.One);
 
     /// <summary>Width and height of the field in world units, around the camera's place.</summary>
     public required Vector2 Field { get; set; }
@@ -30,12 +32,12 @@ public sealed class GameCamera : Component
     public float? Distance { get; init; }
 
     /// <summary>Adds the main camera of a game.</summary>
-    public static Camera Add(GameObject game, Vector2 field, Color background, SeatStyle seats = SeatStyle.Edge)
+    public static Camera Add(GameObject game, Vector2 field, Color background, SeatStyle seats = SeatStyle.Edge, Bounds? part = null)
     {
         GameObject eye = game.Child("Eye");
         eye.Tag = Camera.MainTag;
         Camera camera = eye.Add(new Camera { Background = background });
-        eye.Add(new GameCamera { Field = field, Seats = seats }).Fit();
+        eye.Add(new GameCamera { Field = field, Seats = seats, Part = part ?? new(Vector2.Zero, Vector2.One) }).Fit();
         return camera;
     }
 
@@ -72,8 +74,8 @@ public sealed class GameCamera : Component
     private void Fit()
     {
         view ??= GameObject.Need<Camera>();
-        // A game may have given it a part of the screen since.
-        if (view.Viewport == whole) view.Viewport = whole = World.Screen.AboveFooter;
+        Bounds free = World.Screen.AboveFooter;
+        view.Viewport = new(free.Min + Part.Min * free.Size, free.Min + Part.Max * free.Size);
         view.HalfHeight = HalfHeightFor(World.Screen, Field, Seats, view.Viewport.Size) * Zoom;
         if (Distance is { } distance) view.FieldOfView = 2 * MathF.Atan(view.HalfHeight / distance) * 180 / MathF.PI;
         screenVersion = World.Screen.Version;

@@ -32,9 +32,8 @@ public sealed class HalfField : Component
     /// <param name="size">Width and height that must be in view, around the place.</param>
     public static HalfField AddView(GameObject place, Giocatore side, Vector2 size, Color ground)
     {
-        Camera view = GameCamera.Add(place, size, ground, SeatStyle.Ground);
         bool isRed = side == Giocatore.ROSSO;
-        view.Viewport = isRed ? new(Vector2.Zero, new(1, .5f)) : new(new(0, .5f), Vector2.One);
+        Camera view = GameCamera.Add(place, size, ground, SeatStyle.Ground, isRed ? new Bounds(Vector2.Zero, new(1, .5f)) : new(new(0, .5f), Vector2.One));
         view.Transform.LocalAngle = side.ToReadingAngle();
         GameObject seam = view.GameObject.Child("Seam");
         seam.Add(new SpriteRenderer { Area = new(size.X * 2, size.X * SeamWidth), Color = Color.White.WithAlpha(.85f), Order = SeamOrder });
@@ -43,7 +42,7 @@ public sealed class HalfField : Component
     }
 
     /// <summary>Whether a place on the screen lies in this half.</summary>
-    public bool Contains(Vector2 screen) => screen.Y < World.Screen.Height / 2 == (Side == Giocatore.ROSSO);
+    public bool Contains(Vector2 screen) => screen.Y < World.Screen.AboveFooter.Center.Y * World.Screen.Height == (Side == Giocatore.ROSSO);
 
     /// <summary>How far right a place on the screen lies as the person sees it: 0 at their left edge, 1 at the right one.</summary>
     public float ShareOf(Vector2 screen) => Side.ToReadingAngle() == 0 ? screen.X / World.Screen.Size.X : 1 - screen.X / World.Screen.Size.X;
