@@ -6,6 +6,7 @@ using Harrowmint.Doravix.GuardieLadri;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
 using Harrowmint.Doravix.HippoPool;
+using Harrowmint.Doravix.HotPotato;
 using Harrowmint.Doravix.KingYard;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
@@ -36,6 +37,7 @@ public static class DuelsGames
         PiratesGame.Gioco,
         GuardsGame.Gioco,
         CrownGame.Gioco,
+        HotPotatoGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -1,0 +1,75 @@
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.Doravix.HotPotato;
+
+internal static class HotPotatoArt
+{
+    private static readonly SKColor skin = Palette.Sun.Mix(Palette.Brown, .3f);
+
+    public static readonly Picture Shadow = new("hotpotato/shadow", 100, 100, k => k.Fill(Shape.Oval(0, 0, 46, 38), Palette.Ink));
+    public static readonly Picture Steam = new("hotpotato/steam", 100, 100, k => k.Glow(0, 0, 48, Palette.White, .8f));
+
+    /// <summary>What becomes of it.</summary>
+    public static readonly Picture Mash = Picture.Figure("hotpotato/mash", DrawMash);
+
+    /// <summary>A plate for the points.</summary>
+    public static readonly Picture Sign = Picture.Figure("hotpotato/sign", k =>
+    {
+        k.Body(Shape.Circle(0, 0, 47), Palette.White, 5);
+        k.Stroke(Shape.Circle(0, 0, 40), Palette.Aqua, 3);
+        k.Body(Shape.Circle(0, 0, 31), Palette.Frost.Mix(Palette.White, .6f), 3);
+    });
+
+    /// <summary>A round table with a checked cloth, tone on tone.</summary>
+    public static readonly Picture Table = new("hotpotato/table", 760, 1100, k =>
+    {
+        SKPath cloth = Shape.Oval(0, 0, 350, 520);
+        SKColor pale = Palette.Clay.Tint(.3f);
+        k.Fill(Shape.Oval(0, 16, 362, 530), Palette.Clay.Shade(.14f));
+        k.Fill(cloth, pale);
+        k.Inside(cloth, () =>
+        {
+            for (int i = -4; i <= 4; i++) k.Fill(Shape.Box(i * 92, 0, 44, 1100, 0), Palette.Clay.Alpha(.45f));
+            for (int i = -6; i <= 6; i++) k.Fill(Shape.Box(0, i * 92, 760, 44, 0), Palette.Clay.Alpha(.45f));
+        });
+        k.Stroke(Shape.Oval(0, 0, 334, 504), Palette.White.Alpha(.5f), 6);
+    });
+
+    public static Picture Potato(Mood mood) => Picture.Figure($"hotpotato/potato-{mood}", k => k.Potato(mood));
+    public static Picture Mitt(Giocatore side, bool isReady) => Picture.Figure($"hotpotato/mitt-{side}-{isReady}", k => k.OvenMitt(side.ToColor(), isReady), spins: true);
+    public static Picture Face(Giocatore side, Mood mood) => new($"hotpotato/face-{side}-{mood}", 100, 100, k => k.Face(0, -5, 36, mood, lid: side.ToColor()), overhang: 12);
+
+    public static void Potato(this ArtKit k, Mood mood = Mood.Shocked)
+    {
+        k.Body(Shape.Blob(-40, -14, -18, -37, 16, -36, 42, -14, 43, 14, 20, 36, -14, 35, -42, 14), skin, 7);
+        foreach ((float x, float y, float r) in new[] { (-29f, 12f, 4f), (27f, 18f, 5f), (24f, -22f, 3.4f), (-20f, -25f, 3f) }) k.Fill(Shape.Oval(x, y, r * 1.3f, r), skin.Shade(.32f));
+        k.Face(0, -4, 30, mood, lid: skin);
+    }
+
+    /// <summary>Quilted, with the fingers up. Ready, it spreads the thumb.</summary>
+    public static void OvenMitt(this ArtKit k, SKColor team, bool isReady)
+    {
+        SKPath thumb = isReady ? Shape.Limb(23, -16, 12, -37, -2, -42, -20) : Shape.Limb(23, -16, 14, -30, 2, -31, -8);
+        SKPath fingers = isReady ? Shape.Twin(0, -48, 24, -42, 32, -14, 28, 24, 0, 30) : Shape.Twin(0, -40, 24, -34, 31, -12, 28, 24, 0, 30);
+        k.Body(thumb, team.Shade(.08f), 5);
+        k.Body(fingers, team, 6);
+        k.Inside(fingers, () =>
+        {
+            for (int i = -5; i <= 5; i++)
+            {
+                k.Stroke(Shape.Svg("M-60 -60 L60 60").Move(i * 20, 0), team.Shade(.16f), 2.2f);
+                k.Stroke(Shape.Svg("M60 -60 L-60 60").Move(i * 20, 0), team.Shade(.16f), 2.2f);
+            }
+        });
+        k.Body(Shape.Box(0, 34, 60, 18, 8), Palette.Cream, 4);
+        k.Stroke(Shape.Svg("M20 44 Q34 50 30 38"), Palette.Cream, 4);
+    }
+
+    public static void DrawMash(this ArtKit k)
+    {
+        k.Body(Shape.Blob(-48, 20, -40, -2, -24, -6, -14, -24, 8, -26, 20, -8, 40, -6, 49, 16, 34, 30, 0, 34, -34, 32), Palette.Cream.Mix(Palette.Sun, .25f), 6);
+        foreach ((float x, float y) in new[] { (-36f, 16f), (38f, 12f), (4f, 26f) }) k.Body(Shape.Blob(x - 8, y, x, y - 5, x + 8, y, x, y + 5), skin, 2);
+        k.Eyes(0, -2, 28, Mood.Angry, 0, 0, Palette.Cream);
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.HotPotato;
+
+public static class HotPotatoGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "58_HOTPOTATO",
+        template = HotPotatoTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = HotPotatoTutorial.Header,
+        tutorial = HotPotatoTutorial.Steps,
+        coloreSfondoGioco = Palette.Clay,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new HotPotatoPerson(),
+    };
+}
