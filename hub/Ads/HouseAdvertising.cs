@@ -21,6 +21,9 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     private const string Banner = nameof(BannerPlacement.InGame), Interstitial = nameof(InterstitialPlacement.GameFinished), Reward = nameof(RewardedAdPlacement.PremiumGame);
     private const int HouseAdSeconds = 5;
 
+    /// <summary>Lower windows belong to the game alone.</summary>
+    private const float LeastHeightForBanner = 1600;
+
     /// <summary>Until the key that closed a card means nothing to what lay under it.</summary>
     private const float InputRest = .1f;
     private readonly AdPacing pacing = new();
@@ -36,7 +39,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     public override void BuildListEnd(UiBox rows)
     {
         var size = new Vector2(1000, 230);
-        UiBox card = MenuKit.Panel(rows.Child("more", new() { Size = size }), new() { Size = size }, Palette.Slate);
+        UiBox card = MenuKit.Panel(rows.Child("more", new() { Size = size + new Vector2(0, 40) }), new() { Size = size, Offset = new(0, -20) }, Palette.Slate);
         for (int i = 0; i < HouseCards.All.Count; i++)
         {
             UiBox star = card.Child("star", new() { Offset = new(-390 + i * 165, 26), Size = new(220) });
@@ -62,7 +65,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
 
     public void ShowBannerAd()
     {
-        if (!IsWelcome) return;
+        if (!IsWelcome || World.Screen.Height < LeastHeightForBanner) return;
         Ads.AddBannerHeightListener(Banner, OnBannerHeight);
         Ads.ShowBanner(Banner);
     }

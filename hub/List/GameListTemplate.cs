@@ -1,6 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Shared.Osmerith;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Menus;
 

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 using SkiaSharp;
 
 namespace Harrowmint.Doravix.Menus;

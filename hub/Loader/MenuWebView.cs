@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Menus;
 

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Views;
 using SkiaSharp;
 
 namespace Harrowmint.Doravix.Loader;

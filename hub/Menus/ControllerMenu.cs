@@ -110,20 +110,20 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         aperti.Remove(menu);
         aperti.Add(menu);
         menu.Transform.SetAsLastSibling();
-        if (IsWide && menu.copreTutto && !velo.IsActive) velo.Appari();
+        if (IsWide && !velo.IsActive) velo.Appari();
     }
 
     /// <summary>Takes a menu that leaves out of the order. What it covered shows again.</summary>
     internal void TogliMenuAperto(MenuInterfaccia menu)
     {
         if (!aperti.Remove(menu)) return;
+        if (aperti.Count == 0 && velo.IsActive) velo.Scompari();
         for (int i = aperti.Count - 1; i >= 0; i--)
         {
             aperti[i].GameObject.SetActive(true);
             if (aperti[i].copreTutto) return;
         }
         sfondo.SetActive(!isInGioco);
-        if (velo.IsActive) velo.Scompari();
     }
 
     /// <summary>Switches off what nobody can see under a menu.</summary>

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Menus;
 

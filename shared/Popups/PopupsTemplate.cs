@@ -13,7 +13,7 @@ public static class PopupsTemplate
     public static PopupManager Create()
     {
         PopupManager.instance?.GameObject.Destroy();
-        Canvas canvas = Canvas.Create("Popups", order: Order);
+        Canvas canvas = new GameObject("Popups").Add(new Canvas { Order = Order, Spreads = true });
         canvas.GameObject.Scene = "";
         PopupManager manager = canvas.GameObject.Add(new PopupManager());
         Templates.Create("RateApp", BuildRateApp, canvas.GameObject, active: false);

@@ -95,4 +95,26 @@ public sealed class AdvertisingTests
         Assert.Equal((1f, true, false), (world.Clock.TimeScale, isOver, world.Input.IsLent));
         world.Close();
     }
+
+    [Fact]
+    public void A_card_watched_to_its_end_earns_the_reward_also_before_anybody_was_asked()
+    {
+        var world = new World(1);
+        Controller hub = Hub.Open(world);
+        hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        hub.GiocoPlayerVSPlayer();
+        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing && hub.IsRewardedAdReady(), 15));
+        bool? earned = null;
+        hub.ShowRewardedAd((success, _) => earned = success);
+        HeadlessHost.Run(world, 5);
+        world.Input.Press(Key.Escape);
+        HeadlessHost.Run(world, .5);
+        world.Input.Release(Key.Escape);
+        Assert.Null(earned);
+        HeadlessHost.Run(world, 6);
+        world.Input.Press(Key.Escape);
+        HeadlessHost.Run(world, .5);
+        Assert.Equal((true, MatchPhase.Playing, 1f), (earned, hub.fase, world.Clock.TimeScale));
+        world.Close();
+    }
 }

@@ -62,6 +62,35 @@ public sealed class ListTests : IDisposable
         Assert.Null(Menus.menuAperto);
     }
 
+    [Fact]
+    public void A_wide_window_gets_more_columns_and_its_outer_cards_can_be_played()
+    {
+        Assert.Equal(2, Columns());
+        world.Screen.Resize(1920, .5f, beside: 1166);
+        HeadlessHost.Run(world, .1);
+        Assert.Equal(6, Columns());
+        BottoneGioco outermost = Cards()[5];
+        Vector2 place = outermost.Get<UiBox>()!.ToScreen(default);
+        Assert.True(place.X > Screen.Width);
+        Hub.Tap(world, place);
+        Assert.Equal((TipoMenu.GiocoSelezionato, outermost.gioco), (Menus.tipoMenuAperto, Controller.Instance!.giocoSelezionato));
+
+        int Columns() => Cards().Take(20).GroupBy(card => card.Get<UiBox>()!.ToScreen(default).Y).First().Count();
+    }
+
+    [Fact]
+    public void The_first_arrow_key_takes_the_first_game()
+    {
+        foreach (Key key in new[] { Key.Down, Key.Enter })
+        {
+            world.Input.Press(key);
+            HeadlessHost.Run(world, .1);
+            world.Input.Release(key);
+            HeadlessHost.Run(world, .3);
+        }
+        Assert.Equal("900_G0", Controller.Instance!.giocoSelezionato?.id);
+    }
+
     private IEnumerable<string> Order() => Cards().Select(card => card.gioco.id);
     private List<BottoneGioco> Cards() => list.GameObject.AllInChildren<BottoneGioco>();
 }

@@ -31,7 +31,8 @@ public sealed class HouseCardView : Component
 
     public void Open()
     {
-        GameObject card = Canvas.Create("house card", order: InFrontOfAll).GameObject;
+        GameObject card = new("house card");
+        card.Add(new Canvas { Order = InFrontOfAll, Spreads = true });
         // If the scene took the card along, the game would wait for its end for ever.
         card.Scene = "";
         card.Add(this);
@@ -69,14 +70,8 @@ public sealed class HouseCardView : Component
         Closed();
     }
 
-    private void AddGround()
-    {
-        (float width, float height) = (Screen.Width, Screen.MaxHeight);
-        canvas.Child("ground", new() { Size = new(width, height) }).GameObject.Add(new Image
-        {
-            Picture = new($"house/ground {Card.Name}", width, height, k => k.Ground(new(-width / 2, -height / 2, width / 2, height / 2), Card.Ground, Card.Pattern, 170, .16f)),
-        });
-    }
+    private void AddGround() => WideGround.Add(canvas, width => new(FormattableString.Invariant($"house/ground {Card.Name} {width}"), width, Screen.MaxHeight, k =>
+        k.Ground(new(-width / 2, -Screen.MaxHeight / 2, width / 2, Screen.MaxHeight / 2), Card.Ground, Card.Pattern, 170, .16f)));
 
     private void AddWords(UiBox sheet)
     {

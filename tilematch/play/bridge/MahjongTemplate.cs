@@ -81,7 +81,7 @@ internal static class MahjongTemplate
 
     private static void AddPanels(GameObject all)
     {
-        Canvas canvas = Canvas.Create("Panels", all, PanelOrder);
+        Canvas canvas = Canvas.Create("Panels", all, PanelOrder, staysAboveFooter: true);
         AddTop(canvas);
         AddBottom(canvas);
     }

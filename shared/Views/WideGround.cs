@@ -1,11 +1,11 @@
 using Doravix.Engine;
 
-namespace Harrowmint.Doravix;
+namespace Harrowmint.Shared.Views;
 
 /// <summary>
 /// Keeps an image as wide as the canvas under it, in steps: so a window can be pulled without drawing the ground anew all the time.
 /// </summary>
-internal sealed class WideGround : Component
+public sealed class WideGround : Component
 {
     private const float Step = 540;
     private UiBox around = null!;
