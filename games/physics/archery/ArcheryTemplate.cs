@@ -53,7 +53,7 @@ internal static class ArcheryTemplate
             foreach (Vector2 spot in plan.Half) targets.Add(AddTarget(half, spot * side));
         }
         if (plan.HasMiddle) targets.Add(AddTarget(AddGroup(place, plan.Slide), Vector2.Zero));
-        SchemaArchery scheme = place.Add(new SchemaArchery { munizioni = plan.Arrows, controllerLivello = null!, listaBersagli = targets });
+        SchemaArchery scheme = place.Add(new SchemaArchery { munizioni = plan.Arrows, controllerLivello = null!, listaBersagli = [.. targets] });
         foreach (BersaglioArchery target in targets) target.schema = scheme;
         return scheme;
     }

@@ -71,7 +71,7 @@ public sealed class ControllerArchery : LevelController
     {
         schemaAttivo = schemi[World.Random.Next(schemi.Count)];
         schemaAttivo.Imposta();
-        bersagliInCampo = schemaAttivo.listaBersagli.Count;
+        bersagliInCampo = schemaAttivo.listaBersagli.Length;
         foreach (ArcoArchery bow in (ReadOnlySpan<ArcoArchery>)[arcoRosso, arcoBlu])
         {
             bow.munizioni = schemaAttivo.munizioni;

@@ -9,7 +9,7 @@ public sealed class SchemaArchery : Component
     /// <summary>Arrows for each bow.</summary>
     public required int munizioni { get; init; }
     public required ControllerArchery controllerLivello { get; set; }
-    public required IReadOnlyList<BersaglioArchery> listaBersagli { get; init; }
+    public required BersaglioArchery[] listaBersagli { get; init; }
 
     public void Imposta()
     {

@@ -13,7 +13,7 @@ public sealed class CannonMovementHandler : Component
 
     /// <summary>1 is counter-clockwise.</summary>
     public int spiningDirection { get; init; } = 1;
-    public required IReadOnlyList<CannonSettings> cannons { get; init; }
+    public required CannonSettings[] cannons { get; init; }
 
     /// <summary>Degrees that a barrel turns in a second.</summary>
     public float Pace => spinSpeed * multiplier * spiningDirection;

@@ -16,8 +16,8 @@ internal static class FlickFootballArt
     public const float Radius = .47f;
     private const int Crimps = 19;
     private const float Fringe = 1.25f, W = HalfWidth * Unit, H = HalfHeight * Unit, B = Border * Unit;
-    private static readonly SKColor wool = Palette.Hex(0x5DAE84), thread = Palette.Cream.Alpha(.62f);
-    private static readonly SKColor[] crayons = [Palette.Orange, Palette.Grape, Palette.Sun.Shade(.05f), Palette.Aqua, Palette.Pink, Palette.Lime.Shade(.1f)];
+    private static readonly SKColor wool = Palette.Lilac.Shade(.12f), thread = Palette.Cream.Alpha(.62f);
+    private static readonly SKColor[] crayons = [Palette.Orange, Palette.Green, Palette.Sun.Shade(.05f), Palette.Aqua, Palette.Pink, Palette.Lime.Shade(.1f)];
 
     public static readonly Picture Rug = new("flickfootball/rug", (W + B) * 2, (H + Fringe * Unit) * 2, DrawRug, overhang: 50);
     public static readonly Picture Pencils = new("flickfootball/pencils", (W + B) * 2, (H + B) * 2, DrawPencils, overhang: 40);
@@ -101,8 +101,8 @@ internal static class FlickFootballArt
             for (int i = -5; i < 6; i += 2) k.Fill(Shape.Box(0, (i + .5f) * H / 5.5f, W * 3, H / 5.5f, 0), wool.Tint(.1f));
             // A woven border: zigzag between two lines.
             SKPath zigzag = Zigzag();
-            k.Stroke(zigzag, Palette.Felt.Shade(.1f).Alpha(.55f), 9);
-            k.Glow(0, 0, 700, Palette.Mint, .2f);
+            k.Stroke(zigzag, Palette.Plum.Alpha(.5f), 9);
+            k.Glow(0, 0, 700, Palette.White, .16f);
         });
         void Line(SKPath path) => k.Stroke(path, thread, 7);
         Line(Shape.Svg(FormattableString.Invariant($"M{-W} 0 H{W}")));

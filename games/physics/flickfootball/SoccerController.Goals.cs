@@ -54,7 +54,7 @@ public sealed partial class SoccerController
         isResetting = true;
         foreach (SoccerPlayer player in players) player.Reset();
         ball.Reset();
-        while (players.Any(static p => p.IsOnItsWay)) yield return null;
+        while (Array.Exists(players, static p => p.IsOnItsWay)) yield return null;
         foreach (SoccerPlayer player in players) player.Turn(faceUp: true, changePlayerColorDuration);
         isResetting = isHandlingGoal = false;
         if (!isOwnGoal) currentPlayer = currentPlayer.Invert();

@@ -33,9 +33,9 @@ public sealed partial class SoccerController : LevelController
     public required Camera mainCamera { get; init; }
 
     /// <summary>Five below, and the same five mirrored above.</summary>
-    public required IReadOnlyList<SoccerPlayer> players { get; init; }
+    public required SoccerPlayer[] players { get; init; }
     public required SoccerBall ball { get; init; }
-    public required IReadOnlyList<Body2D> rigidbodies { get; init; }
+    public required Body2D[] rigidbodies { get; init; }
     public required SoccerGoal goalTop { get; init; }
     public required SoccerGoal goalBottom { get; init; }
     public required SoccerBot bot { get; init; }
@@ -158,7 +158,7 @@ public sealed partial class SoccerController : LevelController
 
     private IEnumerator SettleCo()
     {
-        while (players.Any(static p => IsMoving(p.myRigidbody2D))) yield return null;
+        while (Array.Exists(players, static p => IsMoving(p.myRigidbody2D))) yield return null;
         while (IsMoving(ball.myRigidbody2D)) yield return null;
         foreach (SoccerPlayer player in players) player.Stop();
         ball.Stop();

@@ -148,7 +148,7 @@ public sealed class Slingshot : Component
     {
         places.Clear();
         if (MayPull())
-            foreach (Transform thing in things) places.Add(thing.Position2);
+            for (int i = 0; i < things.Count; i++) places.Add(things[i].Position2);
         foreach (SeatControl control in keys) control.Choices = IsAiming ? null : places;
     }
 
