@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.BlockPuzzle;
+using Harrowmint.Doravix.Memory;
 using Harrowmint.Doravix.SlidingPuzzle;
 using Harrowmint.Doravix.Solitaire;
 using Harrowmint.Doravix.Sudoku;
@@ -14,5 +15,6 @@ public static class PuzzlesGames
         BlockPuzzleGame.Gioco,
         SlidingPuzzleGame.Gioco,
         SolitaireGame.Gioco,
+        MemoryGame.Gioco,
     ];
 }

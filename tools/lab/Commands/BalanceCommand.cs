@@ -20,7 +20,7 @@ internal sealed class BalanceCommand : ICommand
         var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 3) };
         using var faults = new FaultCount();
         bool allEnd = true;
-        foreach (BotLevel level in Enum.GetValues<BotLevel>())
+        foreach (BotLevel level in game.Levels)
         {
             var ends = new End[seeds];
             Parallel.For(0, seeds, options, i => ends[i] = Play(game, level, i + 1));

@@ -14,9 +14,11 @@ internal sealed class HubGame(Gioco game) : IPlayable
     public string Family { get; } = game.immagineHeader.Method.Module.Assembly.GetName().Name!.Split('.')[^1].ToLowerInvariant();
     public Gioco Descriptor => game;
     public IReadOnlyList<PlayMode> Modes { get; } = game.isSingle ? [PlayMode.Bot] : [PlayMode.Two, PlayMode.Bot];
+    public IReadOnlyList<BotLevel> Levels { get; } = [.. Enum.GetValues<BotLevel>().Where(level => level != BotLevel.Online || game.supportsOnlineMode)];
 
     public IMatch Start(World world, PlayMode mode, BotLevel level)
     {
+        if (!Levels.Contains(level)) throw new ArgumentException($"{Id} has no level {level}.");
         ThreadUtil.Initialize();
         Controller hub = HubTemplate.Create();
         hub.giocoSelezionato = game;

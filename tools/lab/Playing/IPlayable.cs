@@ -14,6 +14,9 @@ public interface IPlayable
     Gioco Descriptor { get; }
     IReadOnlyList<PlayMode> Modes { get; }
 
+    /// <summary>How well the bot can be asked to play.</summary>
+    IReadOnlyList<BotLevel> Levels { get; }
+
     /// <summary>Builds the match in a new world, which has its seed already, and lets it begin.</summary>
     IMatch Start(World world, PlayMode mode, BotLevel level);
 }
