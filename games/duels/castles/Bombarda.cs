@@ -128,8 +128,10 @@ public sealed class Bombarda : Component
     /// <summary>The first enemy soldier near a place.</summary>
     public SoldatoMedievale? SoldatoAvversarioTrovato(Vector2 posizione)
     {
-        foreach (GameObject soldier in controller.PrendiGiocatoreInverso(this).poolSoldati.oggettiPool)
-            if (soldier.ActiveSelf && Vector2.DistanceSquared(soldier.Transform.Position2, posizione) < raggioCircleCast * raggioCircleCast) return soldier.Get<SoldatoMedievale>();
+        IReadOnlyList<GameObject> soldiers = controller.PrendiGiocatoreInverso(this).poolSoldati.oggettiPool;
+        for (int i = 0; i < soldiers.Count; i++)
+            if (soldiers[i].ActiveSelf && Vector2.DistanceSquared(soldiers[i].Transform.Position2, posizione) < raggioCircleCast * raggioCircleCast)
+                return soldiers[i].Get<SoldatoMedievale>();
         return null;
     }
 

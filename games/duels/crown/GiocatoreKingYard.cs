@@ -108,7 +108,7 @@ public sealed class GiocatoreKingYard : Component
     {
         Vector2 here = Transform.Position2;
         bool isInMud = false;
-        foreach (PozzaDiFango mud in controller.fango) isInMud |= mud.Contiene(here);
+        for (int i = 0; i < controller.fango.Count; i++) isInMud |= controller.fango[i].Contiene(here);
         if (isInMud && !eraNelFango) Infangati();
         eraNelFango = isInMud;
         if (controller.isEnergyDrinkAttivo && Vector2.Distance(here, controller.energyDrink.Transform.Position2) < 2 * raggioGiocatore) Velocizzati();

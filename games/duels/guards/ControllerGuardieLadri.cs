@@ -51,9 +51,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         (Bottino? found, float least) = (null, float.PositiveInfinity);
         foreach (PoolSystem pool in (ReadOnlySpan<PoolSystem>)[poolBanconote, poolMonete])
-            foreach (GameObject thing in pool.oggettiPool)
+            for (int i = 0; i < pool.oggettiPool.Count; i++)
             {
-                if (!thing.ActiveSelf || thing.Get<Bottino>() is not { isLibero: true } money) continue;
+                if (pool.oggettiPool[i] is not { ActiveSelf: true } thing || thing.Get<Bottino>() is not { isLibero: true } money) continue;
                 float distance = Vector2.Distance(thing.Transform.Position2, posizione);
                 if (distance < least) (found, least) = (money, distance);
             }

@@ -69,8 +69,9 @@ public sealed class FascioTorcia : Component
     /// <summary>How far a ray gets.</summary>
     private float Fino(Vector2 from, Vector2 way, float most)
     {
-        foreach (Ostacolo thing in ostacoli)
+        for (int i = 0; i < ostacoli.Count; i++)
         {
+            Ostacolo thing = ostacoli[i];
             Vector2 to = thing.Posto - from;
             float along = Vector2.Dot(to, way), aside = to.LengthSquared() - along * along, inside = thing.Raggio * thing.Raggio - aside;
             if (along > 0 && inside > 0) most = MathF.Min(most, MathF.Max(along - MathF.Sqrt(inside), 0));

@@ -52,7 +52,7 @@ internal static class HotPotatoTemplate
             speedHardMinMax = new(100, 340),
             intervalloDifficoltaEasy = new(.3f, .9f),
             intervalloDifficoltaMedium = new(.4f, .95f),
-            intervalloDifficoltaHard = new(.28f, .9f),
+            intervalloDifficoltaHard = new(.36f, .94f),
             intervalloDifficoltaOnline = new(.05f, .84f),
         };
         for (int i = 0; i < Mitts; i++)

@@ -123,8 +123,9 @@ public sealed class NavePirata : Component
     {
         GameObject? next = null;
         float line = scudo.Position2.Y;
-        foreach (GameObject ball in controller.poolPalleCannone.oggettiPool)
-            if (ball.ActiveSelf && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
+        IReadOnlyList<GameObject> balls = controller.poolPalleCannone.oggettiPool;
+        for (int i = 0; i < balls.Count; i++)
+            if (balls[i] is { ActiveSelf: true } ball && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
         Vai((next?.Transform.Position2.X ?? posizioneVoluta) + (1 - difficoltaCPU) * ErroreCPU);
     }
 

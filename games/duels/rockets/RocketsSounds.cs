@@ -14,7 +14,7 @@ internal static class RocketsSounds
         .Add(Noise(Hit(.12f), 2200, 700, .6f)).Add(Tone(230, 110, .02f, Hit(.14f), .4f), .8f)
         .Scatter(14, .08f, .5f, () => Noise(Hit(.02f), Chance(1800, 3600), 1400, 1), .1f, .4f).Room(.12f, .5f), -19, jitter: .08f);
     public static readonly Sound Gong = new("Rockets/Gong", () => new Mix()
-        .Add(Strike(Steel, Pitch.Hz("G3"), .35f, 1.6f)).Add(Strike(Chime, Pitch.Hz("D5"), .4f, 1), .35f).Add(Strike(Chime, Pitch.Hz("G4"), .4f, 1.2f), .5f).Room(.14f, .6f), -18);
+        .Add(Strike(Steel, Pitch.Hz("G3"), .35f, .6f)).Add(Strike(Chime, Pitch.Hz("D5"), .4f, .6f), .35f).Add(Strike(Chime, Pitch.Hz("G4"), .4f, .7f), .5f).Room(.14f, .6f), -18);
 
     /// <summary>Ho, ho, ho, inside a paper head.</summary>
     public static readonly Sound Laugh = new("Rockets/Laugh", () =>

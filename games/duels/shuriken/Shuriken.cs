@@ -156,13 +156,18 @@ public sealed class Shuriken : Component, IContacts2D
     private void Taglia()
     {
         if (!controller.inizializzato) return;
-        foreach (Giocatore side in Enum.GetValues<Giocatore>())
-            foreach (CannaBamboo cane in controller.Canne(side))
-            {
-                if (cane.tagliata || cane.Distanza(myRigid.Position) > lama) continue;
-                controller.Taglia(cane);
-                rinasceA = Math.Min(rinasceA, World.Clock.Time + secondiDopoTaglio);
-            }
+        Taglia(controller.listaCanneRosse);
+        Taglia(controller.listaCanneBlu);
+    }
+
+    private void Taglia(IReadOnlyList<CannaBamboo> canes)
+    {
+        for (int i = 0; i < canes.Count; i++)
+        {
+            if (canes[i].tagliata || canes[i].Distanza(myRigid.Position) > lama) continue;
+            controller.Taglia(canes[i]);
+            rinasceA = Math.Min(rinasceA, World.Clock.Time + secondiDopoTaglio);
+        }
     }
 
     /// <summary>It crossed the middle: nobody holds it any more, and while the bot plays, a person cannot reach it up there.</summary>

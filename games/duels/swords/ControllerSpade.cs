@@ -59,8 +59,8 @@ public sealed class ControllerSpade : ControllerLivello
             for (int k = i + 1; k < spade.Count; k++)
                 if (spade[i].giocatore != spade[k].giocatore && spade[i].Tocca(spade[k])) Rompi(spade[i], spade[k]);
             if (!spade[i].isVolando || spade[i].isRotta) continue;
-            foreach (Bersaglio target in bersagli)
-                if (target.giocatore != spade[i].giocatore && !target.isRotto && spade[i].Distanza(target.Transform.Position2) < target.raggio) BersaglioColpito(target, spade[i]);
+            for (int k = 0; k < bersagli.Count; k++)
+                if (bersagli[k] is { isRotto: false } target && target.giocatore != spade[i].giocatore && spade[i].Distanza(target.Transform.Position2) < target.raggio) BersaglioColpito(target, spade[i]);
         }
     }
 
