@@ -1,4 +1,5 @@
 using Harrowmint.NPlayers.DotsBoxes;
+using Harrowmint.NPlayers.FiveDice;
 using Harrowmint.NPlayers.FourInARow;
 using Harrowmint.NPlayers.Ludo;
 using Harrowmint.NPlayers.Mancala;
@@ -11,6 +12,7 @@ public static class GridGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        FiveDiceGame.Gioco,
         LudoGame.Gioco,
         MancalaGame.Gioco,
         TicTacToeGame.Gioco,

@@ -12,6 +12,7 @@ public sealed class Places<T> : Component where T : notnull
 {
     private readonly Dictionary<T, Vector2> middles;
     private readonly List<Vector2> choices = [];
+    private BoxCollider area = null!;
     private SeatControl[] pointers = [];
     private Vector2 aim;
 
@@ -43,8 +44,8 @@ public sealed class Places<T> : Component where T : notnull
     public static Places<T> Add(GameObject board, IEnumerable<(T Place, Vector2 Middle)> places, Vector2 reach, Vector2 keysPoint = default)
     {
         var all = board.Add(new Places<T>(places.ToDictionary(p => p.Place, p => p.Middle)) { Reach = reach, KeysPoint = keysPoint });
-        Vector2 low = all.middles.Values.Aggregate(Vector2.Min), high = all.middles.Values.Aggregate(Vector2.Max);
-        board.Add(new BoxCollider { Size = high - low + 2 * reach, Offset = (low + high) / 2, IsTrigger = true });
+        all.area = board.Add(new BoxCollider { IsTrigger = true });
+        (Vector2 low, Vector2 high) = all.Fit();
         EventiTocco touches = board.Add(new Touchable()).eventiTocco;
         touches.onPress.Wire(touch => all.Tell(touch, all.Pressed));
         touches.onKeep.Wire(touch => all.Tell(touch, all.Pointed, all.Strayed));
@@ -54,6 +55,13 @@ public sealed class Places<T> : Component where T : notnull
         all.pointers = [all.AddPointer(board, Seat.Red, low * side), all.AddPointer(board, Seat.Blue, high * side)];
         board.Add(new TurnControls { Red = all.pointers[0], Blue = all.pointers[1] });
         return all;
+    }
+
+    /// <summary>Lays places elsewhere, when a part of the board has moved. Offer them anew after it.</summary>
+    public void Move(IEnumerable<(T Place, Vector2 Middle)> places)
+    {
+        foreach ((T place, Vector2 middle) in places) middles[place] = middle;
+        Fit();
     }
 
     /// <summary>Tells the keys which places can be pressed now. Fingers may still press all of them, to change their mind.</summary>
@@ -78,6 +86,14 @@ public sealed class Places<T> : Component where T : notnull
             aim = now;
             if (TryFind(new(Camera.Main(World)!.ToWorld(now).AsVector2(), 0), out T? place)) Pointed?.Invoke(place);
         }
+    }
+
+    /// <summary>The area that is touched covers all places.</summary>
+    private (Vector2 Low, Vector2 High) Fit()
+    {
+        Vector2 low = middles.Values.Aggregate(Vector2.Min), high = middles.Values.Aggregate(Vector2.Max);
+        (area.Size, area.Offset) = (high - low + 2 * Reach, (low + high) / 2);
+        return (low, high);
     }
 
     private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)

@@ -1,0 +1,152 @@
+using Doravix.Engine;
+using SkiaSharp;
+
+namespace Harrowmint.NPlayers.FiveDice;
+
+/// <summary>A sheet on a clipboard, cells like sweets, and a sign for each category. One world unit is 100 art units.</summary>
+internal static class FiveDiceArt
+{
+    public const float CellWidth = 142, CellHeight = 108;
+    private const float SheetWidth = 1016, SheetHeight = 770;
+    private static readonly SKColor paper = Palette.Cream;
+
+    public static readonly Picture Sheet = new("fivedice/sheet", SheetWidth, SheetHeight, k =>
+    {
+        SKPath board = Shape.Box(0, 0, SheetWidth, SheetHeight, 44);
+        k.Shadow(board, 24);
+        k.Stroke(board.Plus(board.Move(0, 9)), Palette.Ink, 13);
+        k.Fill(board.Move(0, 9), Palette.Brown.Shade(.4f));
+        k.Body(board, Palette.Brown, 8);
+        k.Fill(Shape.Box(0, 7, SheetWidth - 34, SheetHeight - 36, 16), Palette.Brown.Shade(.35f));
+        k.Fill(Shape.Box(0, 2, SheetWidth - 34, SheetHeight - 36, 16), paper);
+        k.Stroke(Shape.Svg("M0 -340 V340"), paper.Shade(.16f), 4);
+        k.Figure(0, -SheetHeight / 2 + 4, 150, () =>
+        {
+            k.Body(Shape.Box(0, 0, 100, 26, 9), Palette.Steel, 5);
+            k.Body(Shape.Box(0, -12, 44, 24, 10), Palette.Steel, 4);
+            k.Fill(Shape.Circle(0, -12, 6), Palette.Brown.Shade(.35f));
+        });
+        // Where a twelfth category would be lies the pencil that has eaten too much.
+        k.Figure(254, 305, 330, () =>
+        {
+            k.Body(Shape.Svg("M-32 -8 H26 L40 0 L26 8 H-32Z"), Palette.Sun, 3, line: .8f);
+            k.Body(Shape.Svg("M26 -8 L40 0 L26 8Z"), Palette.Tan, 1, line: .8f);
+            k.Fill(Shape.Svg("M35 -3 L40 0 L35 3Z"), Palette.Ink);
+            k.Body(Shape.Box(-36, 0, 10, 17, 4), Palette.Pink, 2, line: .8f);
+            k.Face(-6, -1, 9, Mood.Sleepy);
+        }, -4, line: 1.6f);
+    }, overhang: 60);
+
+    /// <summary>Lies round a die that is kept.</summary>
+    public static readonly Picture Held = new("fivedice/held", 170, 170, k =>
+    {
+        k.Stroke(Shape.Box(0, 0, 154, 154, 34), Palette.Ink, 10);
+        k.Fill(Shape.Box(0, 0, 154, 154, 34), Palette.Sun);
+    }, overhang: 12);
+
+    /// <summary>A place for a die that has not been thrown.</summary>
+    public static readonly Picture Hollow = new("fivedice/hollow", 150, 150, k => k.Fill(Shape.Box(0, 0, 134, 134, 32), Palette.Ink.Alpha(.16f)));
+
+    public static readonly Picture Star = Picture.Figure("fivedice/star", k => k.Body(Shape.Star(0, 0, 47), Palette.Sun, 6));
+
+    /// <summary>A roll that is left, or used.</summary>
+    public static Picture Chance(bool isLeft) => Picture.Figure($"fivedice/chance {isLeft}", k => k.Body(Shape.Circle(0, 0, 42), isLeft ? Palette.Sun : Palette.Slate.Shade(.4f), 8));
+
+    public static readonly Picture Bubble = new("fivedice/bubble", 940, 330, k =>
+    {
+        SKPath bubble = Shape.Box(0, 0, 940, 330, 60);
+        k.Shadow(bubble, 20);
+        k.Stroke(bubble, Palette.Ink, 14);
+        k.Fill(bubble, Palette.White);
+    }, overhang: 50);
+
+    public static Picture Cell(Player player, CellLook look) => new($"fivedice/cell {player} {look}", CellWidth, CellHeight, k =>
+    {
+        SKColor team = player.ToColor();
+        SKPath box = Shape.Box(0, 0, CellWidth, CellHeight, 26);
+        switch (look)
+        {
+            case CellLook.Idle:
+                k.Fill(box, paper.Mix(team, .16f));
+                break;
+            case CellLook.Turn:
+                k.Fill(box, paper.Mix(team, .36f));
+                break;
+            case CellLook.Written:
+                k.Fill(box, team);
+                break;
+            case CellLook.Choice:
+                k.Stroke(box, Palette.Ink, 9);
+                k.Fill(box, Palette.Sun.Shade(.35f));
+                k.Fill(Shape.Box(0, -4, CellWidth, CellHeight - 8, 24), Palette.Sun.Tint(.35f));
+                break;
+        }
+    }, overhang: 8);
+
+    public static Picture Sign(Score score) => new($"fivedice/sign {score}", 150, CellHeight, k => k.Sign(score), overhang: 16);
+
+    public static void Header(ArtKit k)
+    {
+        k.Figure(-50, 8, 60, () => k.Face(5, false), -12);
+        k.Figure(50, 8, 60, () => k.Face(5, false), 12);
+        k.Figure(0, -14, 84, () => k.Face(5, true));
+    }
+
+    /// <summary>A die from the front; a lucky one smiles.</summary>
+    public static void Face(this ArtKit k, int value, bool smiles = false)
+    {
+        k.Body(Shape.Box(0, 0, 90, 90, 20), smiles ? Palette.Sun : Palette.White, 7);
+        if (smiles) k.Face(0, -6, 36, Mood.Joy);
+        else Pips(k, value);
+    }
+
+    private static void Sign(this ArtKit k, Score score)
+    {
+        switch (score)
+        {
+            case <= Score.SIXES:
+                k.Figure(0, 0, 92, () => k.Face((int)score + 1));
+                break;
+            case Score.EQUAL3:
+                Dice(k, 46, (0, -25), (-26, 22), (26, 22));
+                break;
+            case Score.EQUAL4:
+                Dice(k, 46, (-26, -25), (26, -25), (-26, 24), (26, 24));
+                break;
+            case Score.FULLHOUSE:
+                k.Figure(0, 0, 108, () =>
+                {
+                    k.Body(Shape.Box(0, 14, 76, 54, 6), Palette.Cream, 4);
+                    k.Body(Shape.Svg("M-50 -8 L-5 -45 Q0 -49 5 -45 L50 -8 Q52 -2 44 -2 H-44 Q-52 -2 -50 -8Z"), Palette.Orange, 5);
+                    for (int i = 0; i < 5; i++) k.Fill(i < 3 ? Shape.Circle(i * 20 - 20, 10, 7) : Shape.Box(i * 20 - 70, 29, 13, 13, 3), i < 3 ? Palette.Grape : Palette.Green);
+                });
+                break;
+            case Score.STRAIGHT:
+                k.Figure(0, 0, 112, () =>
+                {
+                    for (int i = 0; i < 5; i++) k.Body(Shape.Box(i * 18 - 36, 38 - (i + 1) * 7.5f, 17, (i + 1) * 15, 4), i % 2 == 0 ? Palette.Green : Palette.Lime, 3);
+                });
+                break;
+            default:
+                k.Figure(0, 0, 104, () => k.Face(5, true));
+                break;
+        }
+    }
+
+    private static void Dice(ArtKit k, float size, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach ((float x, float y) in places) k.Figure(x, y, size, () => k.Body(Shape.Box(0, 0, 90, 90, 20), Palette.White, 7), line: 7);
+        foreach ((float x, float y) in places) k.Fill(Shape.Star(x, y - 1, 12), Palette.Grape);
+    }
+
+    private static void Pips(ArtKit k, int value)
+    {
+        const float A = 23;
+        if (value % 2 == 1) Pip(0, 0);
+        if (value > 1) { Pip(-A, -A); Pip(A, A); }
+        if (value > 3) { Pip(A, -A); Pip(-A, A); }
+        if (value == 6) { Pip(-A, 0); Pip(A, 0); }
+
+        void Pip(float x, float y) => k.Fill(Shape.Circle(x, y, 9.5f), Palette.Ink);
+    }
+}

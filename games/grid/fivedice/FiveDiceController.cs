@@ -1,0 +1,229 @@
+using System.Numerics;
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.FiveDice;
+
+/// <summary>A match of five dice on the screen: roll up to three times, keep what you like, and write one category.</summary>
+public sealed class FiveDiceController : LevelController, IChangesPictures
+{
+    private const float AfterChoice = .5f, BotThinks = .35f, BotLooks = .5f, ColumnStart = .4f, LeapPause = .1f;
+
+    public required Turns turni { get; init; }
+    public required FiveDiceTable tavolo { get; init; }
+    public required Places<(int Row, int Column)> posti { get; init; }
+
+    /// <summary>By category, then by player.</summary>
+    public required IReadOnlyList<RowElement[]> rows { get; init; }
+    public required IReadOnlyList<DicePlace> dicePlaces { get; init; }
+    public required IReadOnlyList<SpriteRenderer> chances { get; init; }
+    public required TableButton rollButton { get; init; }
+    public required FiveDiceHelp aiuto { get; init; }
+    public required Shout grido { get; init; }
+    public float columnAnimationDelay { get; init; } = .07f;
+    public FiveDiceMatch Match { get; private set; } = null!;
+    public bool rollingDice { get; private set; }
+
+    private Player currentPlayer => Match.CurrentPlayer;
+
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => chances.Select(chance => (chance, FiveDiceArt.Chance(false)));
+
+    protected override void Started()
+    {
+        base.Started();
+        Match = new([Player.RED, Player.BLUE], gameView!.GetNextStartingPlayer());
+        rollButton.IsOn = false;
+        posti.Pressed += place =>
+        {
+            if (!turni.IsOpen || rollingDice || !aiuto.IsGone) return;
+            if (place.Column == FiveDiceTemplate.DiceColumn) Hold(place.Row);
+            else if (place.Column == FiveDiceTemplate.SignColumn) aiuto.Focus((Score)place.Row, posti[place].AsVector2());
+            else if (place.Column == ColumnOf(currentPlayer) && Match.CanChoose((Score)place.Row)) Choose((Score)place.Row);
+        };
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        BeginTurn();
+    }
+
+    /// <summary>The roll button's action.</summary>
+    public void RollDices()
+    {
+        if (!turni.IsOpen || rollingDice || !Match.Turn.CanRoll || !aiuto.IsGone) return;
+        Match.Turn.Roll(World.Random);
+        ShowRoll(OfferChoices);
+    }
+
+    private void BeginTurn()
+    {
+        turni.Give(currentPlayer);
+        UpdateChances();
+        SetupTurn();
+        tavolo.Face(currentPlayer, () =>
+        {
+            if (turni.IsBots) Plan();
+            else
+            {
+                turni.Open();
+                OfferChoices();
+            }
+        });
+    }
+
+    private void ShowRoll(Action done)
+    {
+        rollingDice = true;
+        rollButton.IsOn = false;
+        UpdateChances();
+        SetupTurn();
+        int rolling = 0;
+        for (int i = 0; i < dicePlaces.Count; i++)
+        {
+            if (dicePlaces[i].isSelected) continue;
+            rolling++;
+            dicePlaces[i].RotateDice(Match.Turn.Values[i], () =>
+            {
+                if (--rolling == 0) Land(done);
+            });
+        }
+    }
+
+    private void Land(Action done)
+    {
+        rollingDice = false;
+        foreach ((int i, DicePlace die) in dicePlaces.Index()) die.SetSelected(Match.Turn.IsHeld(i));
+        foreach ((Score score, int value) in FiveDiceScoring.GetScores(Match.Turn.Values)) rows[(int)score][ColumnOf(currentPlayer) - 1].SetPreviewValue(value);
+        SetupTurn();
+        if (!Match.Turn.Values.ContainsAnyExcept(Match.Turn.Values[0])) CelebrateFive();
+        done();
+    }
+
+    private void CelebrateFive()
+    {
+        grido.Say(FiveDiceGame.Gioco.Testo("five"));
+        Sounds.Cheer.Play();
+        foreach ((int i, DicePlace die) in dicePlaces.Index()) die.PlayFiveDiceParticle(i * LeapPause);
+    }
+
+    private void Hold(int die)
+    {
+        if (!Match.Turn.CanHold) return;
+        bool isHeld = !dicePlaces[die].isSelected;
+        Match.Turn.SetHeld(die, isHeld);
+        dicePlaces[die].SetSelected(isHeld);
+        (isHeld ? Sounds.ToggleOn : Sounds.ToggleOff).Play();
+        OfferChoices();
+    }
+
+    /// <summary>Tells buttons and keys what can be done now.</summary>
+    private void OfferChoices()
+    {
+        rollButton.IsOn = Match.Turn.CanRoll;
+        posti.Offer(posti.All.Where(place => place.Column switch
+        {
+            FiveDiceTemplate.SignColumn => true,
+            FiveDiceTemplate.DiceColumn => Match.Turn.CanHold,
+            _ => place.Column == ColumnOf(currentPlayer) && Match.CanChoose((Score)place.Row),
+        }), rollButton);
+    }
+
+    private void Choose(Score score)
+    {
+        turni.Close();
+        rollButton.IsOn = false;
+        int value = Match.Choose(score);
+        Sounds.Paper.Play();
+        rows[(int)score][ColumnOf(currentPlayer) - 1].SetValue(value);
+        foreach (RowElement cell in rows.SelectMany(row => row)) cell.Clear();
+        SetupTurn();
+        IncreasePlayerScore(currentPlayer, value, victoryScreenDelay: 0);
+        if (Match.Sheet.IsColumnComplete(currentPlayer)) CelebrateColumn();
+        else turni.After(AfterChoice, OnElementChosen);
+    }
+
+    private void CelebrateColumn()
+    {
+        for (int i = 0; i < rows.Count; i++)
+        {
+            (int step, RowElement cell) = (i, rows[i][ColumnOf(currentPlayer) - 1]);
+            turni.After(ColumnStart + i * columnAnimationDelay, () =>
+            {
+                cell.SelectEffect();
+                Sounds.Coin.PlayStep(step / 2, .4f);
+            });
+        }
+        turni.After(2 * ColumnStart + rows.Count * columnAnimationDelay, OnElementChosen);
+    }
+
+    private void OnElementChosen()
+    {
+        if (Match.Sheet.IsComplete)
+        {
+            GameFinished(.4f);
+            return;
+        }
+        foreach (DicePlace die in dicePlaces)
+        {
+            die.SetSelected(false);
+            die.Hide();
+        }
+        Match.ChangeTurn(currentPlayer.Invert());
+        BeginTurn();
+    }
+
+    private void Plan()
+    {
+        CalculateDifficulty(DifficultyCalculationType.Variable);
+        (IReadOnlyList<Score> free, float strength) = (Match.Sheet.GetAvailable(Player.BLUE), FiveDiceTuning.StrengthCurve(difficultyCalculated));
+        turni.Think((random, _) => FiveDiceBot.PlanTurn(free, strength, random), plan => BotRoll(plan, 1), BotThinks);
+    }
+
+    /// <summary>Each die shows what the bot wants only at the roll for which it was planned, and is kept from then on.</summary>
+    private void BotRoll(BotPlan plan, int roll)
+    {
+        int[] faces = [.. plan.Target.Select((face, die) => plan.RollsNeeded[die] <= roll ? face : OtherThan(face))];
+        Match.Turn.Show(faces);
+        ShowRoll(() =>
+        {
+            if (plan.RollsNeeded.Max() == roll)
+            {
+                turni.After(BotLooks, () => Choose(plan.Category));
+                return;
+            }
+            turni.After(BotThinks / 2, () =>
+            {
+                for (int die = 0; die < DiceTurn.Dices; die++)
+                {
+                    if (plan.RollsNeeded[die] > roll) continue;
+                    Match.Turn.SetHeld(die, true);
+                    dicePlaces[die].SetSelected(true);
+                }
+                Sounds.ToggleOn.Play();
+                turni.After(BotThinks / 2, () => BotRoll(plan, roll + 1));
+            });
+        });
+    }
+
+    private int OtherThan(int face) => (face + World.Random.Next(5)) % 6 + 1;
+
+    private void UpdateChances()
+    {
+        foreach ((int i, SpriteRenderer chance) in chances.Index())
+        {
+            Picture now = FiveDiceArt.Chance(i < Match.Turn.Turns);
+            if (chance.Picture == now) continue;
+            chance.Picture = now;
+            VelmaroTween.Punch(chance.GameObject, 1.3f);
+        }
+    }
+
+    private void SetupTurn()
+    {
+        foreach (RowElement cell in rows.SelectMany(row => row)) cell.SetFocus(currentPlayer, !rollingDice && Match.Turn.CanChoose);
+    }
+
+    private static int ColumnOf(Player player) => player == Player.RED ? 1 : 2;
+}

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.FiveDice;
+
+public static class FiveDiceGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "7_FIVEDICE",
+        template = FiveDiceTemplate.Build,
+        immagineHeader = FiveDiceArt.Header,
+        tutorial = FiveDiceTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Dots,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new FiveDicePerson(),
+    };
+}

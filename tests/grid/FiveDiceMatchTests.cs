@@ -1,0 +1,73 @@
+using Harrowmint.NPlayers.FiveDice;
+
+namespace Doravix.Games.Grid.Tests;
+
+/// <summary>Five dice as fingers meet it.</summary>
+public class FiveDiceMatchTests
+{
+    private const int SignColumn = 0, DiceColumn = 3;
+    private readonly MatchTable _table = new(FiveDiceGame.Gioco);
+
+    [Fact]
+    public void Held_dice_stay_every_free_category_shows_what_it_would_give_and_one_is_written()
+    {
+        var game = Open();
+        var column = (int)game.turni.Current - 1;
+        Roll(game);
+        var kept = game.Match.Turn.Values[2];
+        Tap(game, (2, DiceColumn));
+        Assert.True(game.dicePlaces[2].isSelected);
+        Roll(game);
+        Assert.Equal(kept, game.dicePlaces[2].currentDiceValue);
+        Tap(game, (2, DiceColumn));
+        Assert.False(game.dicePlaces[2].isSelected);
+
+        var expected = FiveDiceScoring.GetScores(game.Match.Turn.Values);
+        foreach (var (score, value) in expected) Assert.Equal($"{value}", game.rows[(int)score][column].Text);
+        Assert.All(game.rows, row => Assert.Empty(row[1 - column].Text));
+
+        var player = game.turni.Current;
+        Tap(game, ((int)Score.SIXES, column + 1));
+        _table.Until(() => game.turni.IsOpen && game.turni.Current != player);
+        Assert.Equal(expected[Score.SIXES], game.GetPlayerScore(player));
+        Assert.Equal([Score.SIXES], game.rows.Index().Where(row => row.Item[column].Text != "").Select(row => (Score)row.Index));
+    }
+
+    [Fact]
+    public void The_help_bubble_takes_all_fingers_until_it_is_gone()
+    {
+        var game = Open();
+        Tap(game, (9, SignColumn));
+        Assert.True(game.aiuto.isFocused);
+        _table.Wait(.5f);
+
+        // The first press only closes it.
+        _table.World.Input.Release(_table.Press(game.rollButton.Transform.Position2));
+        _table.Wait(.5f);
+        Assert.True(game.aiuto.IsGone);
+        Assert.False(game.Match.Turn.HasRolled);
+
+        Roll(game);
+        Assert.True(game.Match.Turn.HasRolled);
+    }
+
+    private FiveDiceController Open()
+    {
+        var game = _table.Open<FiveDiceController>();
+        _table.Until(() => game.turni.IsOpen);
+        return game;
+    }
+
+    private void Roll(FiveDiceController game)
+    {
+        _table.World.Input.Release(_table.Press(game.rollButton.Transform.Position2));
+        _table.Wait(.1f);
+        _table.Until(() => !game.rollingDice);
+    }
+
+    private void Tap(FiveDiceController game, (int Row, int Column) place)
+    {
+        _table.World.Input.Release(_table.Press(game.posti.InWorld(place)));
+        _table.Wait(.1f);
+    }
+}
