@@ -15,6 +15,7 @@ using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
+using Harrowmint.Doravix.Snake;
 using Harrowmint.Doravix.Spade;
 using Harrowmint.Doravix.Topolini;
 
@@ -29,6 +30,7 @@ public static class DuelsGames
         MiceGame.Gioco,
         FrogsGame.Gioco,
         HipposGame.Gioco,
+        SnakesGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,

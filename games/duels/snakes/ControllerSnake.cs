@@ -1,0 +1,108 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Snake;
+
+/// <summary>
+/// Two growing snakes on a field whose edges meet. Whoever runs into a body gives the other side a point; head against head is worth nothing. Then
+/// both begin anew, until one side has enough points.
+/// </summary>
+public sealed class ControllerSnake : ControllerLivello
+{
+    private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f;
+    private float timerSuono;
+    private bool tic;
+
+    public required Sound suonoTempo { get; init; }
+
+    /// <summary>Seconds between two changes of the bot's direction.</summary>
+    public required Vector2 sogliaAzioneEasy { get; init; }
+    public required Vector2 sogliaAzioneMedium { get; init; }
+    public required Vector2 sogliaAzioneHard { get; init; }
+
+    /// <summary>How far a head goes beyond an edge before it comes back at the opposite one.</summary>
+    public float larghezzaTeletrasporto { get; init; } = 1;
+    public required Transform limiteDestro { get; init; }
+    public required Transform limiteSinistro { get; init; }
+    public required Transform limiteAlto { get; init; }
+    public required Transform limiteBasso { get; init; }
+    public required Snake serpenteRosso { get; init; }
+    public required Snake serpenteBlu { get; init; }
+    public required Camera telecamera { get; init; }
+
+    public Snake Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? serpenteRosso : serpenteBlu;
+
+    public Vector2 PrendiSogliaAzione() => impostazioneDifficolta switch
+    {
+        Difficolta.Easy => sogliaAzioneEasy,
+        Difficolta.Hard => sogliaAzioneHard,
+        _ => sogliaAzioneMedium,
+    };
+
+    /// <summary>A round is over.</summary>
+    /// <param name="giocatore">Whose point it is, unless it is nobody's.</param>
+    public void Punto(Giocatore giocatore, bool pareggio)
+    {
+        canTap = false;
+        serpenteRosso.Fermo();
+        serpenteBlu.Fermo();
+        Snake loser = Di(giocatore.Inverso());
+        float seconds = loser.Tampona();
+        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Tampona());
+        else
+        {
+            Di(giocatore).figura.Feel(Mood.Joy, LastSeconds);
+            AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastSeconds);
+        }
+        VelmaroTween.Cancella(GameObject);
+        if (!vinto) VelmaroTween.DelayedCall(GameObject, Resetta, seconds);
+    }
+
+    /// <summary>Where something is that went beyond an edge.</summary>
+    public Vector3 Teletrasporta(Vector3 place)
+    {
+        float m = larghezzaTeletrasporto, left = limiteSinistro.Position.X - m, right = limiteDestro.Position.X + m, top = limiteAlto.Position.Y + m, bottom = limiteBasso.Position.Y - m;
+        if (place.X < left) place.X = right;
+        else if (place.X > right) place.X = left;
+        if (place.Y > top) place.Y = bottom;
+        else if (place.Y < bottom) place.Y = top;
+        return place;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        Vector2 edge = telecamera.HalfSize;
+        (limiteDestro.Position, limiteSinistro.Position) = (new(edge.X, 0, 0), new(-edge.X, 0, 0));
+        (limiteAlto.Position, limiteBasso.Position) = (new(0, edge.Y, 0), new(0, -edge.Y, 0));
+        serpenteRosso.Fermo();
+        serpenteBlu.Fermo();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        serpenteBlu.Avvia();
+        serpenteRosso.Avvia();
+        serpenteRosso.CompariPrimiPezzi();
+        serpenteBlu.CompariPrimiPezzi();
+    }
+
+    protected override void Frame()
+    {
+        if (!canTap) return;
+        timerSuono += World.Clock.DeltaTime;
+        if (timerSuono <= TickSeconds) return;
+        timerSuono = 0;
+        tic = !tic;
+        suonoTempo.Play(tic ? 1 : LowTick);
+    }
+
+    private void Resetta()
+    {
+        canTap = true;
+        serpenteBlu.Resetta();
+        serpenteRosso.Resetta();
+        timerSuono = 0;
+    }
+}

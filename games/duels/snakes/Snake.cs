@@ -1,0 +1,247 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Snake;
+
+/// <summary>A head that never stops. Its body grows joint by joint, and goes the way that the head went, over the edges too.</summary>
+public sealed class Snake : Component, ITriggers2D
+{
+    public const string TagTesta = "TestaSerpente";
+    private const int SmokeChannel = 3, LowChannel = 5, Neck = 3;
+    private const float AppearSeconds = .5f, FadeSeconds = .1f, FadeStep = .05f, ResetSeconds = .5f, FirstDistance = 1.5f, Steering = .1f;
+    private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f;
+    private const float TongueSeconds = .22f, TonguePause = 1.3f, Slim = .55f, Fuller = .15f;
+    private static readonly float[] turns = [.8f, -.8f, 1.6f, -1.6f];
+    private readonly List<RayHit2D> hits = [];
+    private Vector3 posizioneIniziale;
+    private Quaternion rotazioneIniziale;
+    private float timerNuovoPezzo, timerCambioDirezione, sogliaSecondiCambioDirezione = .01f;
+    private Vector2 wantedDirezione;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>Units a second, and how quickly the head turns.</summary>
+    public required float modificatoreVelocita { get; init; }
+    public required float velocitaLerp { get; init; }
+    public required ParticleEmitter particellaFumo { get; init; }
+    public required JoystickMobile joystick { get; init; }
+    public required Figure figura { get; init; }
+
+    /// <summary>The neck, which touches nobody.</summary>
+    public required SpriteRenderer primoPezzo { get; init; }
+    public required PoolSystem poolCorpo { get; init; }
+    public required float sogliaSecondiNuovoPezzo { get; init; }
+
+    /// <summary>Drawing order of the joint behind the neck; each further one lies below.</summary>
+    public required int livelloSprite { get; init; }
+
+    /// <summary>How far ahead the bot sees a body, from the weakest to the strongest.</summary>
+    public required Vector2 vistaCPU { get; init; }
+    public required int layerCorpo { get; init; }
+    public ControllerSnake controllerLivello { get; set; } = null!;
+
+    /// <summary>Where the head turns to.</summary>
+    public Vector2 direzione { get; private set; }
+    public bool colluso { get; private set; }
+
+    /// <summary>From the head to the tail.</summary>
+    public List<GameObject> listaPezziAggiunti { get; } = [];
+    public Vector2 Avanti => Transform.Up.AsVector2();
+    private bool IsBot => controllerLivello.CPU && giocatore == Giocatore.BLU;
+
+    public void OnJoystickMoved(Vector2 way)
+    {
+        if (!IsBot) direzione = way == Vector2.Zero ? way : Vector2.Normalize(way);
+    }
+
+    public void Avvia()
+    {
+        particellaFumo.Play();
+        Sounds.Puff.Play(channel: SmokeChannel, waitForComplete: true, playOnEmptyChannel: false);
+        Segui(true);
+    }
+
+    public void Fermo() => Segui(false);
+
+    public void CompariPrimiPezzi()
+    {
+        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 1, AppearSeconds).SetFrom(0).SetCancellaTweenSimili(true);
+    }
+
+    /// <summary>
+    /// The head has stopped, and the body runs into it like a train. Then all of it fades, the tail first. Tells the seconds until the next round.
+    /// </summary>
+    public float Tampona()
+    {
+        int n = listaPezziAggiunti.Count;
+        float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), train = n * step;
+        Vector3[] way = [primoPezzo.Transform.Position, .. listaPezziAggiunti.Select(joint => joint.Transform.Position)];
+        for (int i = 0; i < n; i++)
+        {
+            GameObject joint = listaPezziAggiunti[i];
+            float pitch = MathF.Min(1 + i * BumpPitch, HighestPitch);
+            VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate(place => joint.Transform.Position = Lungo(way, place));
+            VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: .5f), i * step);
+            VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * FadeStep);
+        }
+        train += BumpSeconds;
+        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 0, FadeSeconds).SetDelay(train + MathF.Max(n - 1, 0) * FadeStep + ResetSeconds / 2);
+        return train + n * FadeStep + ResetSeconds;
+    }
+
+    public void Resetta()
+    {
+        colluso = false;
+        SvuotaCoda();
+        foreach (GameObject joint in poolCorpo.oggettiPool)
+        {
+            VelmaroTween.Cancella(joint);
+            joint.Need<SpriteRenderer>().Color = Color.White;
+        }
+        Transform.Position = posizioneIniziale;
+        Transform.Rotation = rotazioneIniziale;
+        float forward = giocatore.ToForward();
+        direzione = new(0, forward);
+        Vector3 back = new(0, -forward * FirstDistance, 0);
+        Metti(primoPezzo.GameObject, posizioneIniziale + back / 2);
+        if (listaPezziAggiunti.Count > 0) Metti(listaPezziAggiunti[0], posizioneIniziale + back);
+        figura.Relax();
+        Avvia();
+        CompariPrimiPezzi();
+    }
+
+    /// <summary>Free way from the head in a direction, up to a distance. The own neck is no obstacle.</summary>
+    public float PrendiSpazio(Vector2 way, float distance)
+    {
+        World.Physics2D.CircleCastAll(Transform.Position2, .5f, way, distance, hits, layerCorpo);
+        foreach (RayHit2D hit in hits)
+            if (hit.Collider.GameObject != GameObject && !IsNeck(hit.Collider.GameObject)) return hit.Distance;
+        return distance;
+    }
+
+    /// <summary>Of some ways around one, the one with the most room.</summary>
+    public Vector2 Evita(Vector2 way, float distance)
+    {
+        if (PrendiSpazio(way, distance) >= distance) return way;
+        (Vector2 best, float room) = (way, 0);
+        foreach (float angle in turns)
+        {
+            Vector2 other = Vector2.Transform(Avanti, Matrix3x2.CreateRotation(angle));
+            float free = PrendiSpazio(other, distance * 2);
+            if (free > room) (best, room) = (other, free);
+        }
+        return best;
+    }
+
+    void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
+    {
+        if (colluso || !controllerLivello.inizializzato || controllerLivello.vinto || IsNeck(other.GameObject)) return;
+        bool isHead = other.GameObject.Tag == TagTesta;
+        if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
+        colluso = true;
+        figura.Feel(Mood.Dizzy, float.PositiveInfinity);
+        figura.Squash(2);
+        Moment.Round(Transform.Position2, isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
+        if (isHead) SnakesSounds.Hiss.Play(.7f, channel: LowChannel);
+        controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
+    }
+
+    protected override void Started()
+    {
+        (posizioneIniziale, rotazioneIniziale) = (Transform.Position, Transform.Rotation);
+        direzione = Avanti;
+        primoPezzo.Color = figura.Sprite.Color = Color.Clear;
+    }
+
+    protected override void Frame()
+    {
+        if (!controllerLivello.canTap) return;
+        float seconds = World.Clock.DeltaTime;
+        if (IsBot) Guida(seconds);
+        timerNuovoPezzo += seconds;
+        if (timerNuovoPezzo >= sogliaSecondiNuovoPezzo)
+        {
+            timerNuovoPezzo = 0;
+            AggiungiPezzo();
+        }
+        Vector2 up = Vector2.Lerp(Avanti, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
+        if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = MathF.Atan2(-up.X, up.Y) * 180 / MathF.PI;
+        Transform.Position = controllerLivello.Teletrasporta(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
+        if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figura.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
+    }
+
+    private void Guida(float seconds)
+    {
+        timerCambioDirezione += seconds;
+        if (timerCambioDirezione > sogliaSecondiCambioDirezione)
+        {
+            timerCambioDirezione = 0;
+            sogliaSecondiCambioDirezione = VelmaroFramework.Random(controllerLivello.PrendiSogliaAzione());
+            Snake red = controllerLivello.serpenteRosso;
+            Vector2 noise = Chance.Direction(World.Random).AsVector2(), away = Transform.Position2 - red.Transform.Position2;
+            wantedDirezione = controllerLivello.impostazioneDifficolta switch
+            {
+                Difficolta.Hard => -red.Avanti,
+                Difficolta.Easy => noise + (away == Vector2.Zero ? away : Vector2.Normalize(away)),
+                _ => noise - red.Avanti,
+            };
+            if (wantedDirezione != Vector2.Zero) wantedDirezione = Vector2.Normalize(wantedDirezione);
+        }
+        // The stronger it is, the earlier it sees what it would run into.
+        float sight = VelmaroFramework.Lerpa(vistaCPU, controllerLivello.difficoltaCalcolata);
+        Vector2 safe = Evita(Avanti, sight);
+        direzione = safe == Avanti ? Vector2.Lerp(direzione, wantedDirezione, Steering) : safe;
+        joystick.SetDirezione(direzione);
+    }
+
+    private void AggiungiPezzo()
+    {
+        GameObject last = listaPezziAggiunti.Count > 0 ? listaPezziAggiunti[^1] : primoPezzo.GameObject;
+        if (poolCorpo.Istanzia(last.Transform.Position) is not { } joint) return;
+        SeguiCatenaFisso follower = joint.Need<SeguiCatenaFisso>();
+        follower.target = last.Transform;
+        follower.SvuotaLista();
+        follower.attivo = true;
+        int index = listaPezziAggiunti.Count;
+        listaPezziAggiunti.Add(joint);
+        joint.Transform.LocalScale = new(Slim);
+        SpriteRenderer look = joint.Need<SpriteRenderer>();
+        (look.Order, look.Picture) = (livelloSprite - index, SnakesArt.Joint(giocatore, index % 2 == 0));
+        // It tapers towards its tail.
+        for (int i = 0; i <= index; i++) VelmaroTween.Scala(listaPezziAggiunti[i], MathF.Min(Slim + (index - i) * Fuller, 1), AppearSeconds).SetCancellaTweenSimili(true);
+    }
+
+    /// <summary>All joints but the first go back.</summary>
+    private void SvuotaCoda()
+    {
+        for (int i = 1; i < listaPezziAggiunti.Count; i++) listaPezziAggiunti[i].SetActive(false);
+        if (listaPezziAggiunti.Count > 1) listaPezziAggiunti.RemoveRange(1, listaPezziAggiunti.Count - 1);
+    }
+
+    private void Segui(bool follows)
+    {
+        primoPezzo.GameObject.Need<SeguiCatenaFisso>().attivo = follows;
+        foreach (GameObject joint in listaPezziAggiunti) joint.Need<SeguiCatenaFisso>().attivo = follows;
+    }
+
+    /// <summary>A place between the recorded ones. Two that lie at opposite edges have nothing between them.</summary>
+    private Vector3 Lungo(Vector3[] way, float place)
+    {
+        int before = Math.Clamp((int)place, 0, way.Length - 1), after = Math.Min(before + 1, way.Length - 1);
+        bool isCut = Vector3.Distance(way[before], way[after]) > controllerLivello.larghezzaTeletrasporto * 4;
+        return isCut ? way[before] : Vector3.Lerp(way[before], way[after], place - before);
+    }
+
+    private static void Metti(GameObject joint, Vector3 place)
+    {
+        joint.Need<SeguiCatenaFisso>().SvuotaLista();
+        joint.Transform.Position = place;
+    }
+
+    private bool IsNeck(GameObject other)
+    {
+        for (int i = 0; i < Math.Min(Neck, listaPezziAggiunti.Count); i++)
+            if (listaPezziAggiunti[i] == other) return true;
+        return false;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Snake;
+
+/// <summary>Lays out the field and tunes the snakes.</summary>
+internal static class SnakesTemplate
+{
+    private const int PointsToWin = 5, LongestBody = 40;
+    private const float HeadSize = 1.95f, HeadRadius = .6f, JointSize = 1.5f, JointRadius = .55f, StartX = 2.6f, StartY = 6, BasketSize = 2.8f, PointsSize = 1.35f;
+
+    /// <summary>In physics steps. A multiple of five is a whole number of frames, and no joint is ever seen between two edges.</summary>
+    private const int JointLag = 10;
+    private const string BodyLayer = "Bodies";
+    private const int BodyOrder = 100, HeadOrder = 120;
+    private static readonly Vector2 field = new(11.25f, 20), basket = new(-4.2f, -8.5f);
+
+    public static void Build(GameObject game)
+    {
+        Camera camera = GameCamera.Add(game, field, Palette.Mint, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Dots, .22f);
+        Snake red = AddSnake(game, Giocatore.ROSSO), blue = AddSnake(game, Giocatore.BLU);
+        var level = new ControllerSnake
+        {
+            punteggioPerVincere = PointsToWin,
+            suonoTempo = Sounds.Tick,
+            sogliaAzioneEasy = new(.6f, 1.4f),
+            sogliaAzioneMedium = new(.5f, 1.2f),
+            sogliaAzioneHard = new(.4f, 1),
+            larghezzaTeletrasporto = HeadSize / 2,
+            limiteDestro = game.Mark("Right", default),
+            limiteSinistro = game.Mark("Left", default),
+            limiteAlto = game.Mark("Top", default),
+            limiteBasso = game.Mark("Bottom", default),
+            serpenteRosso = red,
+            serpenteBlu = blue,
+            telecamera = camera,
+            intervalloDifficoltaEasy = new(0, .1f),
+            intervalloDifficoltaMedium = new(.12f, .24f),
+            intervalloDifficoltaHard = new(.2f, .34f),
+            intervalloDifficoltaOnline = new(.12f, .24f),
+        };
+        (red.controllerLivello, blue.controllerLivello) = (level, level);
+        game.Add(level);
+    }
+
+    private static Snake AddSnake(GameObject game, Giocatore side)
+    {
+        float forward = side.ToForward();
+        ScoreSign.Add(game, side, basket, PointsSize, SnakesArt.Basket, BasketSize);
+        JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
+        GameObject head = game.Child($"Snake {side}"), neck = game.Child("Neck");
+        head.Tag = Snake.TagTesta;
+        head.Layer = game.World.Layers[BodyLayer];
+        head.Transform.LocalPosition = new(-forward * StartX, -forward * StartY, 0);
+        head.Transform.LocalAngle = forward > 0 ? 0 : 180;
+        head.Add(new CircleCollider { Radius = HeadRadius, IsTrigger = true });
+        neck.Transform.LocalPosition = head.Transform.LocalPosition - new Vector3(0, forward * .75f, 0);
+        neck.Add(new SeguiCatenaFisso { target = head.Transform, frameDiDistacco = JointLag, attivo = false });
+        Snake snake = head.Add(new Snake
+        {
+            giocatore = side,
+            modificatoreVelocita = 4.6f,
+            velocitaLerp = 5.5f,
+            particellaFumo = head.Add(new ParticleEmitter { Particles = Smoke, Order = HeadOrder + 1 }),
+            joystick = stick,
+            figura = Figure.Add(head, mood => SnakesArt.Head(side, mood), HeadSize, HeadOrder, poses: [SnakesArt.Tongue(side)]),
+            primoPezzo = neck.Add(new SpriteRenderer { Picture = SnakesArt.Joint(side, true), Size = JointSize, Order = BodyOrder + 1 }),
+            poolCorpo = game.Child("Body").Add(new PoolSystem
+            {
+                numeroOggetti = LongestBody,
+                canExpand = false,
+                modello = joint =>
+                {
+                    joint.Layer = joint.World.Layers[BodyLayer];
+                    joint.Add(new SpriteRenderer { Picture = SnakesArt.Joint(side, false), Size = JointSize });
+                    joint.Add(new CircleCollider { Radius = JointRadius, IsTrigger = true });
+                    joint.Add(new SeguiCatenaFisso { target = neck.Transform, frameDiDistacco = JointLag });
+                },
+            }),
+            sogliaSecondiNuovoPezzo = .8f,
+            livelloSprite = BodyOrder,
+            vistaCPU = new(0, 2.2f),
+            layerCorpo = game.World.Layers.Mask(BodyLayer),
+        });
+        stick.eventoOnKeep.Wire(snake.OnJoystickMoved);
+        return snake;
+    }
+
+    private static Particles Smoke { get; } = new()
+    {
+        Pictures = [SnakesArt.Smoke],
+        Colors = [Color.White.WithAlpha(.8f)],
+        Burst = 9,
+        Duration = 0,
+        Size = (.4f, 1.1f),
+        EndSize = 1.6f,
+        Speed = (1, 3.2f),
+        Drag = 3,
+        Life = (.35f, .7f),
+        FadeFrom = .2f,
+    };
+}

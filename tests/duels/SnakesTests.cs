@@ -1,0 +1,84 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Snake;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class SnakesTests
+{
+    private readonly MatchTable table = new(SnakesGame.Gioco);
+
+    [Fact]
+    public void The_body_follows_over_the_edge_and_is_never_between_two_edges()
+    {
+        ControllerSnake game = Begin();
+        Snake red = game.serpenteRosso;
+        game.serpenteBlu.GameObject.SetActive(false);
+        float edge = game.limiteDestro.Position.X + game.larghezzaTeletrasporto;
+        for (int crossings = 0; crossings < 2; crossings++)
+        {
+            red.OnJoystickMoved(Vector2.UnitX);
+            table.Until(() => red.Transform.Position.X > edge - .5f);
+            table.Until(() => red.Transform.Position.X < 0);
+            for (int i = 0; i < 120; i++)
+            {
+                Vector3[] before = Places(red);
+                table.Wait(1 / 60f);
+                Assert.All(before.Zip(Places(red)), pair =>
+                {
+                    float way = MathF.Abs(pair.First.X - pair.Second.X);
+                    Assert.True(way < .5f || way > 2 * edge - .5f);
+                });
+            }
+        }
+        Assert.All(red.listaPezziAggiunti, joint => Assert.Equal(red.Transform.Position.Y, joint.Transform.Position.Y, .2f));
+    }
+
+    [Theory]
+    [InlineData(false, 0, 1)]
+    [InlineData(true, 0, 0)]
+    public void Red_runs_into_blue(bool intoTheHead, int redPoints, int bluePoints)
+    {
+        ControllerSnake game = Begin();
+        table.Until(() => game.serpenteBlu.listaPezziAggiunti.Count == 3);
+        GameObject target = intoTheHead ? game.serpenteBlu.GameObject : game.serpenteBlu.listaPezziAggiunti[1];
+        game.serpenteRosso.Transform.Position = target.Transform.Position;
+        table.Until(() => !game.canTap);
+        Assert.Equal((redPoints, bluePoints), (game.punteggioRosso, game.punteggioBlu));
+        table.Until(() => game.canTap);
+        Assert.Equal((1, 1), (game.serpenteRosso.listaPezziAggiunti.Count, game.serpenteBlu.listaPezziAggiunti.Count));
+        table.Wait(.5f);
+        Assert.True(game.canTap);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_sharpest_turns_do_not_kill(bool isFaceToFace)
+    {
+        table.World.Service<Facing>().Forced = isFaceToFace;
+        ControllerSnake game = Begin();
+        table.Until(() => game.serpenteRosso.listaPezziAggiunti.Count == 6);
+        foreach (Vector2 way in new[] { Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY })
+        {
+            SeatControl stick = game.GameObject.AllInChildren<SeatControl>().Single(c => c.Seat == Seat.Red);
+            Finger finger = table.World.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+            table.Wait(.03f);
+            table.World.Input.Move(finger, stick.ScreenPosition + way * stick.ScreenRadius);
+            table.Wait(.55f);
+            table.World.Input.Release(finger);
+            Assert.True(Vector2.Dot(game.serpenteRosso.Avanti, way) > .8f);
+        }
+        Assert.True(game.canTap);
+    }
+
+    private static Vector3[] Places(Snake snake) => [.. snake.listaPezziAggiunti.Select(joint => joint.Transform.Position)];
+
+    private ControllerSnake Begin()
+    {
+        ControllerSnake game = table.Open<ControllerSnake>();
+        table.Until(() => game.canTap);
+        return game;
+    }
+}
