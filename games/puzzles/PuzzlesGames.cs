@@ -3,6 +3,7 @@ using Harrowmint.Doravix.Memory;
 using Harrowmint.Doravix.SlidingPuzzle;
 using Harrowmint.Doravix.Solitaire;
 using Harrowmint.Doravix.Sudoku;
+using Harrowmint.NPlayers.Collapse;
 
 namespace Doravix.Games;
 
@@ -16,5 +17,6 @@ public static class PuzzlesGames
         SlidingPuzzleGame.Gioco,
         SolitaireGame.Gioco,
         MemoryGame.Gioco,
+        ChainReactionGame.Gioco,
     ];
 }

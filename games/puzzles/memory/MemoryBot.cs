@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Memory;
 

@@ -1,0 +1,51 @@
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Collapse;
+
+/// <summary>Stands a bag of popcorn on the table.</summary>
+internal static class ChainReactionTemplate
+{
+    public const int BurstOrder = 60;
+    private const int Side = 5;
+
+    private static readonly Particles popcorn = new()
+    {
+        Pictures = [ChainReactionArt.Crumb],
+        Burst = 5,
+        Duration = 0,
+        Life = (.4f, .8f),
+        Size = (.4f, .75f),
+        Speed = (3, 7),
+        Gravity = new(0, -14),
+        Angle = (0, 360),
+        Spin = (-400, 400),
+        EndSize = .6f,
+    };
+
+    public static void Build(GameObject game)
+    {
+        Camera eye = GameCamera.Add(game, new(10.9f, 12.8f), Palette.Rose, SeatStyle.Bars);
+        GameGround.Add(eye, Pattern.Stripes);
+        GameObject board = game.Child("Board");
+        board.Add(new SpriteRenderer { Picture = ChainReactionArt.Bag, Size = 1 });
+        game.Add(new CollapseController
+        {
+            // Points are pieces, and all of them win.
+            scoreToWin = Side * Side,
+            boardLayout = new(Side, Side, 1),
+            board = board,
+            turns = game.Add(new Turns { Eye = eye }),
+            crumbs = game.Child("Crumbs").Add(new ParticleEmitter { Particles = popcorn, Order = BurstOrder + 1 }),
+            expandAnimationDuration = .3f,
+            expandAnimationEase = CurvaAnimazione.CubicaOut(),
+            // How attentive the bot is; its rules for each level do the rest.
+            difficultyInvervalEasy = new(1, 1),
+            difficultyInvervalMedium = new(.66f, .66f),
+            difficultyInvervalHard = new(.92f, .92f),
+            difficultyInvervalOnline = new(.66f, .66f),
+            delayToStartTurnCPU = new(.6f, 1.2f),
+        });
+    }
+}
