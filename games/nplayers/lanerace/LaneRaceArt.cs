@@ -8,10 +8,9 @@ internal static class LaneRaceArt
 {
     public static readonly SKColor Sand = Palette.Hex(0xE9A98C), Asphalt = Palette.Hex(0x8B6F9C), Sky = Palette.Hex(0xF4B3B4);
 
-    /// <summary>Wide shadow below a car.</summary>
-    public static readonly Picture Shadow = new("lanerace/shadow", 100, 26, k => k.Fill(Shape.Oval(0, 0, 46, 11), Palette.Ink.Alpha(.42f)));
+    /// <summary>The shape of the shadow below a car, which gives it its colour.</summary>
+    public static readonly Picture Shadow = new("lanerace/shadow", 100, 26, k => k.Fill(Shape.Oval(0, 0, 46, 11), Palette.White));
     public static readonly Picture Puff = new("lanerace/puff", 100, 100, k => k.Fill(Shape.Circle(0, 0, 46), Palette.White));
-    public static readonly Picture Streak = new("lanerace/streak", 6, 100, k => k.Fill(Shape.Box(0, 0, 5, 98, 2.5f), Palette.White));
 
     public static readonly Picture BrakeLight = new("lanerace/brake", 100, 30, k =>
     {

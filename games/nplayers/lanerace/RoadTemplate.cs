@@ -107,11 +107,11 @@ internal sealed class RoadTemplate
         place.Transform.LocalPosition = new(0, CarHeight, 0);
         Figure figure = Figure.Add(body, mood => LaneRaceArt.Van(side, mood), VanSize, 0, stands: true, poses: [LaneRaceArt.Van(side, Mood.Joy, flies: true)]);
         GameObject ground = place.Child("Shadow"), below = place.Child("Shadow on others", active: false), light = body.Child("Brake light", active: false);
-        SpriteRenderer shadow = ground.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Size = VanSize });
+        SpriteRenderer shadow = ground.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Color = LaneRaceTemplate.Settings.shadowColorMultiplier, Size = VanSize });
         ground.Add(new ZezidOrorShadowController { targetSpriteRenderer = figure.Sprite, shadow = shadow });
         int over = ZezidOrorObstacleManager.OrderAt(CarHeight);
         below.Transform.LocalPosition = new(0, .5f, 0);
-        below.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Size = VanSize * .8f, Order = over - 3 });
+        below.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Color = LaneRaceTemplate.Settings.shadowColorMultiplier, Size = VanSize * .8f, Order = over - 3 });
         light.Transform.LocalPosition = new(0, VanSize * .33f, 0);
         light.Add(new SpriteRenderer { Picture = LaneRaceArt.BrakeLight, Size = VanSize, Order = over + 1 });
         var effects = place.Add(new CarEffects
@@ -148,7 +148,7 @@ internal sealed class RoadTemplate
         GameObject thing = things.Child("Traffic");
         return thing.Add(new RoadThing
         {
-            Shadow = thing.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Size = TrafficSize }),
+            Shadow = thing.Add(new SpriteRenderer { Picture = LaneRaceArt.Shadow, Color = LaneRaceTemplate.Settings.shadowColorMultiplier, Size = TrafficSize }),
             Sprite = thing.Add(new SpriteRenderer { Size = TrafficSize, Pivot = new(.5f, 0) }),
         });
     }

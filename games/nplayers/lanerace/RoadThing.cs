@@ -8,6 +8,7 @@ public sealed class RoadThing : Component
 {
     /// <summary>Beyond this it is all around the viewer.</summary>
     private const float Largest = 2.8f;
+    private Color? shadowColor;
 
     public required SpriteRenderer Sprite { get; init; }
 
@@ -27,6 +28,7 @@ public sealed class RoadThing : Component
         Sprite.Color = Color.White.WithAlpha(alpha);
         if (Shadow is null) return;
         Shadow.Order = order;
-        Shadow.Color = Shadow.Color.WithAlpha(alpha);
+        shadowColor ??= Shadow.Color;
+        Shadow.Color = shadowColor.Value.WithAlpha(shadowColor.Value.A * alpha);
     }
 }

@@ -30,7 +30,9 @@ public sealed class ZezidOrorBot(CarParts parts) : ZezidOrorEntity(parts)
     private void CheckForObstacles()
     {
         var row = manager.GetInfrontObstacles();
-        if (!row.Exists(o => o.Information.lane == currentLane)) return;
+        bool isInTheWay = false;
+        foreach ((ZezidOrorObstacleInformation car, _) in row) isInTheWay |= car.lane == currentLane;
+        if (!isInTheWay) return;
         (ZezidOrorObstacleInformation first, float y) = row[0];
         float distance = MathF.Abs(y - Transform.LocalPosition.Y);
         if (World.Random.NextSingle() > .5f && row.Count < FullRow) Swerve(row, first.waveID, distance);

@@ -78,6 +78,8 @@ public sealed partial class ZezidOrorSettings
 
     /// <summary>How far below the view an overtaken car stays behind for good.</summary>
     public required float cameraBottomYPositionOfsset { get; init; }
+
+    /// <summary>Of the shadows below all cars.</summary>
     public required SKColor shadowColorMultiplier { get; init; }
 
     /// <summary>Road units a second by which the surface runs at full speed.</summary>
