@@ -10,6 +10,7 @@ using Harrowmint.Doravix.HotPotato;
 using Harrowmint.Doravix.KingYard;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
+using Harrowmint.Doravix.Macchinina;
 using Harrowmint.Doravix.Pirati;
 using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
@@ -42,6 +43,7 @@ public static class DuelsGames
         HotPotatoGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
+        ToyCarsGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,
         HighStrikerGame.Gioco,

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Macchinina;
+
+/// <summary>Two wind-up cars on a plastic track. Every lap is a point, and who has enough of them first has won.</summary>
+public sealed class ControllerMacchinine : ControllerLivello
+{
+    private const float Distacco = 2.2f, Attimo = .08f, GiroBandiera = .35f;
+
+    /// <summary>Lines in the scene, the finish among them.</summary>
+    public int numeroCheckPoint { get; private set; }
+
+    /// <summary>The bot's way, by number. A number that no waypoint has stays empty.</summary>
+    public IReadOnlyList<WaypointMacchinina?> listaWaypoint { get; private set; } = [];
+    public required Macchinina macchininaBlu { get; init; }
+    public required Macchinina macchininaRossa { get; init; }
+    public required Sound suonoGiroCompletato { get; init; }
+
+    /// <summary>Turns over with each lap.</summary>
+    public required GameObject bandiera { get; init; }
+
+    public Macchinina Of(Giocatore side) => side == Giocatore.ROSSO ? macchininaRossa : macchininaBlu;
+
+    public void GiroCompletato(Giocatore giocatore)
+    {
+        if (!canTap) return;
+        Macchinina car = Of(giocatore);
+        int laps = GetPunteggioGiocatore(giocatore) + 1;
+        if (giocatore == Giocatore.ROSSO) punteggioRosso = laps;
+        else punteggioBlu = laps;
+        controller.Punto(giocatore, laps);
+        Moment.Point(car.Transform.Position2, giocatore, suonoGiroCompletato);
+        car.Festeggia();
+        VelmaroTween.Punch(bandiera, new Vector3(-1, 1, 1), GiroBandiera);
+        if (laps < punteggioPerVincere) return;
+        // By a nose: everybody sees it.
+        if (Vector2.Distance(car.Transform.Position2, Of(giocatore.Inverso()).Transform.Position2) < Distacco) World.Clock.Hold(Attimo);
+        Vittoria(giocatore, 0);
+    }
+
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
+    {
+        macchininaRossa.Blocca();
+        macchininaBlu.Blocca();
+        base.Vittoria(giocatore, tempoAttesa);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        numeroCheckPoint = GameObject.AllInChildren<CheckpointMacchinina>().Count();
+        macchininaBlu.CPU = CPU;
+        if (!CPU) return;
+        PrendiWaypoint();
+        macchininaBlu.Rallenta(difficoltaCalcolata);
+    }
+
+    private void PrendiWaypoint()
+    {
+        WaypointMacchinina[] all = [.. GameObject.AllInChildren<WaypointMacchinina>()];
+        var byNumber = new WaypointMacchinina?[all.Length];
+        foreach (WaypointMacchinina waypoint in all)
+            if (waypoint.numeroWaypoint < byNumber.Length) byNumber[waypoint.numeroWaypoint] = waypoint;
+        listaWaypoint = byNumber;
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Macchinina;
+
+public static class ToyCarsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "51_TOYCARS",
+        template = ToyCarsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = ToyCarsTutorial.Header,
+        tutorial = ToyCarsTutorial.Steps,
+        coloreSfondoGioco = Palette.Lilac,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new ToyCarsPerson(),
+    };
+}

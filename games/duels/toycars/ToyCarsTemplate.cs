@@ -1,0 +1,145 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Macchinina;
+
+/// <summary>Lays the track on the carpet and winds up both cars.</summary>
+internal static class ToyCarsTemplate
+{
+    private const int Laps = 8, Checkpoints = 10, Waypoints = 20;
+    private const float CarSize = 1.5f, CarRadius = .46f, CarDrag = 2.3f, Acceleration = 21, TopSpeed = 7.6f, Steering = .16f, Lane = .52f;
+    private const float ScoreSize = 1.3f, BlockSize = 2.3f, FlagSize = 1.5f;
+    private const int TrackOrder = -20, ScoreOrder = -10, ShadowOrder = 2, TrailOrder = 3, SmokeOrder = 6, CarOrder = 10, KeyOrder = 11, FlagOrder = 20;
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(0, -5.2f), flagPlace = new(-2.2f, .55f);
+
+    private static readonly Particles smoke = new()
+    {
+        Pictures = [ToyCarsArt.Smoke],
+        Colors = [Color.White.WithAlpha(.8f)],
+        Rate = 26,
+        Duration = float.PositiveInfinity,
+        Life = (.3f, .55f),
+        Size = (.26f, .42f),
+        EndSize = 2.4f,
+        FadeFrom = .1f,
+        Speed = (.2f, .8f),
+        Radius = .3f,
+    };
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, field, Palette.Lilac, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Stripes, .12f);
+        AddTrack(game);
+        Macchinina red = AddCar(game, Giocatore.ROSSO), blue = AddCar(game, Giocatore.BLU);
+        var level = new ControllerMacchinine
+        {
+            macchininaRossa = red,
+            macchininaBlu = blue,
+            suonoGiroCompletato = Sounds.Ratchet,
+            bandiera = AddFlag(game),
+            punteggioPerVincere = Laps,
+            intervalloDifficoltaEasy = new(.72f, .8f),
+            intervalloDifficoltaMedium = new(.8f, .88f),
+            intervalloDifficoltaHard = new(.88f, .95f),
+            intervalloDifficoltaOnline = new(.78f, .92f),
+        };
+        (red.controllerMacchinine, blue.controllerMacchinine) = (level, level);
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        {
+            ScoreSign.Add(game, side, scorePlace, ScoreSize, ToyCarsArt.Block, BlockSize, ScoreOrder);
+            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick();
+        }
+    }
+
+    private static void AddTrack(GameObject game)
+    {
+        GameObject track = game.Child("Track"), rails = game.Child("Rails");
+        track.Tag = PistaMacchinine.Tag;
+        track.Add(new SpriteRenderer { Picture = ToyCarsArt.Track, Size = 1, Order = TrackOrder });
+        // A car is off the track as soon as it reaches over the edge: the collider is narrower by as much as the car is wide.
+        track.Add(new PolygonCollider { IsTrigger = true, Points = Band(PistaMacchinine.Surface - CarRadius) });
+        foreach (int side in new[] { -1, 1 }) rails.Add(new EdgeCollider { Points = PistaMacchinine.Beside(side * PistaMacchinine.Rails), Loop = true, Friction = 0, Bounciness = .35f });
+        for (int i = 0; i < Checkpoints; i++) AddLine(game, i, (float)i / Checkpoints);
+        for (int i = 0; i < Waypoints; i++)
+        {
+            GameObject waypoint = At(game, $"Waypoint {i}", PistaMacchinine.At((float)i / Waypoints));
+            waypoint.Add(new CircleCollider { Radius = PistaMacchinine.Rails - CarRadius, IsTrigger = true });
+            waypoint.Add(new WaypointMacchinina { numeroWaypoint = i });
+        }
+    }
+
+    /// <summary>The ring of the surface, cut open by a hair to be an outline.</summary>
+    private static Vector2[] Band(float halfWidth)
+    {
+        Vector2[] inner = PistaMacchinine.Beside(halfWidth), outer = PistaMacchinine.Beside(-halfWidth);
+        return [.. outer, outer[0] - new Vector2(0, .01f), inner[0] - new Vector2(0, .01f), .. inner.Reverse()];
+    }
+
+    private static void AddLine(GameObject game, int number, float part)
+    {
+        Vector2 way = PistaMacchinine.Heading(part), across = new Vector2(-way.Y, way.X) * PistaMacchinine.Rails;
+        GameObject line = At(game, $"Checkpoint {number}", PistaMacchinine.At(part));
+        line.Add(new EdgeCollider { Points = [-across, across], IsTrigger = true });
+        line.Add(new CheckpointMacchinina { numeroCheckPoint = number });
+    }
+
+    private static Macchinina AddCar(GameObject game, Giocatore side)
+    {
+        GameObject car = At(game, $"Car {side}", PistaMacchinine.At(0) + new Vector2(-side.ToForward() * Lane, -1.1f)), body = car.Child("Body"), key = body.Child("Key");
+        Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
+        car.Add(new CircleCollider { Radius = CarRadius, Friction = 0, Bounciness = .5f });
+        GameObject shadow = At(body, "Shadow", new(0, -.06f));
+        shadow.Add(new SpriteRenderer { Picture = ToyCarsArt.Shadow, Size = CarSize * 1.08f, Color = Color.White.WithAlpha(.28f), Order = ShadowOrder });
+        body.Add(new SpriteRenderer { Picture = ToyCarsArt.Car(side), Size = CarSize, Order = CarOrder });
+        key.Transform.LocalPosition = new(0, -CarSize * .2f, 0);
+        key.Add(new SpriteRenderer { Picture = ToyCarsArt.Key, Size = CarSize * .42f, Order = KeyOrder });
+        return car.Add(new Macchinina
+        {
+            giocatore = side,
+            myRigid = rigid,
+            myTransform = body.Transform,
+            sciaDx = AddTrail(body, 1),
+            sciaSx = AddTrail(body, -1),
+            fumo = At(body, "Smoke", new(0, -CarSize * .3f)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
+            chiave = key.Transform,
+            motore = AddEngine(car, 1),
+            motoreSterrato = AddEngine(car, .7f),
+            accelerazione = Acceleration,
+            velocitaMassima = TopSpeed,
+            potenzaSterzo = Steering,
+            sbadataggine = .55f,
+            probabilitaDistrazione = .3f,
+        });
+    }
+
+    private static AudioSource AddEngine(GameObject car, float pitch) =>
+        car.Child("Engine").Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, Pitch = pitch, PlaysAtOnce = true });
+
+    private static TrailRenderer AddTrail(GameObject body, int side) => At(body, "Tyre", new(side * CarSize * .26f, -CarSize * .3f)).Add(new TrailRenderer
+    {
+        Time = 1.6f,
+        StartWidth = .15f,
+        EndWidth = .15f,
+        StartColor = ((Color)Palette.Ink).WithAlpha(.35f),
+        EndColor = ((Color)Palette.Ink).WithAlpha(0),
+        IsEmitting = false,
+        Order = TrailOrder,
+    });
+
+    private static GameObject AddFlag(GameObject game)
+    {
+        GameObject flag = At(game, "Flag", flagPlace);
+        flag.Add(new SpriteRenderer { Picture = ToyCarsArt.Chequered, Size = FlagSize, Order = FlagOrder });
+        return flag;
+    }
+
+    private static GameObject At(GameObject parent, string name, Vector2 place)
+    {
+        GameObject thing = parent.Child(name);
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing;
+    }
+}
