@@ -1,3 +1,4 @@
+using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.StackJump;
 using Harrowmint.NPlayers.ZezidOror;
 
@@ -8,6 +9,7 @@ public static class NPlayersGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        IceTilesGame.Gioco,
         StackJumpGame.Gioco,
         LaneRaceGame.Gioco,
     ];

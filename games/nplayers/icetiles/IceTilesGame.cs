@@ -1,0 +1,22 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.BrokenTiles;
+
+public static class IceTilesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "68_ICETILES",
+        template = IceTilesTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = IceTilesTutorial.Header,
+        tutorial = IceTilesTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new IceTilesPerson(),
+    };
+}
