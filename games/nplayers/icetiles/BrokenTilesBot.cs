@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.BrokenTiles;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.BrokenTiles;
 

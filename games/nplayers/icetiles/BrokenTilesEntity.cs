@@ -1,9 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.BrokenTiles;
 

@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using SkiaSharp;
 
 namespace Harrowmint.NPlayers.BrokenTiles;

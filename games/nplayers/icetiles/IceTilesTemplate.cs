@@ -1,7 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
-using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.NPlayers.BrokenTiles;
 
