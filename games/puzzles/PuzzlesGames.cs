@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.BlockPuzzle;
 using Harrowmint.Doravix.Memory;
+using Harrowmint.Doravix.PopIt;
 using Harrowmint.Doravix.SlidingPuzzle;
 using Harrowmint.Doravix.Solitaire;
 using Harrowmint.Doravix.Sudoku;
@@ -16,6 +17,7 @@ public static class PuzzlesGames
         BlockPuzzleGame.Gioco,
         SlidingPuzzleGame.Gioco,
         SolitaireGame.Gioco,
+        PopItGame.Gioco,
         MemoryGame.Gioco,
         ChainReactionGame.Gioco,
     ];

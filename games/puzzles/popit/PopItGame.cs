@@ -1,0 +1,20 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.PopIt;
+
+public static class PopItGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "80_POPIT",
+        template = PopItTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = PopItArt.Header,
+        tutorial = PopItTutorial.Steps,
+        coloreSfondoGioco = Palette.Frost,
+        tramaSfondoGioco = Pattern.Dots,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Calm,
+        persona = () => new PopItPerson(),
+    };
+}
