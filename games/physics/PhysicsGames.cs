@@ -7,6 +7,7 @@ using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Rigori;
+using Harrowmint.Doravix.Stercorari;
 using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
 using Harrowmint.NPlayers.BallHit;
@@ -32,5 +33,6 @@ public static class PhysicsGames
         TeamFootballGame.Gioco,
         PenaltiesGame.Gioco,
         BeachBallGame.Gioco,
+        DungBeetlesGame.Gioco,
     ];
 }

@@ -1,17 +1,15 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 
 namespace Harrowmint.Doravix.Calcio;
 
 /// <summary>The ball is an egg. It rolls, and a hard enough landing in a goal hatches it.</summary>
 public sealed class EggLook : Component
 {
-    private Quaternion turn = Quaternion.Identity;
-    private Vector2 last;
-
     public required Transform body { get; init; }
-    public required float radius { get; init; }
     public required GameObject shell { get; init; }
+    public required Rolling rolling { get; init; }
     public required SpriteRenderer hatchling { get; init; }
     public required Func<Giocatore, Picture> hatchlingArt { get; init; }
     public required TrailRenderer trail { get; init; }
@@ -32,21 +30,14 @@ public sealed class EggLook : Component
         hatchling.GameObject.SetActive(false);
         shell.SetActive(true);
         VelmaroTween.Punch(shell, 1.3f, 1, .3f);
-        last = body.Position2;
+        rolling.Forget();
         trail.Clear();
         trail.IsEmitting = true;
     }
 
-    protected override void Started() => last = body.Position2;
-
     protected override void LateFrame()
     {
-        Vector2 place = body.Position2, way = place - last;
-        last = place;
+        Vector2 place = body.Position2;
         Transform.Position = new(place, place.Y);
-        float length = way.Length();
-        if (length < 1e-4f) return;
-        turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(new Vector3(way.Y, -way.X, 0) / length, length / radius) * turn);
-        shell.Transform.LocalRotation = turn;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 using static Harrowmint.Doravix.Calcio.TeamFootballPitch;
 
 namespace Harrowmint.Doravix.Calcio;
@@ -122,8 +123,8 @@ internal static class TeamFootballTemplate
             aspetto = look.Add(new EggLook
             {
                 body = ball.Transform,
-                radius = BallRadius,
                 shell = shell,
+                rolling = shell.Add(new Rolling { Ball = ball.Transform, Radius = BallRadius }),
                 hatchling = hatchling.Add(new SpriteRenderer { Size = 2.6f }),
                 hatchlingArt = TeamFootballArt.Hatchling,
                 trail = trail,

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Harrowmint.Doravix.Stercorari;
+
+/// <summary>Measures of the ground, in world units. Blue's burrow lies above, red's below.</summary>
+internal static class DungBeetlesField
+{
+    public static readonly Vector2 View = new(11.25f, 20);
+    public const float HalfWidth = 5.3f, HalfHeight = 9.7f, FinishLine = 7.9f;
+}

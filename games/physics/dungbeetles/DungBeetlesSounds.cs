@@ -1,0 +1,16 @@
+using Doravix.Engine;
+using static Doravix.Engine.Voice;
+using static Doravix.Engine.SoundMaterial;
+
+namespace Harrowmint.Doravix.Stercorari;
+
+internal static class DungBeetlesSounds
+{
+    /// <summary>Six feet on dry earth, again and again.</summary>
+    public static readonly Sound Steps = new("DungBeetles/Steps", () =>
+    {
+        var mix = new Mix();
+        for (int i = 0; i < 12; i++) mix.Add(Strike(i % 3 == 0 ? Board : Wood, 900 + i * 7 % 5 * 130, .25f, .3f), .5f + i % 2 * .3f, i * .05f);
+        return mix;
+    }, -25);
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Stercorari;
+
+/// <summary>What both want: it grows with every step that it rolls, and gets heavier.</summary>
+public sealed class PallinaLetame : Component, IContacts2D
+{
+    private const float LoudSpeed = 7;
+    private Vector2 posizioneOld;
+
+    /// <summary>Radius and mass when it is new, and when it is full-grown.</summary>
+    public required Vector2 intervalloCollider { get; init; }
+    public required Vector2 intervalloMassa { get; init; }
+
+    /// <summary>How far it has to roll for that.</summary>
+    public required float distanzaMassimaIngrandimento { get; init; }
+    public float distanzaPercorsa { get; private set; }
+    public float percentualeIngrandimento { get; private set; }
+
+    public required DungLook aspetto { get; init; }
+    public required CircleCollider colliderCerchio { get; init; }
+    public required Body2D myRigidbody { get; init; }
+    public ControllerStercorari controller { get; set; } = null!;
+
+    public float raggio => float.Lerp(intervalloCollider.X, intervalloCollider.Y, percentualeIngrandimento);
+
+    public void Blocca() => (myRigidbody.Velocity, myRigidbody.AngularVelocity) = (Vector2.Zero, 0);
+
+    public void Resetta()
+    {
+        Blocca();
+        myRigidbody.Position = posizioneOld = Vector2.Zero;
+        (percentualeIngrandimento, distanzaPercorsa) = (0, 0);
+        Aggiorna();
+        aspetto.Renew();
+    }
+
+    void IContacts2D.ContactEnter(in Contact2D contact) => Sounds.Thud.Knock(contact.Speed / LoudSpeed, 1.3f - .4f * percentualeIngrandimento);
+
+    protected override void Started()
+    {
+        posizioneOld = myRigidbody.Position;
+        Aggiorna();
+    }
+
+    protected override void Frame()
+    {
+        if (!controller.canTap) return;
+        Vector2 place = Transform.Position2;
+        if (place.Y >= controller.lineaTraguardoBlu.Position.Y) controller.Punto(Giocatore.BLU);
+        else if (place.Y <= controller.lineaTraguardoRossa.Position.Y) controller.Punto(Giocatore.ROSSO);
+        Aggiorna();
+        distanzaPercorsa += Vector2.Distance(place, posizioneOld);
+        posizioneOld = place;
+        percentualeIngrandimento = Math.Clamp(distanzaPercorsa / distanzaMassimaIngrandimento, 0, 1);
+    }
+
+    private void Aggiorna()
+    {
+        myRigidbody.Mass = float.Lerp(intervalloMassa.X, intervalloMassa.Y, percentualeIngrandimento);
+        if (colliderCerchio.Radius != raggio) colliderCerchio.Radius = raggio;
+        aspetto.Grow(raggio, percentualeIngrandimento);
+    }
+}

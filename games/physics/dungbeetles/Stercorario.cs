@@ -1,0 +1,125 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Stercorari;
+
+/// <summary>
+/// Walks the way it faces and turns towards its stick. The bot's goes from waypoint to waypoint until it is behind the ball, and now and then it
+/// loses its mind.
+/// </summary>
+public sealed class Stercorario : Component, ITriggers2D
+{
+    /// <summary>On the small collider in its middle that tells the bot in which area it is.</summary>
+    public const string Senso = "Senso";
+    private const float BlueSteps = .95f;
+    private Vector2 posizioneIniziale, direzioneCPU;
+    private float velocitaIniziale, timerFollia, angolo;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>Units a second.</summary>
+    public required float velocitaMovimento { get; set; }
+
+    /// <summary>The part of the way to its new direction that it turns in a second, as long as that is small.</summary>
+    public required float velocitaLerpRotazione { get; init; }
+
+    /// <summary>This much closer than its edge, the ball counts as touched: then it is slower.</summary>
+    public required float scartoDistanzaLetame { get; init; }
+    public float velocitaRidotta { get; init; } = .8f;
+
+    /// <summary>Slower than this it stands.</summary>
+    public float sogliaFermo { get; init; } = .1f;
+    public float velocitaMassimaPassi { get; init; } = 4;
+    public float volumePassiMassimo { get; init; } = .5f;
+
+    /// <summary>Seconds that the bot is mad, for the strongest and the weakest; and seconds between, for the weakest and the strongest.</summary>
+    public required Vector2 intervalloDurataFollia { get; init; }
+    public required Vector2 intervalloFrequenzaFollia { get; init; }
+
+    public required JoystickMobile joystick { get; init; }
+    public required Body2D myRigid { get; init; }
+    public required BeetleLook aspetto { get; init; }
+    public required AudioSource suonoPassi { get; init; }
+    public ControllerStercorari controller { get; set; } = null!;
+
+    public bool isToccandoSterco { get; private set; }
+    public bool isWalking { get; private set; }
+    public bool isFolle { get; private set; }
+
+    /// <summary>Where the bot goes now.</summary>
+    public Vector2 posizioneDaRaggiungere { get; private set; }
+    private bool isBot => giocatore == Giocatore.BLU && controller.CPU;
+    private float angoloIniziale => giocatore == Giocatore.ROSSO ? 180 : 0;
+
+    public void Resetta()
+    {
+        myRigid.Position = posizioneIniziale;
+        myRigid.Velocity = Vector2.Zero;
+        angolo = angoloIniziale;
+        timerFollia = float.Lerp(intervalloFrequenzaFollia.X, intervalloFrequenzaFollia.Y, controller.difficoltaCalcolata);
+        aspetto.Reset();
+        VelmaroTween.Punch(aspetto.GameObject, 1.2f, 1, .3f);
+    }
+
+    void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
+    {
+        if (isBot && controller.canTap && own.GameObject.Tag == Senso && other.Get<WaypontStercorari>() is { } waypoint) posizioneDaRaggiungere = waypoint.posizione.Position2;
+    }
+
+    protected override void Started()
+    {
+        if (giocatore == Giocatore.BLU) suonoPassi.Pitch = BlueSteps;
+        (posizioneIniziale, velocitaIniziale) = (myRigid.Position, velocitaMovimento);
+        Resetta();
+    }
+
+    protected override void Frame()
+    {
+        if (controller.canTap) Cammina();
+        else myRigid.Velocity = Vector2.Zero;
+        float speed = myRigid.Velocity.Length();
+        isWalking = speed > sogliaFermo;
+        suonoPassi.Volume = speed / velocitaMassimaPassi * volumePassiMassimo;
+        Vector2 ball = controller.letame.Transform.Position2;
+        isToccandoSterco = Vector2.Distance(ball, Transform.Position2) < controller.letame.raggio - scartoDistanzaLetame;
+        aspetto.Show(angolo, isWalking ? speed : 0, isToccandoSterco && isWalking, isFolle);
+    }
+
+    private void Cammina()
+    {
+        float seconds = World.Clock.DeltaTime;
+        if (isBot) Decidi(seconds);
+        Vector2 way = joystick.direzione;
+        if (way != Vector2.Zero)
+        {
+            float goal = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+            angolo += MathF.IEEERemainder(goal - angolo, 360) * Math.Clamp(seconds * velocitaLerpRotazione, 0, 1);
+        }
+        (float sin, float cos) = MathF.SinCos(angolo * MathF.PI / 180);
+        myRigid.Velocity = new Vector2(-sin, cos) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
+    }
+
+    private void Decidi(float seconds)
+    {
+        velocitaMovimento = velocitaIniziale * controller.difficoltaCalcolata;
+        if (!isFolle)
+        {
+            Vector2 way = posizioneDaRaggiungere - Transform.Position2;
+            if (way != Vector2.Zero) direzioneCPU = Vector2.Normalize(way);
+            timerFollia -= seconds;
+            if (timerFollia <= 0) Run(FolliaCo());
+        }
+        joystick.SetDirezione(direzioneCPU);
+    }
+
+    private IEnumerator FolliaCo()
+    {
+        isFolle = true;
+        Vector3 anywhere = Chance.Direction(World.Random);
+        direzioneCPU = anywhere.AsVector2();
+        yield return Wait.Seconds(float.Lerp(intervalloDurataFollia.X, intervalloDurataFollia.Y, controller.difficoltaCalcolataInversa));
+        isFolle = false;
+        timerFollia = float.Lerp(intervalloFrequenzaFollia.X, intervalloFrequenzaFollia.Y, controller.difficoltaCalcolata);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Model;
+using Harrowmint.Doravix.Stercorari;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class DungBeetlesTests
+{
+    private readonly MatchTable table = new(DungBeetlesGame.Gioco);
+
+    [Fact]
+    public void The_ball_grows_as_it_rolls_and_is_new_after_a_point()
+    {
+        ControllerStercorari game = Begin();
+        PallinaLetame ball = game.letame;
+        float small = ball.raggio;
+        ball.myRigidbody.Velocity = new(0, 9);
+        table.Until(() => !game.canTap);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+        Assert.True(ball.raggio > small * 1.15f && ball.myRigidbody.Mass > 1);
+        table.Until(() => game.canTap);
+        Assert.Equal((small, Vector2.Zero), (ball.raggio, ball.myRigidbody.Position));
+    }
+
+    /// <summary>From wherever it stands, it has to find the way round.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(3, 2.5f)]
+    [InlineData(-3, 0)]
+    [InlineData(2, -3)]
+    public void The_bot_goes_round_behind_the_ball_and_pushes_it_home(float x, float y)
+    {
+        ControllerStercorari game = Begin(Difficolta.Hard);
+        game.stercorarioRosso.GameObject.SetActive(false);
+        game.stercorarioBlu.myRigid.Position = new(x, y);
+        table.Until(() => game.punteggioBlu + game.punteggioRosso > 0);
+        Assert.Equal(1, game.punteggioBlu);
+    }
+
+    [Fact]
+    public void A_ladybird_bats_the_ball_away_even_if_it_is_held_against_her()
+    {
+        ControllerStercorari game = Begin();
+        Transform bird = game.GameObject.AllInChildren<CoccinellaBumper>()[0].Transform;
+        Body2D ball = game.letame.myRigidbody;
+        for (int i = 0; i < 2; i++)
+        {
+            ball.Velocity = Vector2.Zero;
+            table.Until(() =>
+            {
+                if (ball.Velocity.Y < -4) return true;
+                (ball.Position, ball.Velocity) = (bird.Position2 - new Vector2(0, game.letame.raggio + .65f), new(0, 1));
+                return false;
+            });
+        }
+    }
+
+    private ControllerStercorari Begin(Difficolta? against = null)
+    {
+        ControllerStercorari game = table.Open<ControllerStercorari>(against);
+        table.Until(() => game.canTap);
+        // Nobody in the way.
+        if (against is null) foreach (Stercorario beetle in new[] { game.stercorarioRosso, game.stercorarioBlu }) beetle.GameObject.SetActive(false);
+        return game;
+    }
+}
