@@ -11,6 +11,7 @@ using Harrowmint.Doravix.KingYard;
 using Harrowmint.Doravix.KnifeTrunk;
 using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.Macchinina;
+using Harrowmint.Doravix.Pinguini;
 using Harrowmint.Doravix.Pirati;
 using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
@@ -32,6 +33,7 @@ public static class DuelsGames
         FrogsGame.Gioco,
         HipposGame.Gioco,
         SnakesGame.Gioco,
+        PenguinsGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Acqua;
+
+namespace Harrowmint.Doravix.Pinguini;
+
+/// <summary>Lays out the ice and tunes penguins and fish.</summary>
+internal static class PenguinsTemplate
+{
+    private const int FishToWin = 20, MostFish = 12;
+    private const float PenguinSize = 2.7f, PenguinRadius = .8f, Start = 6.8f, HoleSize = 3.3f, HoleRadius = .6f, FishSize = 1.7f, FishRadius = .7f, FishShadow = .25f;
+    private const float IglooSize = 3, PointsSize = 1.3f, Track = .75f;
+    private const string HoleLayer = "Hole";
+    private const int RinkOrder = -20, HoleOrder = -10, TrackOrder = -4, ShadowOrder = 2, FishOrder = 10, PenguinOrder = 20;
+    private static readonly Vector2 field = new(11.25f, 20), igloo = new(-3.9f, -8.1f);
+    private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.22f);
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, field, Palette.Frost, SeatStyle.Ground);
+        float unit = field.X / Screen.Width;
+        game.Child("Rink").Add(new SpriteRenderer { Picture = PenguinsArt.Rink, Size = unit * 100, Order = RinkOrder });
+        Vector2 wall = field / 2 - new Vector2(PenguinsArt.Bank * unit);
+        game.Child("Walls").Add(new EdgeCollider { Points = [-wall, new(wall.X, -wall.Y), wall, new(-wall.X, wall.Y)], Loop = true, Friction = 0 });
+        GameObject hole = game.Child("Hole");
+        hole.Tag = Pinguino.TagBuco;
+        hole.Layer = game.World.Layers[HoleLayer];
+        hole.Add(new CircleCollider { Radius = HoleRadius, IsTrigger = true });
+        hole.Add(new SpriteRenderer { Picture = PenguinsArt.Hole, Size = HoleSize, Order = HoleOrder });
+
+        Pinguino red = AddPenguin(game, Giocatore.ROSSO), blue = AddPenguin(game, Giocatore.BLU);
+        PoolSystem fish = game.Child("Fish").Add(new PoolSystem { numeroOggetti = MostFish, canExpand = false, modello = BuildFish });
+        var level = new ControllerPinguini
+        {
+            punteggioPerVincere = FishToWin,
+            giocatoreRosso = red,
+            giocatoreBlu = blue,
+            raggioBuco = 3,
+            tempoGiocoPerPesciMassimi = 45,
+            spruzzoBuco = Water.AddSplash(game, PenguinSize, PenguinOrder + 5),
+            poolPesci = fish,
+            intervalloSogliaLanciaPesceMinimo = new(1.3f, 2.2f),
+            intervalloSogliaLanciaPesceMassimo = new(.75f, 1.35f),
+            areaDiGioco = new(-4.2f, 4.2f, -7, 7),
+            intervalloDifficoltaEasy = new(.5f, .7f),
+            intervalloDifficoltaMedium = new(.68f, .82f),
+            intervalloDifficoltaHard = new(.83f, .95f),
+            intervalloDifficoltaOnline = new(.68f, .82f),
+        };
+        fish.callbackInizializzazione.Wire(level.PoolInizializzato);
+        (red.controller, blue.controller) = (level, level);
+        game.Add(level);
+    }
+
+    private static Pinguino AddPenguin(GameObject game, Giocatore side)
+    {
+        float forward = side.ToForward();
+        ScoreSign.Add(game, side, igloo, PointsSize, PenguinsArt.Igloo, IglooSize);
+        JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
+        GameObject thing = game.Child($"Penguin {side}"), pivot = thing.Child("Pivot");
+        thing.Transform.LocalPosition = new(0, -forward * Start, 0);
+        pivot.Transform.LocalAngle = forward > 0 ? 0 : 180;
+        Pinguino penguin = thing.Add(new Pinguino
+        {
+            giocatore = side,
+            velocitaCamminata = 150,
+            velocitaCamminataCPU = 2.5f,
+            velocitaMassimaScivolata = 11,
+            layerBuco = game.World.Layers.Mask(HoleLayer),
+            myRigid = thing.Add(new Body2D { Drag = 1.25f, FreezeRotation = true, CanSleep = false }),
+            collisore = thing.Add(new CircleCollider { Radius = PenguinRadius, Friction = 0 }),
+            rimbalzoScivolata = .85f,
+            rimbalzoCamminata = .1f,
+            pernoRotazione = pivot.Transform,
+            figura = Figure.Add(pivot, mood => PenguinsArt.Look(side, mood), PenguinSize, PenguinOrder,
+                poses: [PenguinsArt.Slide(side), PenguinsArt.Chew(side), PenguinsArt.Paddle(side, true), PenguinsArt.Paddle(side, false)]),
+            scia = thing.Add(new TrailRenderer { Time = 1.1f, StartWidth = Track, EndWidth = Track * .7f, StartColor = Color.White.WithAlpha(.9f), Order = TrackOrder, IsEmitting = false }),
+            larghezzaScia = Track,
+            audioCamminata = thing.Add(new AudioSource { Sound = PenguinsSounds.Steps, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            audioScivolata = thing.Add(new AudioSource { Sound = PenguinsSounds.Slide, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            joystick = stick,
+        });
+        stick.eventoOnPress.Wire(penguin.OnJoystickPress);
+        stick.eventoOnKeep.Wire(penguin.OnJoystickKeep);
+        stick.eventoOnRelease.Wire(penguin.OnJoystickRelease);
+        return penguin;
+    }
+
+    private static void BuildFish(GameObject fish)
+    {
+        GameObject mesh = fish.Child("Look"), shade = fish.Child("Shadow");
+        fish.Tag = Pinguino.TagPesce;
+        fish.Add(new CircleCollider { Radius = FishRadius, IsTrigger = true });
+        fish.Add(Transizioni.Scatto());
+        shade.Transform.LocalPosition = new(0, -FishShadow, 0);
+        shade.Add(new SpriteRenderer { Picture = PenguinsArt.Fish(false), Size = FishSize, Order = ShadowOrder, Color = shadow });
+        fish.Add(new PescePinguni
+        {
+            mesh = mesh,
+            ombra = shade.Transform,
+            spriteCorpo = mesh.Add(new SpriteRenderer { Picture = PenguinsArt.Fish(true), Size = FishSize, Order = FishOrder }),
+        });
+    }
+}
