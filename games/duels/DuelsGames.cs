@@ -19,6 +19,7 @@ using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
 using Harrowmint.Doravix.Snake;
 using Harrowmint.Doravix.Spade;
+using Harrowmint.Doravix.Tank;
 using Harrowmint.Doravix.Topolini;
 
 namespace Doravix.Games;
@@ -45,6 +46,7 @@ public static class DuelsGames
         HotPotatoGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
+        TanksGame.Gioco,
         ToyCarsGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,

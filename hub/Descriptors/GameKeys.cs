@@ -9,6 +9,9 @@ public enum GameKeys
     /// <summary>The four directions alone: sticks, and what is led all the time.</summary>
     Directions,
 
+    /// <summary>Two sticks, one for each thumb.</summary>
+    TwoSticks,
+
     /// <summary>Left and right.</summary>
     Sides,
 

@@ -26,6 +26,7 @@ internal static class MenuArt
         {
             GameKeys.Pointer => [directions, button],
             GameKeys.Button => [button],
+            GameKeys.TwoSticks => [directions, isRed ? "TFGH" : "I J K L"],
             _ => [directions],
         };
         return new($"menus/keys {side} {keys}", KeysSize.X, KeysSize.Y, k =>

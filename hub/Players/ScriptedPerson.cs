@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix;
 public abstract class ScriptedPerson : Component
 {
     private double nextAct;
-    private Finger? thumb;
+    private readonly Finger?[] thumbs = new Finger?[2];
 
     public Seat Seat { get; set; } = Seat.Red;
 
@@ -43,10 +43,12 @@ public abstract class ScriptedPerson : Component
     protected void Tap(SeatControl control) => TapScreen(control.ScreenPosition);
 
     /// <summary>Holds this seat's stick in a direction of the screen, at most 1 long, until told otherwise. Nothing lets it go.</summary>
-    protected void Steer(Vector2 way)
+    /// <param name="index">Which of two sticks.</param>
+    protected void Steer(Vector2 way, int index = 0)
     {
+        ref Finger? thumb = ref thumbs[index];
         if (thumb is { IsDown: false }) thumb = null;
-        if (way == Vector2.Zero || FindStick() is not { } stick)
+        if (way == Vector2.Zero || FindStick(index) is not { } stick)
         {
             if (thumb is not null) World.Input.Release(thumb);
             thumb = null;
@@ -57,13 +59,16 @@ public abstract class ScriptedPerson : Component
         else World.Input.Move(thumb, stick.ScreenPosition + way * stick.ScreenRadius);
     }
 
-    protected override void OnDisabled() => Steer(Vector2.Zero);
+    protected override void OnDisabled()
+    {
+        for (int i = 0; i < thumbs.Length; i++) Steer(Vector2.Zero, i);
+    }
 
     /// <summary>The one that listens now.</summary>
-    private SeatControl? FindStick()
+    private SeatControl? FindStick(int index)
     {
         foreach (SeatControl control in GameObject.AllInChildren<SeatControl>())
-            if (control.Kind == ControlKind.Stick && control.Seat == Seat) return control;
+            if (control.Kind == ControlKind.Stick && control.Index == index && control.Seat == Seat) return control;
         return null;
     }
 

@@ -34,17 +34,27 @@ public static class HalfFieldControls
     /// A stick that appears under the finger, anywhere in the half. It points as the screen shows it; see <see cref="ToField"/> for views that
     /// may be turned.
     /// </summary>
-    public static JoystickMobile AddStick(this HalfField half)
+    public static JoystickMobile AddStick(this HalfField half) => AddStick(half, 0, 1, 0);
+
+    /// <summary>A stick for each thumb, each in its part of the half.</summary>
+    public static (JoystickMobile Left, JoystickMobile Right) AddTwoSticks(this HalfField half)
     {
-        bool isRed = half.Side == Giocatore.ROSSO;
-        Canvas canvas = half.GameObject.Child("Stick").Add(new Canvas { Order = StickOrder });
-        JoystickMobile stick = Levette.Crea(canvas, new() { AnchorMin = new(0, isRed ? 0 : .5f), AnchorMax = new(1, isRed ? .5f : 1), Size = Vector2.Zero }, half.Side.ToSeat(), TipoJoystick.Dinamico);
-        if (IsBots(half)) stick.SetJoystickActive(false);
-        return stick;
+        bool isTurned = half.Side.ToReadingAngle() != 0;
+        return (AddStick(half, isTurned ? .5f : 0, isTurned ? 1 : .5f, 0), AddStick(half, isTurned ? 0 : .5f, isTurned ? .5f : 1, 1));
     }
 
     /// <summary>A way on the screen as the half's own view shows it.</summary>
     public static Vector2 ToField(this HalfField half, Vector2 way) => half.View is not null && half.Side.ToReadingAngle() != 0 ? -way : way;
+
+    private static JoystickMobile AddStick(HalfField half, float from, float to, int index)
+    {
+        bool isRed = half.Side == Giocatore.ROSSO;
+        Canvas canvas = half.GameObject.Child("Stick").Add(new Canvas { Order = StickOrder });
+        UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed ? .5f : 1), Size = Vector2.Zero };
+        JoystickMobile stick = Levette.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index);
+        if (IsBots(half)) stick.SetJoystickActive(false);
+        return stick;
+    }
 
     private static SeatPad AddPad(HalfField half, string name, Vector2 keys, float from, float to, Vector2 way)
     {

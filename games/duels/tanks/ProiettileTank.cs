@@ -1,0 +1,53 @@
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Tank;
+
+/// <summary>A shell. It flies straight on and bursts on whatever it meets, except the tank that it came from.</summary>
+public sealed class ProiettileTank : Component, ITriggers2D
+{
+    private const float SecondiCrescita = .2f, Scoppio = .5f, ScoppioSulTank = 1, VolumeRottura = .5f;
+    private const int StratoScoppio = 100;
+
+    /// <summary>Units a second.</summary>
+    public required float velocita { get; init; }
+    public required Sound suonoProiettileRotto { get; init; }
+    public required Bounds limitiMondo { get; init; }
+    public required Collider2D proprioTank { get; init; }
+
+    public void Disattiva()
+    {
+        GameObject.SetActive(false);
+        Transform.LocalScale = System.Numerics.Vector3.Zero;
+    }
+
+    public void Esplodi(float dimensioneEsplosione)
+    {
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, new(0, 0, 0), dimensioneEsplosione, StratoScoppio);
+        Disattiva();
+    }
+
+    protected override void Created() => GameObject.Need<Collider2D>().Ignore(proprioTank);
+
+    protected override void OnEnabled()
+    {
+        Transform.LocalScale = new(.01f);
+        VelmaroTween.Scala(GameObject, 1, SecondiCrescita);
+    }
+
+    protected override void Frame()
+    {
+        Transform.Position += Transform.Up * (velocita * World.Clock.DeltaTime);
+        if (!limitiMondo.Contains(Transform.Position2)) Disattiva();
+    }
+
+    void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
+    {
+        // Both of two that meet are told, but only one is still there.
+        if (!GameObject.ActiveSelf || other == proprioTank) return;
+        Tank? hit = other.GameObject.Get<Tank>();
+        if (other.GameObject.Get<ProiettileTank>() is not null) suonoProiettileRotto.Play(1, 0, VolumeRottura);
+        Esplodi(hit is null ? Scoppio : ScoppioSulTank);
+        hit?.Colpito();
+    }
+}

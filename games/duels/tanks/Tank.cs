@@ -1,0 +1,170 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Tank;
+
+/// <summary>A toy tank with a stick for the tracks and one for the turret, which fires as long as it is held.</summary>
+public sealed class Tank : Component, IContacts2D
+{
+    public const string Muro = "Muro";
+    private const float GradiSterzo = 100, Anticipo = 1.5f, FumoPieno = 50, SecondiRinculo = .3f, SecondiVolo = .6f, Volo = 1.1f;
+    private float timerSparo;
+    private Transform? proiettilePiuVicino;
+
+    public required Giocatore giocatore { get; init; }
+    public required Body2D myRigid { get; init; }
+
+    /// <summary>The hull, which drives where it points.</summary>
+    public required Transform myTransform { get; init; }
+    public int vitaIniziale { get; init; } = 10;
+
+    /// <summary>Nearer shells drive the bot away.</summary>
+    public float sogliaSchivataProiettile { get; init; } = 2;
+
+    /// <summary>Force at full deflection.</summary>
+    public required float accelerazione { get; init; }
+    public required float velocitaMassima { get; set; }
+
+    /// <summary>The hull turns by a hundred times as many degrees in a physics step.</summary>
+    public required float potenzaSterzo { get; init; }
+
+    /// <summary>The part of the remaining turn that the turret makes in a physics step.</summary>
+    public required float potenzaGirataTorretta { get; init; }
+    public float modificatoreVolumeMotore { get; init; } = .05f;
+    public float lerpVolumeMotore { get; init; } = 1;
+
+    /// <summary>Seconds between two shots.</summary>
+    public float sogliaSparo { get; set; } = .8f;
+    public required Color coloreFumoNero { get; init; }
+    public required Color coloreFumoBianco { get; init; }
+    public required Sound suonoSparo { get; init; }
+    public required Sound suonoColpito { get; init; }
+    public required Transform torretta { get; init; }
+    public required GameObject torrettaMesh { get; init; }
+    public required GameObject canna { get; init; }
+    public required AudioSource motore { get; init; }
+    public required Transform posizioneDaDoveEsconoColpi { get; init; }
+    public required ParticleEmitter fumo { get; init; }
+
+    public PoolSystem poolProiettili { get; set; } = null!;
+    public PoolSystem poolSystemProiettiliAvversari { get; set; } = null!;
+    public JoystickMobile joystick { get; set; } = null!;
+    public JoystickMobile joystickSparo { get; set; } = null!;
+    public Tank nemico { get; set; } = null!;
+    public ControllerTank controllerTank { get; set; } = null!;
+    public bool CPU { get; set; }
+    public int vita { get; set; }
+    public bool isShooting { get; private set; }
+
+    /// <summary>A weaker bot fires and drives more slowly.</summary>
+    public void Inizializza()
+    {
+        float strength = controllerTank.difficoltaCalcolata;
+        sogliaSparo = strength > 0 ? sogliaSparo / strength : float.PositiveInfinity;
+        velocitaMassima *= strength;
+    }
+
+    /// <summary>The first shot comes after half the time.</summary>
+    public void OnPress()
+    {
+        if (controllerTank.canTap) (isShooting, timerSparo) = (true, .5f * sogliaSparo);
+    }
+
+    public void OnKeep()
+    {
+        if (controllerTank.canTap) isShooting = true;
+    }
+
+    public void OnRelease() => (isShooting, timerSparo) = (false, 0);
+
+    public void Colpito()
+    {
+        controllerTank.Colpito(this);
+        suonoColpito.Play(1, .1f);
+        float damage = (float)(vitaIniziale - vita) / vitaIniziale;
+        fumo.Particles = fumo.Particles with { Rate = FumoPieno * damage };
+        fumo.StartColor = Color.Lerp(coloreFumoBianco, coloreFumoNero, damage);
+        if (!fumo.IsPlaying) fumo.Play();
+    }
+
+    /// <summary>Off like a cork, and down again beside where it was, towards the middle of the pit.</summary>
+    public void PerdiTorretta()
+    {
+        Vector2 here = Transform.Position2, way = here == Vector2.Zero ? Vector2.UnitX : -Vector2.Normalize(here);
+        torretta.SetParent(Transform.Parent);
+        VelmaroTween.Muovi(torretta.GameObject, torretta.Position + new Vector3(way * Volo, 0), SecondiVolo);
+        VelmaroTween.RuotaZ(torretta.GameObject, torretta.Angle + 160, SecondiVolo);
+        VelmaroTween.Punch(torretta.GameObject, 1.9f, 1, SecondiVolo);
+    }
+
+    protected override void Created() => vita = vitaIniziale;
+
+    protected override void Frame()
+    {
+        float seconds = World.Clock.DeltaTime, loud = myRigid.Velocity.Length() * modificatoreVolumeMotore, lerp = Math.Clamp(lerpVolumeMotore * seconds, 0, 1);
+        motore.Volume = float.Lerp(motore.Volume, loud, lerp);
+        motore.Pitch = float.Lerp(motore.Pitch, 1 + .5f * loud, lerp);
+        if (!controllerTank.canTap) return;
+        if (isShooting)
+        {
+            timerSparo += seconds;
+            if (timerSparo >= sogliaSparo)
+            {
+                timerSparo = 0;
+                Spara();
+            }
+        }
+        if (CPU) Pensa();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!controllerTank.canTap) return;
+        Guida();
+        float speed = myRigid.Velocity.Length();
+        if (speed > velocitaMassima) myRigid.Velocity *= velocitaMassima / speed;
+    }
+
+    /// <summary>The bot turns away from walls.</summary>
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        if (CPU && contact.Other.GameObject.Tag == Muro) joystick.SetDirezione(contact.Normal);
+    }
+
+    private void Guida()
+    {
+        Vector2 stick = joystick.direzione;
+        if (stick.LengthSquared() >= 1e-10f)
+        {
+            float wanted = Rotations.TurnTowards(myTransform.LocalAngle + 90, stick, 1) - 90, most = potenzaSterzo * GradiSterzo;
+            myTransform.LocalAngle += Math.Clamp(MathF.IEEERemainder(wanted - myTransform.LocalAngle, 360), -most, most);
+        }
+        myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
+        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle + 90, joystickSparo.direzione, potenzaGirataTorretta) - 90;
+    }
+
+    private void Spara()
+    {
+        suonoSparo.Play(1, .08f);
+        VelmaroTween.Punch(torrettaMesh, 1.2f, 1, SecondiRinculo);
+        VelmaroTween.Punch(canna, new Vector3(.8f, 1.7f, 1), SecondiRinculo);
+        poolProiettili.Instantiate(posizioneDaDoveEsconoColpi.Position, torretta.Rotation);
+    }
+
+    private void Pensa()
+    {
+        Vector2 here = Transform.Position2;
+        proiettilePiuVicino = Vicino(here);
+        if (proiettilePiuVicino is { } shell) joystick.SetDirezione(Vector2.Normalize(here - shell.Position2));
+        joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + controllerTank.difficoltaCalcolata * Anticipo * nemico.joystick.direzione - here));
+        isShooting = true;
+    }
+
+    /// <summary>A shell of the enemy that comes too near.</summary>
+    private Transform? Vicino(Vector2 here)
+    {
+        foreach (GameObject shell in poolSystemProiettiliAvversari.oggettiPool)
+            if (shell.ActiveSelf && Vector2.Distance(shell.Transform.Position2, here) <= sogliaSchivataProiettile) return shell.Transform;
+        return null;
+    }
+}
