@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.Duell;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.StackJump;
 using Harrowmint.NPlayers.ZezidOror;
@@ -11,6 +12,7 @@ public static class NPlayersGames
     [
         IceTilesGame.Gioco,
         StackJumpGame.Gioco,
+        SabersGame.Gioco,
         LaneRaceGame.Gioco,
     ];
 }

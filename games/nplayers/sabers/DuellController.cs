@@ -1,0 +1,107 @@
+using System.Collections;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Duell;
+
+/// <summary>
+/// Something lands on the block between two sabers. Whoever swings first at a fruit has it; whoever swings first at anything else has wasted
+/// the turn for both.
+/// </summary>
+public sealed class DuellController : LevelController
+{
+    private const float ShakeSeconds = .2f, ShakeSize = .2f;
+    private bool _victoryAchieved, _redSaberPlayed, _blueSaberPlayed;
+
+    public required SaberController _redSaber { get; init; }
+    public required SaberController _blueSaber { get; init; }
+    public required SaberCPU _blueSaberCPU { get; init; }
+    public required EffectsController _effectsController { get; init; }
+    public required ItemsController _itemsController { get; init; }
+    public required Camera _camera { get; init; }
+
+    /// <summary>Seconds from the end of a swing to the next item.</summary>
+    public required float _delayOnTurnCompleted { get; init; }
+    public SaberType _firstSaberInteraction { get; private set; }
+
+    protected override void Started()
+    {
+        base.Started();
+        Connect(_redSaber, SaberType.RedSaber);
+        Connect(_blueSaber, SaberType.BlueSaber);
+        if (isVsComputer)
+        {
+            _blueSaberCPU.Configure(_blueSaber);
+            TellCpu();
+            _blueSaberCPU.SetActive(true);
+        }
+        _itemsController.OnCreatedNewItem += () => _blueSaberCPU.SetItemRecognition(_itemsController._currentCuttableItem is not null);
+        _itemsController.SetIdleDurationByDifficulty(isVsComputer ? difficultySetting : Difficulty.Medium);
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        _itemsController.CreateNewItem();
+        _redSaber.SetInputActive(true);
+        _blueSaber.SetInputActive(!isVsComputer);
+    }
+
+    private void Connect(SaberController saber, SaberType type)
+    {
+        saber.OnInteractionStarted += () => OnSaberPressed(saber, type);
+        saber.Blade.OnCutTriggered += () => OnCutTriggered(type);
+        saber.Blade.OnHitTriggered += OnHitTriggered;
+        saber.OnInteractionCompleted += () => OnCompletedAction(type);
+        saber.SetInputActive(false);
+    }
+
+    private void OnSaberPressed(SaberController saber, SaberType type)
+    {
+        ref bool hasPlayed = ref type == SaberType.RedSaber ? ref _redSaberPlayed : ref _blueSaberPlayed;
+        if (_victoryAchieved || hasPlayed || !canTap) return;
+        hasPlayed = true;
+        bool isCuttable = _itemsController._currentCuttableItem is not null;
+        if (_firstSaberInteraction == SaberType.None)
+        {
+            _firstSaberInteraction = type;
+            _itemsController.StopTimer();
+            _itemsController.GetCurrentItemAsFruit()?.Fear();
+            if (isCuttable) saber.Blade.PlaySuccessAnimation();
+        }
+        _effectsController.PlaySaberSwoosh();
+        if (isCuttable) saber.ExecuteCutAnimation();
+        else saber.ExecuteFailAnimation();
+    }
+
+    private void OnCutTriggered(SaberType type)
+    {
+        if (type != _firstSaberInteraction) return;
+        _effectsController.PlayCut(type, _itemsController.GetCurrentItemAsFruit()!._fruitType);
+        IncreasePlayerScore(type == SaberType.RedSaber ? Player.RED : Player.BLUE, 1d, victoryCallback: OnVictoryAchieved, victoryScreenDelay: _delayOnTurnCompleted);
+        TellCpu();
+    }
+
+    private void OnHitTriggered()
+    {
+        _effectsController.PlayFail();
+        VelmaroTween.Shake(_camera.GameObject, ShakeSeconds, ShakeSize, _camera.Transform.LocalPosition);
+    }
+
+    private void OnCompletedAction(SaberType type)
+    {
+        if (type == _firstSaberInteraction && !_victoryAchieved) Run(ResetTurn());
+    }
+
+    private void OnVictoryAchieved(Player player) => _victoryAchieved = true;
+
+    private IEnumerator ResetTurn()
+    {
+        yield return Wait.Seconds(_delayOnTurnCompleted);
+        _redSaberPlayed = _blueSaberPlayed = false;
+        _firstSaberInteraction = SaberType.None;
+        _itemsController.DestroyCurrentItem();
+        _itemsController.CreateNewItem();
+    }
+
+    private void TellCpu() => _blueSaberCPU.SetDifficulty(difficultySetting, difficultyCalculated, GetDifficultyInterval());
+}

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Duell;
+
+public enum FruitType { Orange, Watermelon, Pomegrenate }

@@ -1,0 +1,7 @@
+namespace Harrowmint.Doravix.Duell;
+
+/// <summary>Stops a blade.</summary>
+public interface IUncuttableItem
+{
+    void HitByBlade();
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Duell;
+
+/// <summary>Puts one thing after the other on the block, never the same twice in a row, and takes away what nobody wants.</summary>
+public sealed class ItemsController : Component
+{
+    private const float ArriveSeconds = .16f;
+    private int _lastIndexSorted = -1;
+    private float _idleDuration, _idleTimer;
+    private bool _updateIdleTimer;
+
+    /// <summary>Fill the object of an item.</summary>
+    public required IReadOnlyList<Action<GameObject>> _itemsList { get; init; }
+
+    // Least and most seconds that an item waits.
+    public required Vector2 _idleDurationRangeOnEasy { get; init; }
+    public required Vector2 _idleDurationRangeOnMedium { get; init; }
+    public required Vector2 _idleDurationRangeOnHard { get; init; }
+
+    public Vector2 _idleDurationRange { get; private set; }
+    public GameObject? _currentItem { get; private set; }
+    public ICuttableItem? _currentCuttableItem => _currentItem?.Get<ICuttableItem>();
+    public FruitController? GetCurrentItemAsFruit() => _currentItem?.Get<FruitController>();
+
+    public event Action? OnCreatedNewItem;
+
+    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty switch
+    {
+        Difficulty.Easy => _idleDurationRangeOnEasy,
+        Difficulty.Medium => _idleDurationRangeOnMedium,
+        _ => _idleDurationRangeOnHard,
+    };
+
+    public void StopTimer() => _updateIdleTimer = false;
+
+    public void CreateNewItem()
+    {
+        _idleTimer = 0;
+        _idleDuration = World.Random.Between(_idleDurationRange.X, _idleDurationRange.Y);
+        _updateIdleTimer = true;
+        int index = World.Random.Next(_itemsList.Count - (_lastIndexSorted < 0 ? 0 : 1));
+        if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;
+        _lastIndexSorted = index;
+        GameObject item = GameObject.Child("Item", active: false);
+        _itemsList[index](item);
+        item.Transform.LocalScale = new(.3f, .3f, 1);
+        _currentItem = item;
+        item.SetActive(true);
+        VelmaroTween.Scala(item, 1, ArriveSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        OnCreatedNewItem?.Invoke();
+    }
+
+    public void DestroyCurrentItem()
+    {
+        _currentItem?.Destroy();
+        _currentItem = null;
+    }
+
+    protected override void Created()
+    {
+        // One of each lies in a drawer, so that all their pictures are ready before the first is wanted.
+        GameObject drawer = GameObject.Child("Drawer", active: false);
+        foreach (Action<GameObject> fill in _itemsList) fill(drawer.Child("Sample"));
+    }
+
+    protected override void Frame()
+    {
+        if (!_updateIdleTimer || (_idleTimer += World.Clock.DeltaTime) < _idleDuration) return;
+        DestroyCurrentItem();
+        CreateNewItem();
+    }
+}

@@ -1,0 +1,69 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Duell;
+
+/// <summary>A saber at one edge of the table. It swings once when asked, and goes back to rest.</summary>
+public sealed class SaberController : Component
+{
+    private bool _saberIsAnimating;
+
+    public required GameObject _saberInput { get; init; }
+    public required SaberBlade _saberBlade { get; init; }
+    public required GameObject _saberTrail { get; init; }
+    public required SaberAnimation _saberCutAnimation { get; init; }
+    public required SaberAnimation _saberFailAnimation { get; init; }
+    public required SaberAnimation _saberCutResetAnimation { get; init; }
+    public required SaberAnimation _saberFailResetAnimation { get; init; }
+
+    public SaberBlade Blade => _saberBlade;
+
+    /// <summary>Somebody wants it to swing.</summary>
+    public event Action? OnInteractionStarted;
+
+    /// <summary>The swing is over; the way back begins.</summary>
+    public event Action? OnInteractionCompleted;
+
+    public void SetInputActive(bool active) => _saberInput.SetActive(active);
+
+    public void TapInteraction()
+    {
+        if (!_saberIsAnimating) OnInteractionStarted?.Invoke();
+    }
+
+    public void ExecuteCutAnimation() => Swing(_saberCutAnimation);
+    public void ExecuteFailAnimation() => Swing(_saberFailAnimation);
+
+    protected override void Frame()
+    {
+        if (!_saberIsAnimating) return;
+        float seconds = World.Clock.DeltaTime;
+        if (_saberCutResetAnimation.Advance(Transform, seconds) || _saberFailResetAnimation.Advance(Transform, seconds)) Rest();
+        if (_saberCutAnimation.Advance(Transform, seconds))
+        {
+            _saberBlade.PlayResetAnimation();
+            Return(_saberCutResetAnimation);
+        }
+        if (_saberFailAnimation.Advance(Transform, seconds)) Return(_saberFailResetAnimation);
+    }
+
+    private void Swing(SaberAnimation animation)
+    {
+        _saberIsAnimating = true;
+        _saberTrail.SetActive(true);
+        animation.StartAnimation(Transform);
+    }
+
+    private void Return(SaberAnimation animation)
+    {
+        _saberBlade.SetColliderActive(false);
+        _saberTrail.SetActive(false);
+        animation.StartAnimation(Transform);
+        OnInteractionCompleted?.Invoke();
+    }
+
+    private void Rest()
+    {
+        _saberBlade.SetColliderActive(true);
+        _saberIsAnimating = false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Duell;
+
+public enum SaberType { None, RedSaber, BlueSaber }

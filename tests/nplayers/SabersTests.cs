@@ -1,0 +1,46 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.Duell;
+using Harrowmint.Shared.NPlayers;
+
+namespace Doravix.Games.NPlayers.Tests;
+
+public sealed class SabersTests
+{
+    private readonly MatchTable table = new(SabersGame.Gioco);
+    private readonly DuellController game;
+
+    public SabersTests()
+    {
+        game = table.Open<DuellController>();
+        table.Until(() => game.canTap);
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Only_the_first_swing_counts_and_only_at_fruit(bool redIsFirst, bool isFruit)
+    {
+        table.Until(() => game._itemsController._currentItem is not null && game._itemsController._currentCuttableItem is not null == isFruit);
+        (SaberController first, SaberController second) = redIsFirst ? (game._redSaber, game._blueSaber) : (game._blueSaber, game._redSaber);
+        GameObject item = game._itemsController._currentItem!;
+        first.TapInteraction();
+        table.Wait(.05f);
+        second.TapInteraction();
+        if (!isFruit) table.Until(() => item.Transform.LocalAngle > 30);
+        table.Until(() => !item.IsAlive);
+        int point = isFruit ? 1 : 0;
+        Assert.Equal(redIsFirst ? (point, 0) : (0, point), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+        Assert.Equal(SaberType.None, game._firstSaberInteraction);
+    }
+
+    [Fact]
+    public void What_nobody_wants_is_taken_away_and_something_else_comes()
+    {
+        GameObject item = game._itemsController._currentItem!;
+        table.Until(() => !item.IsAlive);
+        Assert.True(game._itemsController._currentItem!.IsAlive);
+        Assert.Equal(0, game.GetDifferenceInScores());
+    }
+}
