@@ -1,3 +1,4 @@
+using Harrowmint.NPlayers.Battleship;
 using Harrowmint.NPlayers.DotsBoxes;
 using Harrowmint.NPlayers.FiveDice;
 using Harrowmint.NPlayers.FourInARow;
@@ -12,6 +13,7 @@ public static class GridGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        SeaBattleGame.Gioco,
         FiveDiceGame.Gioco,
         LudoGame.Gioco,
         MancalaGame.Gioco,

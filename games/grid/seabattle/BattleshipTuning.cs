@@ -16,8 +16,8 @@ public static class BattleshipTuning
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
         Difficulty.Easy => new(0.15f, 0.4f),
-        Difficulty.Medium => new(0.1f, 0.3f),
-        Difficulty.Online => new(0.1f, 0.4f),
-        _ => new(0.2f, 0.45f),
+        Difficulty.Medium => new(0.03f, 0.22f),
+        Difficulty.Online => new(0.05f, 0.3f),
+        _ => new(0.12f, 0.32f),
     };
 }

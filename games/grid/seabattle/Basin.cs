@@ -1,0 +1,90 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>One side's waters during the battle: marks of shots, boats that went down, and beside them which are still afloat.</summary>
+public sealed class Basin : Component
+{
+    private const int MarkOrder = 30, BoatOrder = 20, IconOrder = 10;
+    private const float IconSize = .34f, IconStep = .62f, SinkSeconds = .75f;
+    private static readonly Color sunk = ((Color)Palette.Slate).WithAlpha(.75f), hitCell = ((Color)Palette.Orange).WithAlpha(.6f);
+    private readonly Dictionary<Ship, GameObject> boats = [];
+    private readonly List<(int Size, SpriteRenderer Icon)> icons = [];
+
+    public required Player Owner { get; init; }
+
+    /// <summary>The row of boats that are still afloat.</summary>
+    /// <param name="place">Of the first one, seen from the table.</param>
+    public void ShowFleet(Vector2 place)
+    {
+        foreach ((int i, ShipKind kind) in BattleshipTuning.Fleet.Index())
+        {
+            SpriteRenderer icon = Sprite(SeaBattleArt.Boat(Owner, kind.Size, Mood.Happy), place - new Vector2(0, i * IconStep), IconSize, IconOrder);
+            icon.GameObject.Appari();
+            icons.Add((kind.Size, icon));
+        }
+    }
+
+    public void MarkMiss(GridVector cell) => Mark(SeaBattleArt.Miss, cell, .62f);
+
+    public void MarkHit(GridVector cell)
+    {
+        SpriteRenderer plate = Sprite(SeaBattleArt.Plate, SeaLayout.Place(Owner, cell), 1, MarkOrder - 12);
+        plate.Color = hitCell;
+        Mark(SeaBattleArt.Hit, cell, .74f);
+    }
+
+    /// <summary>Lets people see a boat that has not sunk.</summary>
+    public void Reveal(Ship ship, float alpha)
+    {
+        if (boats.ContainsKey(ship)) return;
+        SpriteRenderer boat = AddBoat(ship, Mood.Happy);
+        boat.Color = Color.White.WithAlpha(0);
+        VelmaroTween.Alpha(boat, alpha, .4f);
+    }
+
+    /// <summary>It gurgles, stands on end and goes down; a dark shape stays on the ground.</summary>
+    public void Sink(Ship ship)
+    {
+        if (boats.Remove(ship, out GameObject? known)) known.Destroy();
+        SpriteRenderer wreck = AddBoat(ship, Mood.Dizzy), boat = AddBoat(ship, Mood.Dizzy);
+        wreck.Color = sunk;
+        boat.Order = MarkOrder + 10;
+        Vector3 place = boat.Transform.LocalPosition;
+        Sounds.Bubbles.Play();
+        VelmaroTween.Valore(boat.GameObject, 0f, 1, SinkSeconds).SetOnUpdate((float t) =>
+        {
+            // Its length vanishes upwards first, then all of it downwards.
+            float stands = MathF.Min(1, t * 2), sinks = MathF.Max(0, t * 2 - 1);
+            boat.Transform.LocalScale = new(1 - .72f * stands, (1 + .25f * stands) * (1 - sinks), 1);
+            boat.Transform.LocalPosition = place + new Vector3(MathF.Sin(t * 40) * .05f, stands * .3f - sinks * .5f, 0);
+            boat.Color = Color.White.WithAlpha(1 - sinks);
+        }).SetOnComplete(() => boat.GameObject.Destroy());
+        int icon = icons.FindIndex(other => other.Size == ship.Kind.Size);
+        if (icon < 0) return;
+        icons[icon].Icon.Color = sunk;
+        VelmaroTween.Punch(icons[icon].Icon.GameObject, 1.5f);
+        icons.RemoveAt(icon);
+    }
+
+    private void Mark(Picture picture, GridVector cell, float size) => Sprite(picture, SeaLayout.Place(Owner, cell), size, MarkOrder).GameObject.Appari();
+
+    private SpriteRenderer AddBoat(Ship ship, Mood mood)
+    {
+        GridVector first = ship.Cells[0], last = ship.Cells[^1];
+        SpriteRenderer boat = Sprite(SeaBattleArt.Boat(Owner, ship.Kind.Size, mood), (SeaLayout.Place(Owner, first) + SeaLayout.Place(Owner, last)) / 2, SeaLayout.Cell, BoatOrder);
+        boat.Transform.LocalAngle = ship.Rotation;
+        boats[ship] = boat.GameObject;
+        return boat;
+    }
+
+    private SpriteRenderer Sprite(Picture picture, Vector2 place, float size, int order)
+    {
+        GameObject thing = GameObject.Child(picture.Name);
+        thing.Transform.LocalPosition = new(place, 0);
+        thing.Add(Transizioni.Scatto());
+        return thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
+    }
+}

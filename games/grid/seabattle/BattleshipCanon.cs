@@ -1,0 +1,50 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>One side's cannon on its soap dish. It turns to a cell, and the ball flies there in an arc.</summary>
+public sealed class BattleshipCanon : Component
+{
+    private const int Order = 60, BallOrder = 90;
+    private const float lookAtAnimationTime = .22f, canonballAirTime = .34f, Arc = 1.5f;
+    private GameObject canonBody = null!, canonball = null!;
+
+    internal static BattleshipCanon Add(GameObject table, Player player, Vector2 place)
+    {
+        GameObject thing = table.Child($"Cannon {player}", active: false), body = thing.Child("Barrel"), ball = table.Child("Ball", active: false);
+        thing.Transform.LocalPosition = new(place, 0);
+        thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Dish, Size = 1, Order = Order });
+        thing.Add(Transizioni.Scatto());
+        body.Add(new SpriteRenderer { Picture = SeaBattleArt.Barrel(player), Size = 1.25f, Order = Order + 1 });
+        ball.Add(new SpriteRenderer { Picture = SeaBattleArt.Ball, Size = .4f, Order = BallOrder });
+        body.Transform.LocalAngle = player == Player.RED ? 0 : 180;
+        return thing.Add(new BattleshipCanon { canonBody = body, canonball = ball });
+    }
+
+    public void Show() => GameObject.Appari();
+    public void Hide() => GameObject.Scompari();
+
+    public void Shoot(Vector2 target, Action landed)
+    {
+        Vector2 from = Transform.LocalPosition.AsVector2(), way = target - from;
+        float angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+        VelmaroTween.RuotaZ(canonBody, angle, lookAtAnimationTime).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() =>
+        {
+            Sounds.Cannon.Play(1.1f, .05f, .7f);
+            VelmaroTween.Punch(canonBody, new Vector3(1.25f, .75f, 1), .2f);
+            canonball.SetActive(true);
+            VelmaroTween.Valore(canonball, 0f, 1, canonballAirTime).SetOnUpdate((float t) =>
+            {
+                float height = 4 * t * (1 - t);
+                canonball.Transform.LocalPosition = new(Vector2.Lerp(from, target, t) + new Vector2(0, height * Arc * .4f), 0);
+                canonball.Transform.LocalScale = new(1 + height * Arc);
+            }).SetOnComplete(() =>
+            {
+                canonball.SetActive(false);
+                landed();
+            });
+        });
+    }
+}

@@ -1,0 +1,20 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Battleship;
+
+public static class SeaBattleGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "6_SEABATTLE",
+        template = SeaBattleTemplate.Build,
+        immagineHeader = SeaBattleArt.Header,
+        tutorial = SeaBattleTutorial.Steps,
+        coloreSfondoGioco = Palette.Frost,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Bars,
+        musica = Music.Calm,
+        persona = () => new SeaBattlePerson(),
+    };
+}

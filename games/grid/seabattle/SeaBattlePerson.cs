@@ -1,0 +1,46 @@
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.Battleship;
+
+/// <summary>Has the fleet dealt, fires anywhere, and finishes what was hit.</summary>
+internal sealed class SeaBattlePerson : ScriptedPerson
+{
+    private static readonly GridVector[] ways = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
+    private ControllerBattleship game = null!;
+    private float attention;
+
+    protected override (float Low, float High) Pace => (.35f, .8f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerBattleship>();
+        attention = Random.Between(.6f, 1);
+    }
+
+    protected override void Act()
+    {
+        if (game.turni.Current != Player || game.gameWon) return;
+        if (game.tenda.IsClosed) Press(game.tenda.Button);
+        else if (game.Match is null) Press(game.tavoli[Player].Ok.IsOn ? game.tavoli[Player].Ok : game.tavoli[Player].Random);
+        else if (game.turni.IsOpen) Tap(game.celle.InWorld((Player.Invert(), Target(game.Match.GridUnderFire))));
+    }
+
+    private GridVector Target(BattleshipGrid grid)
+    {
+        GridVector[] free = [.. grid.AllCells.Where(cell => !grid.HasBeenHit(cell))];
+        GridVector[] near = [.. free.Where(cell => ways.Any(way => IsBurning(grid, cell + way)))];
+        // In line with two hits is better than beside one.
+        GridVector[] line = [.. near.Where(cell => ways.Any(way => IsBurning(grid, cell + way) && IsBurning(grid, cell + way + way)))];
+        return Random.Element(near.Length == 0 || Random.NextSingle() > attention ? free : line.Length > 0 ? line : near);
+    }
+
+    private static bool IsBurning(BattleshipGrid grid, GridVector cell) =>
+        grid.IsInside(cell) && grid.HasBeenHit(cell) && grid.FindShipWithCell(cell) is { IsDestroyed: false };
+
+    private void Press(TableButton button)
+    {
+        if (button.IsOn && button.GameObject.IsActive) Tap(button.Transform.Position2);
+    }
+}

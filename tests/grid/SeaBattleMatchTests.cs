@@ -1,0 +1,92 @@
+using Doravix.Engine;
+using Doravix.Games.Tabletop;
+using Harrowmint.NPlayers.Battleship;
+
+namespace Doravix.Games.Grid.Tests;
+
+/// <summary>Sea battle as fingers meet it.</summary>
+public class SeaBattleMatchTests
+{
+    private readonly MatchTable _table = new(SeaBattleGame.Gioco);
+
+    [Fact]
+    public void Nobody_sees_the_other_fleet_from_the_moment_it_is_done_until_its_boats_sink()
+    {
+        var game = _table.Open<ControllerBattleship>();
+        LayOut(game, Player.RED);
+
+        Assert.Empty(BoatsInSight(game));
+        Assert.True(game.tenda.IsClosed);
+        _table.Wait(2);
+        Assert.Empty(BoatsInSight(game));
+        LayOut(game, Player.BLUE);
+        _table.Until(() => game.turni.IsOpen && game.Match is not null);
+
+        // What is in sight now are the small boats that count the fleets.
+        Assert.All(BoatsInSight(game), boat => Assert.True(boat.Size < .5f));
+    }
+
+    [Fact]
+    public void When_the_time_is_over_the_rest_is_dealt_and_the_next_one_hides_a_fleet()
+    {
+        var game = _table.Open<ControllerBattleship>();
+        OpenCurtain(game);
+        _table.Wait(29);
+        Assert.False(game.tavoli[Player.RED].Editor.IsComplete);
+
+        _table.Wait(29);
+        _table.Until(() => game.turni.Current == Player.BLUE && game.tenda.IsClosed);
+
+        Assert.True(game.tavoli[Player.RED].Editor.IsComplete);
+    }
+
+    [Fact]
+    public void A_hit_fires_again_and_a_miss_passes_the_turn()
+    {
+        var game = _table.Open<ControllerBattleship>();
+        LayOut(game, Player.RED);
+        LayOut(game, Player.BLUE);
+        _table.Until(() => game.Match is not null && game.turni.IsOpen);
+        var grid = game.GridOf(Player.BLUE);
+
+        Fire(grid.AllCells.First(cell => !grid.IsWater(cell)));
+        Assert.Equal(Player.RED, game.turni.Current);
+        Assert.Equal(1, game.GetPlayerScore(Player.RED));
+
+        Fire(grid.AllCells.First(grid.IsWater));
+        Assert.Equal(Player.BLUE, game.turni.Current);
+
+        void Fire(GridVector cell)
+        {
+            _table.World.Input.Release(_table.Press(game.celle.InWorld((Player.BLUE, cell))));
+            _table.Until(() => !game.turni.IsOpen);
+            _table.Until(() => game.turni.IsOpen);
+        }
+    }
+
+    private static IEnumerable<SpriteRenderer> BoatsInSight(ControllerBattleship game) =>
+        game.celle.GameObject.AllInChildren<SpriteRenderer>().Where(sprite => sprite.Picture!.Name.Contains("boat") && sprite.Color.A > 0);
+
+    private void LayOut(ControllerBattleship game, Player owner)
+    {
+        OpenCurtain(game);
+        var desk = game.tavoli[owner];
+        Press(desk.Random);
+        _table.Until(() => desk.Ok.IsOn);
+        Press(desk.Ok);
+    }
+
+    private void OpenCurtain(ControllerBattleship game)
+    {
+        _table.Until(() => game.tenda.Button.GameObject.IsActive);
+        _table.Wait(.5f);
+        Press(game.tenda.Button);
+        _table.Until(() => !game.tenda.IsClosed);
+    }
+
+    private void Press(TableButton button)
+    {
+        _table.World.Input.Release(_table.Press(button.Transform.Position2));
+        _table.Wait(.1f);
+    }
+}
