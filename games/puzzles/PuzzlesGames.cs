@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.BlockPuzzle;
+using Harrowmint.Doravix.MathGame;
 using Harrowmint.Doravix.Memory;
 using Harrowmint.Doravix.PopIt;
 using Harrowmint.Doravix.SlidingPuzzle;
@@ -20,5 +21,6 @@ public static class PuzzlesGames
         PopItGame.Gioco,
         MemoryGame.Gioco,
         ChainReactionGame.Gioco,
+        ArithmeticGame.Gioco,
     ];
 }

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.MathGame;
+
+public enum MathOperators { subtraction, addition, division, multiplication }

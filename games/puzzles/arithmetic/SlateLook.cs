@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.MathGame;
+
+public enum SlateLook { Blank, Right, Wrong }
