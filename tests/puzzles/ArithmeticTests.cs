@@ -1,4 +1,3 @@
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.MathGame;
 
 namespace Doravix.Games.Puzzles.Tests;

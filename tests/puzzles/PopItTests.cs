@@ -1,4 +1,3 @@
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.PopIt;
 using Harrowmint.Shared.NPlayers;
 

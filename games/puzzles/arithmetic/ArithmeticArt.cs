@@ -28,12 +28,13 @@ internal static class ArithmeticArt
         k.Fill(Shape.Box(0, 0, 232, 73, 8), stone);
     }, reach: 150), overhang: 30);
 
-    public static readonly Picture Pot = Picture.Figure("arithmetic/pot", k =>
+    /// <summary>The number stands in the middle of its label.</summary>
+    public static readonly Picture Pot = Picture.Figure("arithmetic/pot", k => k.At(0, -8, 100, () =>
     {
         k.Body(Shape.Twin(0, -26, 36, -26, 49, 8, 32, 42, 0, 45), Palette.Sun.Mix(Palette.Orange, .3f));
         k.Body(Shape.Box(0, -30, 80, 15, 7), Palette.Sun.Tint(.1f), 3);
-        k.Fill(Shape.Circle(0, 8, 30), Palette.Cream);
-    });
+        k.Fill(Shape.Circle(0, 9, 30), Palette.Cream);
+    }));
 
     public static readonly Picture Bot = Picture.Figure("arithmetic/bot", k => k.Robot(Palette.Blue));
 
