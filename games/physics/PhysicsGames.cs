@@ -1,5 +1,6 @@
 using Harrowmint.Doravix.AirHockey;
 using Harrowmint.Doravix.Archery;
+using Harrowmint.Doravix.Basket;
 using Harrowmint.Doravix.Bowling;
 using Harrowmint.Doravix.Calcio;
 using Harrowmint.Doravix.Carrom;
@@ -23,6 +24,7 @@ public static class PhysicsGames
         SumoGame.Gioco,
         PoolGame.Gioco,
         AirHockeyGame.Gioco,
+        BasketballGame.Gioco,
         BowlingGame.Gioco,
         MinigolfGame.Gioco,
         CarromGame.Gioco,

@@ -48,7 +48,8 @@ public sealed class Eyes : Component, IChangesPictures
         double now = World.Clock.Time;
         if (Target is { GameObject.IsAlive: true } target)
         {
-            Vector2 way = target.Position2 - Transform.Position2;
+            // In the plane of the head, which may be the ground of a scene with depth.
+            Vector3 way = Vector3.Transform(target.Position - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
             step = ((int)MathF.Round(MathF.Atan2(way.Y, way.X) / MathF.Tau * Directions) + Directions) % Directions;
         }
         Mood feeling = now < passesAt ? passing : Mood;

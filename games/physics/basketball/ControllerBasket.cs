@@ -1,0 +1,225 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+using static Harrowmint.Doravix.Basket.BasketballCourt;
+
+namespace Harrowmint.Doravix.Basket;
+
+/// <summary>
+/// One ball and two mouths. Whoever has the ball in their half takes it, carries it about there and flings it; over the middle line nobody
+/// touches it until it has landed. Who was scored against gets it next, out of the sky.
+/// </summary>
+public sealed class ControllerBasket : ControllerLivello
+{
+    private const float SecondsToDrop = 1, ImpactSize = .5f, HeldTrail = 3, FreeTrail = 2.35f, TrailStrength = .6f;
+    private const int ImpactOrder = 100;
+
+    /// <summary>Above this height the ball falls faster than the world wants it to.</summary>
+    private const float FloatsBelow = 1.6f;
+
+    /// <summary>Closer to the middle than this, the shadow's offset shrinks.</summary>
+    private const float ShadowCalm = 2;
+
+    public PossessoPalla possessoPalla { get; private set; }
+    public bool pallaInMano { get; private set; }
+    public LancioPalla lancioPalla { get; private set; }
+    public PossessoPalla aChiDevoDareLaPalla { get; private set; }
+
+    /// <summary>The height at which its shadow has reached the middle of the court.</summary>
+    public float altezzaMassimaPalla { get; init; } = 10;
+    public float offsetOmbra { get; init; } = 1;
+
+    /// <summary>Upward speed of every throw.</summary>
+    public float potenzaLancioAlto { get; init; } = 1;
+
+    /// <summary>Degrees a second for each unit of speed.</summary>
+    public float velocitaRotazionePalla { get; init; } = 10;
+
+    // Seconds, shortest and longest, until the bot takes a ball.
+    public required Vector2 velocitaConCuiPrendeLaPallaCPUEasy { get; init; }
+    public required Vector2 velocitaConCuiPrendeLaPallaCPUMedium { get; init; }
+    public required Vector2 velocitaConCuiPrendeLaPallaCPUHard { get; init; }
+    public float velocitaPallaInRete { get; init; } = .5f;
+    public Color coloreRosso { get; init; } = Palette.Red;
+    public Color coloreBlu { get; init; } = Palette.Blue;
+    public Color coloreNeutro { get; init; } = Palette.Cream;
+    public required CPU_Basket computer { get; init; }
+
+    /// <summary>The planes on which red and blue can carry the ball.</summary>
+    public required GameObject triggerRosso { get; init; }
+    public required GameObject triggerBlu { get; init; }
+    public required Draggable draggablePalla { get; init; }
+    public required Touchable touchablePalla { get; init; }
+    public required Body3D pallaRigid { get; init; }
+    public required PallaBasket palla { get; init; }
+    public required Transform pallaMesh { get; init; }
+    public required SpriteRenderer aureaPalla { get; init; }
+    public required Transform ombraPalla { get; init; }
+    public required Transform centro { get; init; }
+    public required TrailRenderer trailPalla { get; init; }
+    public required ApplicaForzaCostante scriptGravitaDoppia { get; init; }
+    public required IReadOnlyList<Canestro> canestri { get; init; }
+    public required Shaker scossa { get; init; }
+    public Sound[] suoniPallaPresa { get; init; } = [Sounds.Slap];
+    public Sound[] suoniPallaInRete { get; init; } = [Sounds.Swish];
+    public Sound suonoOvazione { get; init; } = Sounds.Cheer;
+
+    private Transform pallaTrans => pallaRigid.Transform;
+
+    public bool PallaInCampoNord() => pallaTrans.Position.Z > 0;
+    public bool PallaInCampoSud() => !PallaInCampoNord();
+    public void DisattivaPalla() => SetPallaActive(false);
+    public void AttivaPalla() => SetPallaActive(true);
+    public void SetPallaActive(bool active) => pallaRigid.Kind = active ? BodyKind.Dynamic : BodyKind.Kinematic;
+
+    /// <summary>Seconds that the bot lets a ball lie, by chance within what was chosen.</summary>
+    public float PrendiVelocitaConCuiPrendeLaPallaCPU()
+    {
+        Vector2? interval = impostazioneDifficolta switch
+        {
+            Difficolta.Easy => velocitaConCuiPrendeLaPallaCPUEasy,
+            Difficolta.Medium => velocitaConCuiPrendeLaPallaCPUMedium,
+            Difficolta.Online => null,
+            _ => velocitaConCuiPrendeLaPallaCPUHard,
+        };
+        return interval is { } seconds ? World.Random.Between(seconds.X, seconds.Y) : .5f;
+    }
+
+    /// <summary>Drops the ball into the half of whoever it is due to.</summary>
+    public void Resetta()
+    {
+        PossessoPalla to = aChiDevoDareLaPalla;
+        if (to == PossessoPalla.Nessuno) to = controller.GetNextStartingPlayer() == Giocatore.ROSSO ? PossessoPalla.Blu : PossessoPalla.Rosso;
+        var place = new Vector3(0, DropHeight, to == PossessoPalla.Blu ? DropPlace : -DropPlace);
+        AttivaPalla();
+        (pallaRigid.Position, pallaRigid.Velocity) = (place, Vector3.Zero);
+        VelmaroTween.Cancella(pallaMesh.GameObject, TipoTween.Scala);
+        pallaMesh.LocalScale = Vector3.One;
+        SetPossessoPalla(PossessoPalla.Nessuno);
+        VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, place, Vector3.UnitY, Vector3.UnitZ, new(0, 0, 0), ImpactSize, ImpactOrder);
+        lancioPalla = LancioPalla.NonLanciata;
+        this.InvokeNextFrame(() => trailPalla.IsEmitting = true);
+    }
+
+    public void SetPossessoPalla(PossessoPalla possesso)
+    {
+        possessoPalla = possesso;
+        bool isFree = possesso == PossessoPalla.Nessuno;
+        Color color = possesso switch { PossessoPalla.Rosso => coloreRosso, PossessoPalla.Blu => coloreBlu, _ => coloreNeutro };
+        aureaPalla.Enabled = !isFree;
+        aureaPalla.Color = color;
+        trailPalla.StartWidth = isFree ? FreeTrail : HeldTrail;
+        (trailPalla.StartColor, trailPalla.EndColor) = (color.WithAlpha(TrailStrength), color.WithAlpha(0));
+        triggerRosso.SetActive(possesso != PossessoPalla.Blu);
+        triggerBlu.SetActive(possesso != PossessoPalla.Rosso);
+        foreach (Canestro basket in canestri)
+            if (basket.giocatore == (possesso == PossessoPalla.Rosso ? Giocatore.BLU : Giocatore.ROSSO)) palla.occhi.Target = basket.Transform;
+    }
+
+    public void PallaPresa(Tocco tocco)
+    {
+        SetPossessoPalla(PallaInCampoNord() ? PossessoPalla.Blu : PossessoPalla.Rosso);
+        pallaInMano = true;
+        AudioManager.Instance!.Play(suoniPallaPresa, 1, .1f);
+    }
+
+    public void LanciaPalla(Tocco tocco)
+    {
+        pallaInMano = false;
+        pallaRigid.Velocity = pallaRigid.Velocity with { Y = potenzaLancioAlto };
+    }
+
+    public void PallaToccaPerTerra()
+    {
+        bool hasLanded = lancioPalla switch
+        {
+            LancioPalla.PallaLanciataDalBlu => PallaInCampoSud(),
+            LancioPalla.PallaLanciataDalRosso => PallaInCampoNord(),
+            _ => false,
+        };
+        if (!hasLanded) return;
+        lancioPalla = LancioPalla.NonLanciata;
+        SetPossessoPalla(PossessoPalla.Nessuno);
+    }
+
+    public void PallaInRete(Canestro canestro)
+    {
+        if (vinto) return;
+        touchablePalla.CancellaTuttiTocchi();
+        pallaInMano = false;
+        DisattivaPalla();
+        AudioManager.Instance!.Play(suoniPallaInRete, 1, .1f);
+        VelmaroTween.Cancella(pallaRigid.GameObject);
+        VelmaroTween.Muovi(pallaRigid.GameObject, canestro.entrataPalla.Position, velocitaPallaInRete).SetOnComplete(DopoLaRete);
+        VelmaroTween.Scala(pallaMesh.GameObject, 0, velocitaPallaInRete);
+        canestro.Ingoia();
+
+        Giocatore scorer = canestro.giocatore.Inverso();
+        VFXManager.Instance.Esplosione(TipoImpatto.Radiale, canestro.Transform.Position, Vector3.UnitY, Vector3.UnitZ, scorer.ToColor(), 1.6f, ImpactOrder);
+        scossa.OneShot(.5f, .2f);
+        aChiDevoDareLaPalla = canestro.giocatore == Giocatore.BLU ? PossessoPalla.Blu : PossessoPalla.Rosso;
+        int points = scorer == Giocatore.BLU ? ++punteggioBlu : ++punteggioRosso;
+        controller.Punto(scorer, points);
+    }
+
+    public void DopoLaRete()
+    {
+        CalcolaDifficolta(TipoCalcoloDifficolta.Elastico);
+        Sounds.Plop.Play();
+        suonoOvazione.Play();
+        trailPalla.IsEmitting = false;
+        trailPalla.Clear();
+        if (punteggioBlu >= punteggioPerVincere) Vittoria(Giocatore.BLU, 0);
+        else if (punteggioRosso >= punteggioPerVincere) Vittoria(Giocatore.ROSSO, 0);
+        else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToDrop);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        SetPossessoPalla(PossessoPalla.Nessuno);
+        DisattivaPalla();
+        trailPalla.IsEmitting = false;
+        computer.GameObject.SetActive(CPU);
+        if (CPU) computer.Inizializza();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Resetta();
+    }
+
+    protected override void Frame()
+    {
+        Vector3 velocity = pallaRigid.Kind == BodyKind.Dynamic ? pallaRigid.Velocity : Vector3.Zero;
+        palla.pelle.Transform.LocalAngle -= World.Clock.DeltaTime * velocity.Length() * velocitaRotazionePalla * (velocity.X > 0 ? 1 : -1);
+        touchablePalla.permettiSoloTocchiVirtuali = CPU && PallaInCampoNord();
+        scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > FloatsBelow;
+        Attraversa();
+    }
+
+    protected override void LateFrame()
+    {
+        Vector3 ball = pallaTrans.Position, ground = ball with { Y = 0 }, way = centro.Position - ground;
+        float distance = way.Length();
+        Vector3 aside = distance < 1e-4f ? Vector3.Zero : way / distance * offsetOmbra * MathF.Min(distance / ShadowCalm, 1);
+        float height = Math.Clamp((ball.Y - BallRadius) / (altezzaMassimaPalla - BallRadius), 0, 1);
+        ombraPalla.Position = ground + way * height + aside;
+    }
+
+    /// <summary>Once it is over the line, nobody takes it before it has landed.</summary>
+    private void Attraversa()
+    {
+        bool north = PallaInCampoNord();
+        if (possessoPalla == PossessoPalla.Blu && !north) lancioPalla = LancioPalla.PallaLanciataDalBlu;
+        else if (possessoPalla == PossessoPalla.Rosso && north) lancioPalla = LancioPalla.PallaLanciataDalRosso;
+        else
+        {
+            if (possessoPalla == PossessoPalla.Nessuno) lancioPalla = LancioPalla.NonLanciata;
+            draggablePalla.vincoliMassimiSuOggetto = canTap ? 1 : 0;
+            return;
+        }
+        draggablePalla.vincoliMassimiSuOggetto = 0;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Harrowmint.Doravix.Basket;
+
+/// <summary>Who holds or last took the ball.</summary>
+public enum PossessoPalla { Nessuno, Rosso, Blu }
