@@ -37,7 +37,16 @@ public sealed class Hole : Component
     /// <summary>Told when more balls lie here than before, and how many.</summary>
     public event Action<Hole, int>? Caught;
 
-    public bool IsResting => isResting;
+    /// <summary>Balls are still on their way here.</summary>
+    public bool IsAwaiting
+    {
+        get
+        {
+            foreach (Ball ball in _balls)
+                if (ball.isBallMovingToHole()) return true;
+            return false;
+        }
+    }
 
     public void AddBall(Ball ball)
     {

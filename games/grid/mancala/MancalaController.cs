@@ -190,7 +190,7 @@ public sealed class MancalaController : LevelController
     private Wait Settle()
     {
         double end = World.Clock.Time + Patience;
-        return Wait.While(() => World.Clock.Time < end && holes.Any(hole => hole.balls.Any(ball => ball.isBallMovingToHole())));
+        return Wait.While(() => World.Clock.Time < end && holes.Any(static hole => hole.IsAwaiting));
     }
 
     private void Caught(Hole hole, int more)

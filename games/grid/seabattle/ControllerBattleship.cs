@@ -66,7 +66,7 @@ public sealed class ControllerBattleship : LevelController
     private void HandOver(Player next)
     {
         turni.Give(next);
-        celle.Offer([], tenda.Button);
+        celle.Offer([]);
         tenda.Close(next, closed: () => celle.Offer([], tenda.Button), ready: () => SetupPlacingBoard(next));
     }
 

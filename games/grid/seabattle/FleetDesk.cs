@@ -14,8 +14,8 @@ namespace Harrowmint.NPlayers.Battleship;
 /// </summary>
 public sealed class FleetDesk : Component
 {
-    private const int TintOrder = 12, BoatOrder = 51, HeldOrder = 70, TextOrder = 10;
-    private const float standbySize = .92f, FollowSeconds = .05f, autoPlacementTimeBetweenShips = .13f, ButtonRow = .75f, ButtonStep = 2.3f, TimerRow = 5.95f;
+    private const int TintOrder = 12, BoatOrder = 51, HeldOrder = 70, TurnOrder = 60, TextOrder = 10;
+    private const float standbySize = .92f, TurnSign = .5f, FollowSeconds = .05f, autoPlacementTimeBetweenShips = .13f, ButtonRow = .75f, ButtonStep = 2.3f, TimerRow = 5.95f;
     private static readonly Color validCellColor = ((Color)Palette.Green).WithAlpha(.75f), invalidCellColor = ((Color)Palette.Orange).WithAlpha(.85f), unavailableCellColor = ((Color)Palette.Slate).WithAlpha(.35f);
     private static readonly Color overlappingShipColor = new(.72f, .72f, .78f, .7f);
 
@@ -27,6 +27,7 @@ public sealed class FleetDesk : Component
     private TextRenderer timer = null!;
     private PlacementShip? held;
     private double? ends;
+    private int shown;
 
     public required Player Owner { get; init; }
     public required Places<(Player Basin, GridVector Cell)> Places { get; init; }
@@ -133,7 +134,7 @@ public sealed class FleetDesk : Component
         foreach ((PlacementShip ship, Boat boat) in boats) boat.Follow(ship, share);
         if (ends is not { } end) return;
         int left = (int)Math.Round(Math.Max(0, end - World.Clock.Time));
-        timer.Text = $"{left:00}s";
+        if (left != shown) timer.Text = $"{shown = left:00}s";
         if (World.Clock.Time < end) return;
         ends = null;
         LetGo();
@@ -196,6 +197,7 @@ public sealed class FleetDesk : Component
         {
             boats[ship].Body.Color = ship is { IsInside: true, Placed: null } && !Editor.Grid.ValidateShip(ship.Extent, ship.Anchor) ? overlappingShipColor : Color.White;
             boats[ship].Body.Order = ship.IsHeld ? HeldOrder : BoatOrder;
+            boats[ship].Turn.SetActive(IsOpen && ship is { IsInside: true, IsHeld: false });
             if (ship is not { IsInside: true, Placed: null }) continue;
             foreach (GridVector cell in ship.Cells)
                 if (tints.TryGetValue(cell, out SpriteRenderer? tint)) tint.Color = Editor.Grid.ValidatePosition(cell) ? validCellColor : invalidCellColor;
@@ -208,14 +210,18 @@ public sealed class FleetDesk : Component
     }
 
     /// <summary>A boat that floats after the place that it was given.</summary>
-    private sealed record Boat(SpriteRenderer Body)
+    /// <param name="Turn">The sign that a tap turns it, on the cell about which it does.</param>
+    private sealed record Boat(SpriteRenderer Body, GameObject Turn)
     {
         private float angle;
 
         public static Boat Add(GameObject desk, Player owner, PlacementShip ship)
         {
-            GameObject thing = desk.Child("Boat");
-            Boat boat = new(thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Boat(owner, ship.Kind.Size, Mood.Happy), Size = SeaLayout.Cell, Order = BoatOrder }));
+            GameObject thing = desk.Child("Boat"), turn = thing.Child("Turn", active: false);
+            turn.Transform.LocalPosition = new((ship.CellOffset - (ship.Kind.Size - 1) / 2f) * SeaLayout.Cell, 0, 0);
+            turn.Add(new SpriteRenderer { Picture = Picture.Glyph(Glyph.Restart), Size = TurnSign, Order = TurnOrder });
+            turn.Add(Transizioni.Scatto());
+            Boat boat = new(thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Boat(owner, ship.Kind.Size, Mood.Happy), Size = SeaLayout.Cell, Order = BoatOrder }), turn);
             thing.Transform.LocalPosition = boat.Goal(owner, ship);
             return boat;
         }
