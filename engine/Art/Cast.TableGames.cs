@@ -36,6 +36,18 @@ public static partial class Cast
             k.Fill(pip.Turn(18).Move(42 * u, -23 * u + 46 * v), dot);
     }
 
+    /// <summary>What one side of a die shows, on a side of 100 units.</summary>
+    public static void Pips(this ArtKit k, int value, float x = 0, float y = 0)
+    {
+        const float A = 23;
+        if (value % 2 == 1) Pip(0, 0);
+        if (value > 1) { Pip(-A, -A); Pip(A, A); }
+        if (value > 3) { Pip(A, -A); Pip(-A, A); }
+        if (value == 6) { Pip(-A, 0); Pip(A, 0); }
+
+        void Pip(float right, float down) => k.Fill(Shape.Circle(x + right, y + down, value == 1 ? 13 : 9.5f), Ink);
+    }
+
     private static void Foot(ArtKit k, SKColor c)
     {
         k.Body(Shape.Svg("M-13 20 H13 Q16 32 25 36 V44 H-25 V36 Q-16 32 -13 20Z"), c);

@@ -84,17 +84,6 @@ public sealed class Die : Component
     private static void Paint(ArtKit k)
     {
         k.Fill(Shape.Box(0, 0, 300, 200, 0), Palette.Cream);
-        for (int i = 0; i < sides.Length; i++)
-            foreach ((float x, float y) in Pips(sides[i]))
-                k.Fill(Shape.Circle(i % 3 * 100 - 100 + x, i / 3 * 100 - 50 + y, sides[i] == 1 ? 13 : 9.5f), Palette.Ink);
-    }
-
-    private static IEnumerable<(float X, float Y)> Pips(int value)
-    {
-        const float A = 23;
-        if (value % 2 == 1) yield return (0, 0);
-        if (value > 1) { yield return (-A, -A); yield return (A, A); }
-        if (value > 3) { yield return (A, -A); yield return (-A, A); }
-        if (value == 6) { yield return (-A, 0); yield return (A, 0); }
+        for (int i = 0; i < sides.Length; i++) k.Pips(sides[i], i % 3 * 100 - 100, i / 3 * 100 - 50);
     }
 }

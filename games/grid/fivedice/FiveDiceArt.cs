@@ -97,7 +97,7 @@ internal static class FiveDiceArt
     {
         k.Body(Shape.Box(0, 0, 90, 90, 20), smiles ? Palette.Sun : Palette.White, 7);
         if (smiles) k.Face(0, -6, 36, Mood.Joy);
-        else Pips(k, value);
+        else k.Pips(value);
     }
 
     private static void Sign(this ArtKit k, Score score)
@@ -137,16 +137,5 @@ internal static class FiveDiceArt
     {
         foreach ((float x, float y) in places) k.Figure(x, y, size, () => k.Body(Shape.Box(0, 0, 90, 90, 20), Palette.White, 7), line: 7);
         foreach ((float x, float y) in places) k.Fill(Shape.Star(x, y - 1, 12), Palette.Grape);
-    }
-
-    private static void Pips(ArtKit k, int value)
-    {
-        const float A = 23;
-        if (value % 2 == 1) Pip(0, 0);
-        if (value > 1) { Pip(-A, -A); Pip(A, A); }
-        if (value > 3) { Pip(A, -A); Pip(-A, A); }
-        if (value == 6) { Pip(-A, 0); Pip(A, 0); }
-
-        void Pip(float x, float y) => k.Fill(Shape.Circle(x, y, 9.5f), Palette.Ink);
     }
 }

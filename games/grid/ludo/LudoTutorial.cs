@@ -51,7 +51,6 @@ internal static class LudoTutorial
     private static void Six(ArtKit k, float x, float y, float size) => k.Figure(x, y, size, () =>
     {
         k.Body(Shape.Box(0, 0, 88, 88, 18), Palette.Cream, 6);
-        foreach (int column in new[] { -1, 1 })
-            for (int row = -1; row <= 1; row++) k.Fill(Shape.Circle(column * 21, row * 25, 9), Palette.Ink);
+        k.Pips(6);
     });
 }
