@@ -157,13 +157,14 @@ public static partial class Cast
         k.Mouth(30, 12, 12, mood);
     }
 
-    public static void Snail(this ArtKit k, SKColor team)
+    public static void Snail(this ArtKit k, SKColor team, Mood mood = Mood.Happy)
     {
         k.Body(Shape.Limb(5, 32, 6, 29, -22).Plus(Shape.Limb(5, 38, 6, 43, -19)), Tan, 1);
         k.Body(Shape.Blob(-48, 40, -20, 26, 18, 26, 26, 2, 38, -5, 47, 8, 44, 32, 30, 42), Tan);
         k.Body(Shape.Circle(-8, 2, 33), team);
         k.Stroke(Shape.Svg("M18 13 A26 26 0 1 1 8 -18 A20 20 0 1 1 -16 18 A14 14 0 1 1 -2 -5 A7 7 0 0 1 -10 4"), team.Shade(.34f), 5);
-        k.Eye(28, -24, 8, lookX: .3f); k.Eye(44, -21, 8, lookX: .3f);
+        k.Eye(28, -24, 8, mood, .3f, side: -1);
+        k.Eye(44, -21, 8, mood, .3f);
         k.Stroke(Shape.Svg("M35 16 Q40 19 44 14"), Ink, 2.6f);
     }
 

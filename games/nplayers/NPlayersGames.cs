@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Duell;
+using Harrowmint.Doravix.Turret;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.StackJump;
 using Harrowmint.NPlayers.ZezidOror;
@@ -14,5 +15,6 @@ public static class NPlayersGames
         StackJumpGame.Gioco,
         SabersGame.Gioco,
         LaneRaceGame.Gioco,
+        ArtilleryGame.Gioco,
     ];
 }

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Turret;
+
+public static class ArtilleryGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "74_ARTILLERY",
+        template = ArtilleryTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = ArtilleryTutorial.Header,
+        tutorial = ArtilleryTutorial.Steps,
+        coloreSfondoGioco = Palette.Sand,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new ArtilleryPerson(),
+    };
+}
