@@ -2,6 +2,7 @@ using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
 using Harrowmint.Doravix.Fireworks;
+using Harrowmint.Doravix.Fishing;
 using Harrowmint.Doravix.GuardieLadri;
 using Harrowmint.Doravix.HammerHit;
 using Harrowmint.Doravix.HappyBirds;
@@ -35,6 +36,7 @@ public static class DuelsGames
         HipposGame.Gioco,
         SnakesGame.Gioco,
         PenguinsGame.Gioco,
+        FishingGame.Gioco,
         KnivesGame.Gioco,
         CastlesGame.Gioco,
         RocketsGame.Gioco,

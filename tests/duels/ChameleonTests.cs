@@ -31,6 +31,29 @@ public sealed class ChameleonTests
     }
 
     [Fact]
+    public void After_a_swap_the_keys_do_what_the_others_did()
+    {
+        ControllerCamaleonti game = Begin();
+        Play(Key.Space, Key.Up);
+        game.CambiaTurno();
+        table.Until(() => game.turnoCamaleonte == Giocatore.BLU && game.camaleonte.canLick);
+        Play(Key.Enter, Key.W);
+
+        void Play(Key tongue, Key wings)
+        {
+            float height = game.libellulaCamaleonte.Transform.Position.Y;
+            table.World.Input.Press(wings);
+            table.Wait(.2f);
+            table.World.Input.Release(wings);
+            Assert.True(game.libellulaCamaleonte.Transform.Position.Y > height + .3f);
+            table.World.Input.Press(tongue);
+            table.Until(() => game.camaleonte.isLinguaFuori);
+            table.World.Input.Release(tongue);
+            table.Until(() => !game.camaleonte.isLinguaFuori);
+        }
+    }
+
+    [Fact]
     public void A_catch_costs_nothing_and_swaps_the_roles()
     {
         ControllerCamaleonti game = Begin();

@@ -21,7 +21,7 @@ public sealed class Camaleonte : Component
     public required Curve curvaRitrarre { get; init; }
 
     /// <summary>The tongue, and the same in ink below it.</summary>
-    public required IReadOnlyList<Corda> lingua { get; init; }
+    public required Corda[] lingua { get; init; }
     public required Transform posizioneInizialeLingua { get; init; }
     public required GameObject posizioneFinaleLingua { get; init; }
 

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Fishing;
+
+public static class FishingGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "60_FISHING",
+        template = FishingTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = FishingTutorial.Header,
+        tutorial = FishingTutorial.Steps,
+        coloreSfondoGioco = Palette.Lagoon,
+        tramaSfondoGioco = Pattern.Stripes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new FishingPerson(),
+    };
+}
