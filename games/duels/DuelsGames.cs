@@ -22,6 +22,7 @@ using Harrowmint.Doravix.Snake;
 using Harrowmint.Doravix.Spade;
 using Harrowmint.Doravix.Tank;
 using Harrowmint.Doravix.Topolini;
+using Harrowmint.Doravix.Traffico;
 
 namespace Doravix.Games;
 
@@ -48,6 +49,7 @@ public static class DuelsGames
         HotPotatoGame.Gioco,
         BirdsGame.Gioco,
         LumberjackGame.Gioco,
+        TrafficGame.Gioco,
         TanksGame.Gioco,
         ToyCarsGame.Gioco,
         RockPaperScissorsGame.Gioco,

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Traffico;
+
+public enum TipoOstacoloTraffico { Autobus, Macchina, Camion }

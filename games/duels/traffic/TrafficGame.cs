@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Traffico;
+
+public static class TrafficGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "47_TRAFFIC",
+        template = TrafficTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = TrafficTutorial.Header,
+        tutorial = TrafficTutorial.Steps,
+        coloreSfondoGioco = Palette.Slate,
+        tramaSfondoGioco = Pattern.Plain,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new TrafficPerson(),
+    };
+}
