@@ -59,7 +59,7 @@ public static partial class Cast
         k.Fill(Shape.Circle(-4, -9, 1.3f).Plus(Shape.Circle(4, -9, 1.3f)), c.Shade(.6f));
     }
 
-    public static void Hippo(this ArtKit k, SKColor? skin = null, bool open = false)
+    public static void Hippo(this ArtKit k, SKColor? skin = null, bool open = false, Mood mood = Mood.Happy)
     {
         SKColor c = skin ?? Hex(0xA48FD8);
         foreach (int s in new[] { -1, 1 })
@@ -80,7 +80,7 @@ public static partial class Cast
         k.Body(Shape.Twin(0, -4 + m, 26, -4 + m, 43, 14 + m, 36, 34 + m * 2, 0, 37 + m * 2.4f), c.Tint(.1f));
         foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Oval(s * 15, 8 + m, 4, 5.5f).Turn(s * 20, s * 15, 8 + m), c.Shade(.55f));
         if (!open) k.Stroke(Shape.Svg("M-20 23 Q0 31 20 23"), Ink, 3);
-        k.Eyes(0, -20, 24, Mood.Happy, 0, .3f, c);
+        k.Eyes(0, -20, 24, mood, 0, .3f, c);
     }
 
     public static void Chick(this ArtKit k, SKColor? down = null, Mood mood = Mood.Happy)

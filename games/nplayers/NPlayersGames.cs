@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Duell;
+using Harrowmint.Doravix.PullTheRope;
 using Harrowmint.Doravix.Turret;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.StackJump;
@@ -16,5 +17,6 @@ public static class NPlayersGames
         SabersGame.Gioco,
         LaneRaceGame.Gioco,
         ArtilleryGame.Gioco,
+        TugOfWarGame.Gioco,
     ];
 }

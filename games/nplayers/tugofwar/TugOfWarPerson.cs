@@ -1,0 +1,27 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.PullTheRope;
+
+/// <summary>Hammers the button as fast as its thumb can, and every thumb is different.</summary>
+internal sealed class TugOfWarPerson : ScriptedPerson
+{
+    private const float Fastest = .13f, Slowest = .24f, Unsteady = .05f;
+    private ControllerPullTheRope game = null!;
+    private SeatControl button = null!;
+    private float pause;
+
+    protected override (float Low, float High) Pace => (pause - Unsteady, pause + Unsteady);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerPullTheRope>();
+        pause = Random.Between(Fastest, Slowest);
+    }
+
+    protected override void Act()
+    {
+        if (!game.isGameRunning) return;
+        button ??= GameObject.AllInChildren<SeatControl>().Find(control => control.Seat == Seat)!;
+        Tap(button);
+    }
+}
