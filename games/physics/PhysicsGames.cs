@@ -8,6 +8,7 @@ using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Rigori;
+using Harrowmint.Doravix.SpinningTops;
 using Harrowmint.Doravix.Stercorari;
 using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
@@ -36,5 +37,6 @@ public static class PhysicsGames
         PenaltiesGame.Gioco,
         BeachBallGame.Gioco,
         DungBeetlesGame.Gioco,
+        SpinningTopsGame.Gioco,
     ];
 }

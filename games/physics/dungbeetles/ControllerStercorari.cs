@@ -37,6 +37,12 @@ public sealed class ControllerStercorari : ControllerLivello
         if (!isResettandoMatch) Run(ResettaCo());
     }
 
+    protected override void Started()
+    {
+        base.Started();
+        controller.PlaceExitInBottomCenter();
+    }
+
     private IEnumerator ResettaCo()
     {
         isResettandoMatch = true;

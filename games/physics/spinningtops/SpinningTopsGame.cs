@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.SpinningTops;
+
+public static class SpinningTopsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "31_SPINNINGTOPS",
+        template = SpinningTopsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = SpinningTopsTutorial.Header,
+        tutorial = SpinningTopsTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new SpinningTopsPerson(),
+    };
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.SpinningTops;
+
+/// <summary>Sets the table and tunes the clashes.</summary>
+internal static class SpinningTopsTemplate
+{
+    public const int PointsToWin = 7;
+
+    /// <summary>From the middle of the bowl to where a top tips over.</summary>
+    public const float Rim = 2.42f;
+    private const float TopRadius = .56f, Start = 1.25f, BowlHeight = 1;
+    private const float Mass = 1, Drag = .7f, FallDrag = 5, Gravity = 20, Push = 13, Pull = 3.4f, ClashPower = 52, TopSpeed = 13, Spin = 900;
+    private const int BowlOrder = -10, ShadowOrder = 5, TrailOrder = 6, TopOrder = 20, SparkOrder = 90;
+    private static readonly Vector2 field = new(5.68f, 10.1f);
+
+    private static readonly Particles sparks = new()
+    {
+        Colors = [Palette.Sun, Palette.White, Palette.Orange],
+        Glow = .6f,
+        Life = (.15f, .4f),
+        Size = (.05f, .12f),
+        EndSize = .2f,
+        Speed = (2, 7),
+        Drag = 3,
+    };
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics3D.Gravity = new(0, -Gravity, 0);
+        Camera camera = GameCamera.Add(game, field, Palette.Plum, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Checks, .1f);
+        game.Child("Bowl").Add(new SpriteRenderer { Picture = SpinningTopsArt.Dish, Size = 100 / SpinningTopsArt.Unit, Order = BowlOrder });
+        GameObject floor = game.Child("Floor");
+        floor.Transform.Position = new(0, -BowlHeight / 2, 0);
+        floor.Add(new CylinderCollider3D { Radius = Rim, Height = BowlHeight, Friction = 0 });
+        // A top leaves this space when its middle passes the rim.
+        game.Add(new CylinderCollider3D { Radius = Rim - TopRadius, Height = 6, IsSolid = false });
+
+        ParticleEmitter flying = game.Child("Sparks").Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder });
+        Shaker shaker = camera.GameObject.Add(new Shaker());
+        Trottola red = AddTop(game, Giocatore.ROSSO, flying, shaker), blue = AddTop(game, Giocatore.BLU, flying, shaker);
+        var level = new ControllerTrottole
+        {
+            punteggioPerVincere = PointsToWin,
+            differenzaDiPunteggioPerEstremiDifficolta = PointsToWin,
+            giocatoreNORD = blue,
+            giocatoreSUD = red,
+            intervalloDifficoltaEasy = new(.07f, .29f),
+            intervalloDifficoltaMedium = new(.25f, .46f),
+            intervalloDifficoltaHard = new(.31f, .56f),
+            intervalloDifficoltaOnline = new(.25f, .48f),
+        };
+        foreach (Trottola top in new[] { red, blue }) (top.controller, top.aspetto.controller) = (level, level);
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddScore(game, side);
+    }
+
+    private static void AddScore(GameObject game, Giocatore side)
+    {
+        var place = new Vector2(1.85f, -3.95f);
+        GameObject saucer = game.Child("Saucer");
+        saucer.Transform.Position2 = side == Giocatore.BLU ? -place : place;
+        saucer.Add(new SpriteRenderer { Picture = SpinningTopsArt.Saucer(side), Size = 1.6f, Order = BowlOrder });
+        GroundScore.Add(game, side, place, 1);
+    }
+
+    private static Trottola AddTop(GameObject game, Giocatore side, ParticleEmitter flying, Shaker shaker)
+    {
+        Color team = side.ToColor();
+        GameObject top = game.Child($"Top {side}"), look = game.Child($"Look {side}"), lean = look.Child("Lean"), disc = lean.Child("Disc"), handle = look.Child("Handle"), shadow = look.Child("Shadow");
+        top.Tag = side == Giocatore.ROSSO ? ControllerTrottole.SUD : ControllerTrottole.NORD;
+        top.Transform.Position = new(0, TopRadius, -side.ToForward() * Start);
+        Body3D body = top.Add(new Body3D { Mass = Mass, Drag = Drag, FreezeRotation = true, CanSleep = false });
+        SphereCollider3D sphere = top.Add(new SphereCollider3D { Radius = TopRadius, Friction = 0, Bounciness = .6f });
+
+        const float size = TopRadius * 2 / .94f;
+        shadow.Add(new SpriteRenderer { Picture = SpinningTopsArt.Shadow, Size = size * 1.1f, Order = ShadowOrder });
+        disc.Add(new SpriteRenderer { Picture = SpinningTopsArt.Disc(side), Size = size, Order = TopOrder });
+        SpriteRenderer rings = disc.Child("Rings").Add(new SpriteRenderer { Picture = SpinningTopsArt.Rings(side), Size = size * .84f, Order = TopOrder + 2 });
+        handle.Add(new SpriteRenderer { Picture = SpinningTopsArt.Handle, Size = size * .24f, Order = TopOrder + 3 });
+        var trail = new TrailRenderer { Time = .45f, StartWidth = .5f, StartColor = team.WithAlpha(.45f), EndColor = team.WithAlpha(0), Order = TrailOrder };
+        look.Add(trail);
+        return top.Add(new Trottola
+        {
+            giocatore = side,
+            joystick = HalfField.Add(game, side, field).AddStick(),
+            velocita = Push,
+            potenzaCollisione = ClashPower,
+            attrito = Drag,
+            attritoCaduta = FallDrag,
+            potenzaAttrazioneCentro = Pull,
+            velocitaMassima = TopSpeed,
+            trailRenderer = trail,
+            larghezzaScia = trail.StartWidth,
+            // It teeters over the rim before it drops.
+            curvaCaduta = Curve.Through((0, 0), (.45f, .06f), (1, 1)),
+            collisore = sphere,
+            myRigidbody = body,
+            aspetto = look.Add(new TopLook
+            {
+                side = side,
+                body = body,
+                velocitaRotazione = Spin,
+                worry = Rim * .62f,
+                rim = Rim,
+                lean = lean.Transform,
+                disc = disc.Transform,
+                handle = handle.Transform,
+                shadow = shadow.Transform,
+                face = Eyes.Add(disc, new(0, -.02f), size * .34f, side.ToColor(), TopOrder + 1, Mood.Angry),
+                rings = rings,
+                sparks = flying,
+                view = shaker,
+                hum = look.Add(new AudioSource { Sound = SpinningTopsSounds.Hum, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            }),
+        });
+    }
+}

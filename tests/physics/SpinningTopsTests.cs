@@ -1,0 +1,42 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+using Harrowmint.Doravix.SpinningTops;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class SpinningTopsTests
+{
+    private readonly MatchTable table = new(SpinningTopsGame.Gioco);
+    private readonly ControllerTrottole game;
+
+    public SpinningTopsTests()
+    {
+        game = table.Open<ControllerTrottole>();
+        table.Until(() => game.canTap);
+    }
+
+    [Fact]
+    public void Whoever_goes_over_the_rim_gives_one_point_and_comes_back_to_the_middle()
+    {
+        Trottola red = game.giocatoreSUD;
+        red.myRigidbody.Velocity = new(12, 0, 0);
+        table.Until(() => red.morto);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+        table.Until(() => !red.morto);
+        Assert.True(TopLook.Flat(red.myRigidbody.Position).Length() < .2f && MathF.Abs(red.myRigidbody.Velocity.Y) < .1f);
+        table.Wait(1);
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void In_a_clash_the_slower_one_is_thrown_further()
+    {
+        (Body3D red, Body3D blue) = (game.giocatoreSUD.myRigidbody, game.giocatoreNORD.myRigidbody);
+        (red.Position, blue.Position) = (new(0, red.Position.Y, -1.4f), new(0, blue.Position.Y, 0));
+        (red.Velocity, blue.Velocity) = (new(0, 0, 6), Vector3.Zero);
+        table.Until(() => blue.Velocity.Z > 1);
+        table.Wait(.1f);
+        Assert.True(blue.Velocity.Length() > red.Velocity.Length());
+    }
+}
