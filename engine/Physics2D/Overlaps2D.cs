@@ -18,6 +18,8 @@ internal sealed class Overlaps2D(PhysicsWorld2D physics, Pairs2D pairs)
             physics.Search(own.Extent.Grow(own.Solid.LastMove.Length()), near);
             foreach (Collider2D other in near) Compare(own, other);
         }
+        // Or the last trigger's neighbours would keep a closed game in memory.
+        near.Clear();
     }
 
     private void Compare(Collider2D own, Collider2D other)

@@ -2,6 +2,7 @@ using Harrowmint.Doravix.Duell;
 using Harrowmint.Doravix.PullTheRope;
 using Harrowmint.Doravix.Turret;
 using Harrowmint.NPlayers.BrokenTiles;
+using Harrowmint.NPlayers.SpikeAttacks;
 using Harrowmint.NPlayers.StackJump;
 using Harrowmint.NPlayers.ZezidOror;
 
@@ -12,6 +13,7 @@ public static class NPlayersGames
 {
     public static IReadOnlyList<Gioco> All { get; } =
     [
+        SpikesGame.Gioco,
         IceTilesGame.Gioco,
         StackJumpGame.Gioco,
         SabersGame.Gioco,

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.SpikeAttacks;
+
+/// <summary>A balloon dog. One prick and it is a limp skin for a while, until it has blown itself up again.</summary>
+public sealed class PlayerSpikeAttacks : Component, IContacts2D
+{
+    public const string SpikeTag = "Palla";
+    private const float HarmlessSpeed = .5f, Waddle = 8, StepsPerSecond = 3, LimpShare = .8f;
+    private ControllerSpikeAttacks gameController = null!;
+    private SpikeBot? bot;
+    private Vector2 playerInput;
+
+    public required Player player { get; init; }
+
+    /// <summary>Units a second.</summary>
+    public required float playerSpeed { get; init; }
+    public required Body2D rb { get; init; }
+    public required Collider2D body { get; init; }
+
+    /// <summary>Turns to where the dog goes.</summary>
+    public required Transform mesh { get; init; }
+    public required Figure figure { get; init; }
+    public required Picture dullEffect { get; init; }
+    public required ParticleEmitter hitEffect { get; init; }
+    public required AudioSource walkingNoise { get; init; }
+    public required GameObject crown { get; init; }
+    public required ParticleEmitter sweat { get; init; }
+
+    public bool isKnockedOut { get; private set; }
+
+    /// <summary>Where its person wants it to go, for the next physics step.</summary>
+    public Vector2 Input { set => playerInput = value; }
+
+    public void SetCrownActive(bool active) => crown.SetActive(active);
+
+    public void SetSweatActive(bool active)
+    {
+        if (active) sweat.Play();
+        else sweat.Stop();
+    }
+
+    public void Setup(ControllerSpikeAttacks controller, Vector2 place)
+    {
+        gameController = controller;
+        rb.Position = place;
+        mesh.Up = new(place == Vector2.Zero ? Vector2.UnitY : -place, 0);
+        walkingNoise.Pitch = World.Random.Between(.9f, 1.1f);
+        if (controller.isVsComputer && player == Player.BLUE) bot = new(this, controller);
+    }
+
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        GameObject other = contact.Other.GameObject;
+        if (isKnockedOut || other.Tag != SpikeTag || contact.Other.Body is not { } spike || spike.Velocity.Length() <= HarmlessSpeed) return;
+        if (other.Parent?.Get<SpikesController>() is { isRetreating: false }) GetHit();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (isKnockedOut || !gameController.inited || gameController.gameWon)
+        {
+            rb.Velocity = Vector2.Zero;
+            walkingNoise.Volume = 0;
+            figure.Lean = 0;
+            return;
+        }
+        rb.Velocity = playerInput * playerSpeed;
+        if (playerInput != Vector2.Zero) mesh.Up = new(playerInput, 0);
+        playerInput = Vector2.Zero;
+        if (bot is not null) rb.Velocity = bot.PlayCpu(rb.Velocity);
+        float share = rb.Velocity.Length() / playerSpeed;
+        walkingNoise.Volume = share;
+        figure.Lean = MathF.Sin((float)World.Clock.Time * StepsPerSecond * MathF.Tau) * Waddle * MathF.Min(share, 1);
+    }
+
+    private void GetHit()
+    {
+        float seconds = gameController.tempo.knockOut;
+        SpikesSounds.Bang.Play(1, SpikesSounds.Bang.Jitter, channel: 2);
+        isKnockedOut = body.IsTrigger = true;
+        hitEffect.Play();
+        figure.Strike(dullEffect, seconds * LimpShare);
+        figure.Squash();
+        long lives = gameController.GetPlayerScore(player);
+        gameController.DecreasePlayerScore(player, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
+        if (lives <= 1) gameController.GameFinished(gameController.delayBeforeGameEndsTwoPlayer);
+        gameController.UpdateCrownsAndSweats();
+        VelmaroTween.DelayedCall(GameObject, Inflate, seconds * LimpShare);
+        VelmaroTween.DelayedCall(GameObject, StandUp, seconds);
+    }
+
+    private void Inflate()
+    {
+        if (gameController.gameWon) return;
+        figure.Squash(-1.5f);
+        SpikesSounds.Inflate.Play();
+    }
+
+    private void StandUp()
+    {
+        rb.Velocity = Vector2.Zero;
+        isKnockedOut = body.IsTrigger = false;
+    }
+}

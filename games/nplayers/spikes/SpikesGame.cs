@@ -1,0 +1,22 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Harrowmint.NPlayers.SpikeAttacks;
+
+public static class SpikesGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "67_SPIKES",
+        template = SpikesTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = SpikesTutorial.Header,
+        tutorial = SpikesTutorial.Steps,
+        coloreSfondoGioco = Palette.Meadow,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new SpikesPerson(),
+    };
+}

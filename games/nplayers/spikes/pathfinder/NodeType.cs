@@ -1,0 +1,3 @@
+namespace Harrowmint.NPlayers.SpikeAttacks.PathFinder;
+
+public enum NodeType { Hex, Square }
