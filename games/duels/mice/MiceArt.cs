@@ -15,6 +15,29 @@ internal static class MiceArt
     public static readonly Picture Cheese = Picture.Figure("mice/cheese", k => k.DrawCheese(), spins: true);
     public static readonly Picture Drop = Picture.Figure("mice/drop", k => k.Body(Shape.Blob(0, -44, 24, 4, 18, 34, 0, 42, -18, 34, -24, 4), Palette.Aqua.Tint(.4f), gloss: .8f), spins: true);
 
+    /// <summary>Somebody with four paws has been here, and two have their doors in the skirting boards.</summary>
+    public static readonly Picture Kitchen = new("mice/kitchen", 1080, 1920, k =>
+    {
+        SKColor trace = Palette.Rose.Shade(.16f);
+        for (int i = 0; i < 9; i++)
+        {
+            float along = i / 8f, x = -430 + along * 860 + (i % 2 == 0 ? -26 : 26), y = 560 - along * 1120;
+            k.At(x, y, 100, () =>
+            {
+                k.Fill(Shape.Oval(0, 12, 22, 18), trace);
+                foreach ((float toeX, float toeY) in new[] { (-24f, -8f), (-9f, -21f), (9f, -21f), (24f, -8f) }) k.Fill(Shape.Oval(toeX, toeY, 8, 10), trace);
+            }, 38);
+        }
+        foreach (int end in new[] { 0, 180 })
+            k.At(0, 0, 100, () =>
+            {
+                k.Fill(Shape.Box(0, 944, 1080, 60, 0), Palette.Rose.Shade(.2f));
+                k.Fill(Shape.Box(0, 950, 1080, 60, 0), Palette.Cream);
+                k.Fill(Shape.Box(0, 924, 1080, 7, 0), Palette.White);
+                k.Fill(Shape.Box(0, 966, 108, 92, 50), Palette.Plum.Shade(.35f));
+            }, end);
+    });
+
     /// <summary>A saucer for a side's points.</summary>
     public static readonly Picture Saucer = new("mice/saucer", 100, 100, k =>
     {

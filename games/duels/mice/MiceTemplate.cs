@@ -11,7 +11,7 @@ internal static class MiceTemplate
     private const float PawSize = 1.12f, PawHeight = 1.1f, ArmLength = 9, ArmWidth = 1.5f, Nearest = -4.4f, Farthest = 1.6f, Outside = -9;
     private const float SaucerSize = 2.9f, PointsSize = 1.4f;
     private const string Danger = "Paws";
-    private const int ShadowOrder = 2, CheeseOrder = 8, MouseOrder = 10;
+    private const int KitchenOrder = -20, ShadowOrder = 2, CheeseOrder = 8, MouseOrder = 10;
     private static readonly Vector2 field = new(11.25f, 20), points = new(-4, -8.2f), keyPlace = new(0, -8.6f);
     private static readonly float[] pawsLeft = [7.4f, 3.1f, -1.2f, -5.5f], pawsRight = [5.5f, 1.2f, -3.1f, -7.4f];
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.26f);
@@ -21,6 +21,7 @@ internal static class MiceTemplate
         game.World.Physics2D.Gravity = Vector2.Zero;
         Camera camera = GameCamera.Add(game, field, Palette.Rose, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .2f);
+        game.Child("Kitchen").Add(new SpriteRenderer { Picture = MiceArt.Kitchen, Size = field.X / 10.8f, Order = KitchenOrder });
         Vector2 wall = field / 2;
         game.Child("Walls").Add(new EdgeCollider { Points = [-wall, new(wall.X, -wall.Y), wall, new(-wall.X, wall.Y)], Loop = true });
         GameObject paws = game.Child("Paws", active: false);

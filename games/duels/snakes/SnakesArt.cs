@@ -8,6 +8,23 @@ internal static class SnakesArt
 {
     public static readonly Picture Smoke = new("snakes/smoke", 100, 100, k => k.Fill(Shape.Circle(0, 0, 46), Palette.White));
 
+    /// <summary>A lawn with tufts and daisies. At its edges arrows tell that the way goes on.</summary>
+    public static readonly Picture Lawn = new("snakes/lawn", 1080, 1920, k =>
+    {
+        SKColor blade = Palette.Mint.Shade(.17f);
+        foreach ((float x, float y) in new[] { (-330f, -610f), (250f, -430f), (-120f, -250f), (380f, -60f), (-400f, 110f), (90f, 230f), (-250f, 470f), (330f, 520f), (20f, 720f), (60f, -760f) })
+        {
+            k.Stroke(Shape.Svg("M-18 10 Q-14 -6 -22 -18 M-4 10 V-26 M10 10 Q8 -6 20 -16").Move(x, y), blade, 8);
+            k.At(x + 52, y + 14, 34, () =>
+            {
+                for (int i = 0; i < 6; i++) k.Fill(Shape.Oval(0, -28, 13, 19).Turn(i * 60), Palette.White.Alpha(.7f));
+                k.Fill(Shape.Circle(0, 0, 15), Palette.Sun.Alpha(.6f));
+            });
+        }
+        foreach ((float x, float y, float turn) in new[] { (500f, -300f, 0f), (500f, 300f, 0f), (-500f, -300f, 180f), (-500f, 300f, 180f), (0f, -920f, -90f), (0f, 920f, 90f) })
+            k.Stroke(Shape.Svg("M-20 -26 L4 0 L-20 26 M4 -26 L28 0 L4 26").Turn(turn).Move(x, y), Palette.White.Alpha(.65f), 11);
+    });
+
     /// <summary>A snake charmer's basket, for a side's points.</summary>
     public static readonly Picture Basket = new("snakes/basket", 100, 100, k =>
     {

@@ -12,13 +12,14 @@ internal static class SnakesTemplate
     /// <summary>In physics steps. A multiple of five is a whole number of frames, and no joint is ever seen between two edges.</summary>
     private const int JointLag = 10;
     private const string BodyLayer = "Bodies";
-    private const int BodyOrder = 100, HeadOrder = 120;
+    private const int LawnOrder = -20, BodyOrder = 100, HeadOrder = 120;
     private static readonly Vector2 field = new(11.25f, 20), basket = new(-4.2f, -8.5f);
 
     public static void Build(GameObject game)
     {
         Camera camera = GameCamera.Add(game, field, Palette.Mint, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Dots, .22f);
+        game.Child("Lawn").Add(new SpriteRenderer { Picture = SnakesArt.Lawn, Size = field.X / 10.8f, Order = LawnOrder });
         Snake red = AddSnake(game, Giocatore.ROSSO), blue = AddSnake(game, Giocatore.BLU);
         var level = new ControllerSnake
         {
