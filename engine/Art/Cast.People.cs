@@ -5,13 +5,14 @@ namespace Doravix.Engine;
 
 public static partial class Cast
 {
-    public static void Sumo(this ArtKit k, SKColor team, Mood mood = Mood.Angry)
+    /// <param name="raisesArm">The right arm points at the sky.</param>
+    public static void Sumo(this ArtKit k, SKColor team, Mood mood = Mood.Angry, bool raisesArm = false)
     {
         SKColor skin = Hex(0xFFC59A);
         foreach (int s in new[] { -1, 1 })
         {
             k.Body(Shape.Blob(s * 10, 30, s * 30, 30, s * 32, 46, s * 10, 47), skin);
-            k.Body(Shape.Limb(15, s * 29, 2, s * 44, 8, s * 40, 26), skin);
+            k.Body(raisesArm && s > 0 ? Shape.Limb(15, 29, 4, 46, -8, 41, -36) : Shape.Limb(15, s * 29, 2, s * 44, 8, s * 40, 26), skin);
         }
         k.Body(Shape.Twin(0, -12, 26, -8, 37, 14, 28, 36, 0, 40), skin);
         k.Body(Shape.Box(0, 28, 62, 11, 5), team);

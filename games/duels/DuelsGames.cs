@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
+using Harrowmint.Doravix.DiscoDance;
 using Harrowmint.Doravix.Fireworks;
 using Harrowmint.Doravix.Fishing;
 using Harrowmint.Doravix.GuardieLadri;
@@ -56,5 +57,6 @@ public static class DuelsGames
         SlapHandsGame.Gioco,
         HighStrikerGame.Gioco,
         DiamondGame.Gioco,
+        DiscoGame.Gioco,
     ];
 }

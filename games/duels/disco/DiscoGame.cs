@@ -1,0 +1,20 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.DiscoDance;
+
+public static class DiscoGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "65_DISCO",
+        template = DiscoTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Sides,
+        immagineHeader = DiscoTutorial.Header,
+        tutorial = DiscoTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Ground,
+        persona = () => new DiscoPerson(),
+    };
+}

@@ -1,0 +1,13 @@
+using Doravix.Engine;
+using static Doravix.Engine.Envelope;
+using static Doravix.Engine.Voice;
+
+namespace Harrowmint.Doravix.DiscoDance;
+
+internal static class DiscoSounds
+{
+    /// <summary>A tambourine on the hip: it belongs to the band.</summary>
+    public static readonly Sound Catch = new("Disco/Catch", () => new Mix()
+        .Add(Noise(Hit(.05f), 1500, 1200, 1.1f), .7f).Scatter(7, 0, .05f, () => Strike(SoundMaterial.Chime, Chance(5200, 7800), .7f, .25f), .15f, .35f)
+        .Add(Instruments.Bell(Pitch.Hz("B6"), .35f), .5f).Room(.08f, .3f), -19);
+}

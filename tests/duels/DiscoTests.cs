@@ -1,0 +1,68 @@
+using Harrowmint.Doravix.DiscoDance;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class DiscoTests
+{
+    private readonly MatchTable table = new(DiscoGame.Gioco);
+
+    [Fact]
+    public void Notes_lie_on_their_pads_on_the_beat_at_every_tempo()
+    {
+        ControllerDiscoDance game = Begin();
+        foreach (float tempo in new[] { 0, .5f, 1 })
+        {
+            game.ImpostaRitmo(tempo);
+            table.Wait(3);
+            NotaDiscoDance note = FirstNote(game, out PedanaDiscoDance pad);
+            table.Until(() => game.battito >= note.arrivo);
+            Assert.Equal(MathF.Round(note.arrivo), note.arrivo);
+            Assert.InRange(MathF.Abs(note.Transform.Position.Y - pad.Transform.Position.Y), 0, .3f);
+        }
+    }
+
+    [Fact]
+    public void A_caught_note_is_a_point_and_a_press_beside_one_costs_it_but_never_more()
+    {
+        ControllerDiscoDance game = Begin();
+        NotaDiscoDance note = FirstNote(game, out PedanaDiscoDance pad);
+        pad.Premi();
+        Assert.Equal(0, game.punteggioRosso);
+        table.Until(() => pad.IsNotaInRange(note));
+        table.World.Input.Release(table.Press(pad.Transform.Position2));
+        table.Wait(.1f);
+        Assert.Equal((1, false), (game.punteggioRosso, note.attivo));
+        pad.Premi();
+        Assert.Equal(0, game.punteggioRosso);
+    }
+
+    [Fact]
+    public void A_tie_plays_the_song_again_and_the_next_lead_decides()
+    {
+        ControllerDiscoDance game = Begin();
+        table.Wait(60);
+        table.Until(() => game.isCanzoneFinita);
+        table.Until(() => !game.isCanzoneFinita);
+        Assert.Equal((true, 1f), (game.musica.Time < 1, game.ritmo));
+        game.punteggioBlu = 1;
+        table.Wait(60);
+        table.Until(() => table.Hub.vincitore == Giocatore.BLU);
+    }
+
+    private ControllerDiscoDance Begin()
+    {
+        ControllerDiscoDance game = table.Open<ControllerDiscoDance>();
+        table.Until(() => game.canTap);
+        return game;
+    }
+
+    /// <summary>The red note that is next to arrive, and its pad.</summary>
+    private NotaDiscoDance FirstNote(ControllerDiscoDance game, out PedanaDiscoDance pad)
+    {
+        NotaDiscoDance? found = null;
+        PedanaDiscoDance[] pads = [game.giocatoreRosso.pedanaSinistra, game.giocatoreRosso.pedanaDestra];
+        table.Until(() => (found = pads.SelectMany(p => p.noteInCuiCercare).Where(n => n.attivo && n.arrivo > game.battito + .5f).MinBy(n => n.arrivo)) is not null);
+        pad = pads.First(p => p.noteInCuiCercare.Contains(found!));
+        return found!;
+    }
+}
