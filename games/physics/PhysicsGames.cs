@@ -6,6 +6,7 @@ using Harrowmint.Doravix.Calcio;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Cornhole;
 using Harrowmint.Doravix.Minigolf;
+using Harrowmint.Doravix.Pinball;
 using Harrowmint.Doravix.Pool;
 using Harrowmint.Doravix.Rigori;
 using Harrowmint.Doravix.SpinningTops;
@@ -26,6 +27,7 @@ public static class PhysicsGames
         PoolGame.Gioco,
         AirHockeyGame.Gioco,
         BasketballGame.Gioco,
+        PinballGame.Gioco,
         BowlingGame.Gioco,
         MinigolfGame.Gioco,
         CarromGame.Gioco,

@@ -1,6 +1,6 @@
 using Doravix.Engine;
-using static Doravix.Engine.Voice;
 using static Doravix.Engine.SoundMaterial;
+using static Doravix.Engine.Voice;
 
 namespace Harrowmint.Doravix.Stercorari;
 

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pinball;
+
+public static class PinballGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "24_PINBALL",
+        template = PinballTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = PinballArt.Header,
+        tutorial = PinballTutorial.Steps,
+        coloreSfondoGioco = Palette.Night,
+        tramaSfondoGioco = Pattern.Dots,
+        tasti = GameKeys.Sides,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PinballPerson(),
+    };
+}
