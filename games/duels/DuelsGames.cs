@@ -17,6 +17,7 @@ using Harrowmint.Doravix.Pinguini;
 using Harrowmint.Doravix.Pirati;
 using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
+using Harrowmint.Doravix.Robot;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
 using Harrowmint.Doravix.Snake;
@@ -58,5 +59,6 @@ public static class DuelsGames
         HighStrikerGame.Gioco,
         DiamondGame.Gioco,
         DiscoGame.Gioco,
+        RobotsGame.Gioco,
     ];
 }

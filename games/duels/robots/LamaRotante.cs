@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Robot;
+
+/// <summary>A saw blade that grows out of the floor, spins for a round and goes back. A ring closes around its place before it bites.</summary>
+public sealed class LamaRotante : Component
+{
+    private const float SecondiAvviso = .3f, AnelloAperto = 1.7f, PausaFinale = .1f, Rientro = .95f, VolumeGirata = .5f, Tagliente = .5f;
+    private float velocita;
+
+    public required Vector3 offsetOmbra { get; init; }
+    public required Transform ombra { get; init; }
+    public required Transform lame { get; init; }
+
+    /// <summary>What hurts, as soon as the blade is half out.</summary>
+    public required Collider2D taglio { get; init; }
+
+    /// <summary>The ring that warns.</summary>
+    public required SpriteRenderer avviso { get; init; }
+
+    /// <summary>Degrees a second.</summary>
+    public required float velocitaMassima { get; init; }
+
+    /// <summary>Seconds in which the blade comes out, and in which it gets to its full speed.</summary>
+    public required float velocitaUscitaLame { get; init; }
+    public required float velocitaInizioRotazione { get; init; }
+    public required Sound suonoEstrazione { get; init; }
+    public required AudioSource suonoGirata { get; init; }
+    public bool isAnimating { get; private set; }
+
+    public void Inizializza()
+    {
+        lame.LocalScale = ombra.LocalScale = Vector3.Zero;
+        (velocita, isAnimating, taglio.Enabled) = (0, false, false);
+        Compari();
+    }
+
+    public void Compari()
+    {
+        if (!isAnimating) Run(CompariCoroutine());
+    }
+
+    public void Scompari()
+    {
+        if (!isAnimating) Run(ScompariCoroutine());
+    }
+
+    protected override void Frame()
+    {
+        taglio.Enabled = lame.LocalScale.X > Tagliente;
+        ombra.Position = Transform.Position + offsetOmbra;
+        ombra.LocalAngle = lame.LocalAngle += velocita * World.Clock.DeltaTime;
+        suonoGirata.Volume = VolumeGirata * velocita / velocitaMassima;
+    }
+
+    private IEnumerator CompariCoroutine()
+    {
+        isAnimating = true;
+        avviso.Color = Color.White.WithAlpha(0);
+        VelmaroTween.Alpha(avviso, 1, SecondiAvviso / 2);
+        VelmaroTween.Scala(avviso.GameObject, 1, SecondiAvviso + velocitaUscitaLame / 2).SetFrom(new Vector3(AnelloAperto));
+        yield return Wait.Seconds(SecondiAvviso);
+        suonoEstrazione.Play();
+        yield return Scala(1);
+        VelmaroTween.Valore(GameObject, 0, velocitaMassima, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float value) => velocita = value);
+        yield return Wait.Seconds(velocitaInizioRotazione);
+        isAnimating = false;
+    }
+
+    private IEnumerator ScompariCoroutine()
+    {
+        isAnimating = true;
+        VelmaroTween.Valore(GameObject, velocitaMassima, 0, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float value) => velocita = value);
+        yield return Wait.Seconds(velocitaInizioRotazione);
+        suonoEstrazione.Play(Rientro);
+        VelmaroTween.Alpha(avviso, 0, velocitaUscitaLame);
+        yield return Scala(0);
+        isAnimating = false;
+        yield return Wait.Seconds(PausaFinale);
+        GameObject.Scompari();
+    }
+
+    private Wait Scala(float size)
+    {
+        VelmaroTween.Scala(lame.GameObject, size, velocitaUscitaLame);
+        VelmaroTween.Scala(ombra.GameObject, size, velocitaUscitaLame);
+        return Wait.Seconds(velocitaUscitaLame);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Robot;
+
+public enum TipoLamaRotante { AltoSinistra, AltoDestra, BassoSinistra, BassoDestra, Centrale }
