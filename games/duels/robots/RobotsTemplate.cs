@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 internal static class RobotsTemplate
 {
     private const float Corner = 1.9f, BladeSize = 2.8f, BladeX = 2.75f, BladeY = 4.4f, TurretSize = 1.75f, BeamLength = 13, BeamWidth = .2f, BeamStart = .95f;
-    private const float RobotSize = 2, RobotRadius = .84f, HeadSize = 1.25f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f;
+    private const float RobotSize = 2, RobotRadius = .84f, HeadSize = 1.45f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f;
     private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6, BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
     private static readonly Vector2 field = new(11.25f, 20), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
     private static readonly Vector3 shadow = new(0, -.16f, 0);
