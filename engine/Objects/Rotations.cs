@@ -24,6 +24,9 @@ public static class Rotations
     public static float TurnTowards(float angle, Vector2 direction, float share) =>
         direction == Vector2.Zero ? angle : angle + MathF.IEEERemainder(MathF.Atan2(direction.Y, direction.X) * Degrees - angle, 360) * share;
 
+    /// <summary>The angle at which a thing that points up points in a direction.</summary>
+    public static float AngleOf(Vector2 direction) => MathF.Atan2(-direction.X, direction.Y) * Degrees;
+
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y / Degrees, degrees.X / Degrees, degrees.Z / Degrees);
 

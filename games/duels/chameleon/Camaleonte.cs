@@ -177,8 +177,7 @@ public sealed class Camaleonte : Component
 
     private IEnumerator GiraTestaCo(Vector3 target)
     {
-        Vector3 way = target - testa.Position;
-        float angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI, seconds = velocitaColpo + velocitaRitrarre;
+        float angle = MathF.IEEERemainder(Rotations.AngleOf((target - testa.Position).AsVector2()), 360), seconds = velocitaColpo + velocitaRitrarre;
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
         {
             testa.LocalAngle = angle * swing.At(t);

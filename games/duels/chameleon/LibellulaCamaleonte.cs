@@ -76,9 +76,8 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
 
     protected override void LateFrame()
     {
-        if (!controller.canTap || direzioneMovimento == Vector2.Zero) return;
-        float wanted = MathF.Atan2(direzioneMovimento.Y, direzioneMovimento.X) * 180 / MathF.PI;
-        mesh.LocalAngle += MathF.IEEERemainder(wanted - mesh.LocalAngle, 360) * MathF.Min(World.Clock.DeltaTime * TurnQuickness, 1);
+        if (!controller.canTap) return;
+        mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzioneMovimento, MathF.Min(World.Clock.DeltaTime * TurnQuickness, 1));
         ombra.Transform.LocalAngle = mesh.LocalAngle;
     }
 

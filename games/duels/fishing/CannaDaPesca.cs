@@ -124,7 +124,7 @@ public sealed partial class CannaDaPesca : Component
     protected override void LateFrame()
     {
         curvaFilo.Disegna(lineRenderer, LinePoints);
-        Vector3 way = amo.Position - Vector3.Lerp(amo.Position with { X = 0 }, curvaFilo.puntoIniziale, LineSag);
-        if (way.AsVector2().LengthSquared() > 1e-4f) amo.LocalAngle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+        Vector2 way = (amo.Position - Vector3.Lerp(amo.Position with { X = 0 }, curvaFilo.puntoIniziale, LineSag)).AsVector2();
+        if (way.LengthSquared() > 1e-4f) amo.LocalAngle = Rotations.AngleOf(way);
     }
 }

@@ -80,7 +80,7 @@ public sealed class Pesce : Component, ITriggers2D
         Vector3 before = Transform.Position;
         (Vector2 heading, float chase) = Decidi();
         float seconds = World.Clock.DeltaTime;
-        Gira(heading, seconds * velocitaLerpRotazione);
+        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle + 90, heading, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1)) - 90;
         Transform.Position += Transform.Up * ((velocitaIdle + chase) * seconds);
         float way = Vector3.Distance(before, Transform.Position);
         pendoloCorpo.velocita = way.Remappa(0, velocitaMassimaAnimazionePendolo, velocitaPendoloCorpoMinima, velocitaPendoloCorpoIniziale);
@@ -102,11 +102,4 @@ public sealed class Pesce : Component, ITriggers2D
     }
 
     private float DistanzaDa(CannaDaPesca rod) => rod.isLanciando ? Nowhere : Vector2.Distance(rod.amo.Position2, Transform.Position2);
-
-    private void Gira(Vector2 heading, float share)
-    {
-        if (heading == Vector2.Zero) return;
-        float wanted = MathF.Atan2(-heading.X, heading.Y) * 180 / MathF.PI;
-        Transform.LocalAngle += MathF.IEEERemainder(wanted - Transform.LocalAngle, 360) * Math.Clamp(share, 0, 1);
-    }
 }

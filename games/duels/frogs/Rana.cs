@@ -232,7 +232,7 @@ public sealed class Rana : Component, ITriggers2D
         salto?.Stop();
         VelmaroTween.Cancella(GameObject);
         Transform.Position2 = place;
-        Transform.LocalAngle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+        Transform.LocalAngle = Rotations.AngleOf(way);
         figura.Strike(FrogsArt.Splat(giocatore));
         figura.Squash(1.5f);
     }

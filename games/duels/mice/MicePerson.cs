@@ -27,7 +27,7 @@ internal sealed class MicePerson : ScriptedPerson
     protected override void Act()
     {
         Vector2 way = own.controller.formaggio.Transform.Position2 - own.Transform.Position2;
-        float beside = MathF.Abs(MathF.IEEERemainder(MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI - own.myTrans.LocalAngle, 360));
+        float beside = MathF.Abs(MathF.IEEERemainder(Rotations.AngleOf(way) - own.myTrans.LocalAngle, 360));
         bool runs = own.controller.IsFormaggioAttivo() && !own.isStunnato && beside < (finger is null ? aim : aim * Astray);
         if (!runs) LetGo();
         else finger ??= World.Input.Press(button.ScreenPosition, FingerSource.Bot, Seat);

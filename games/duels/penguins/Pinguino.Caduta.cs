@@ -32,7 +32,7 @@ public sealed partial class Pinguino
             yield return Wait.Seconds(PaddleSeconds);
         }
 
-        myCollider(false);
+        collisore.Enabled = false;
         PenguinsSounds.Fall.Play();
         VelmaroTween.Muovi(GameObject, hole, DropSeconds);
         VelmaroTween.Scala(GameObject, 0, DropSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
@@ -60,7 +60,7 @@ public sealed partial class Pinguino
         myRigid.Kind = BodyKind.Static;
         SetStato(Stato.Camminata);
         yield return Wait.Seconds(WalkSeconds);
-        myCollider(true);
+        collisore.Enabled = true;
         VelmaroTween.Muovi(GameObject, posizionePartenza, WalkSeconds);
         yield return Wait.Seconds(WalkSeconds);
         myRigid.Kind = BodyKind.Dynamic;
@@ -70,6 +70,4 @@ public sealed partial class Pinguino
         canTap = true;
         if (CPU) TogliBersaglio();
     }
-
-    private void myCollider(bool isOn) => collisore.Enabled = isOn;
 }

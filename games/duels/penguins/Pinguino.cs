@@ -137,7 +137,11 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         Suona(audioCamminata, walks, walks ? SlideSeconds : StepSeconds);
         Suona(audioScivolata, slides, SlideSeconds);
         audioScivolata.Pitch += (1 - audioScivolata.Pitch) * Math.Clamp(seconds, 0, 1);
-        if (!isFermo && !isRinascendo && !isCadendo) Girati(!CPU && walks && joystick.isPremuto && joystick.direzione != Vector2.Zero ? joystick.direzione : velocity, seconds);
+        if (!isFermo && !isRinascendo && !isCadendo)
+        {
+            Vector2 way = !CPU && walks && joystick.isPremuto && joystick.direzione != Vector2.Zero ? joystick.direzione : velocity;
+            pernoRotazione.LocalAngle = Rotations.TurnTowards(pernoRotazione.LocalAngle + 90, way, MathF.Min(seconds * velocitaLerpRotazione, 1)) - 90;
+        }
         // It waddles, and its track widens as it gets going.
         figura.Lean = walks ? Waddle * MathF.Sin((float)World.Clock.Time * Waddles * MathF.Tau) : 0;
         scia.IsEmitting = slides;
@@ -145,13 +149,6 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         if (slides && !isCadendo) figura.Strike(PenguinsArt.Slide(giocatore), .05f);
 
         void Suona(AudioSource source, bool isHeard, float time) => source.Volume = Math.Clamp(source.Volume + (isHeard ? seconds : -seconds) / time, 0, 1);
-    }
-
-    private void Girati(Vector2 way, float seconds)
-    {
-        if (way == Vector2.Zero) return;
-        float wanted = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
-        pernoRotazione.LocalAngle += MathF.IEEERemainder(wanted - pernoRotazione.LocalAngle, 360) * MathF.Min(seconds * velocitaLerpRotazione, 1);
     }
 
     private void Scivola(Vector2 velocity)

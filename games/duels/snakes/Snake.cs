@@ -165,7 +165,7 @@ public sealed class Snake : Component, ITriggers2D
             AggiungiPezzo();
         }
         Vector2 up = Vector2.Lerp(Avanti, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
-        if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = MathF.Atan2(-up.X, up.Y) * 180 / MathF.PI;
+        if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = Rotations.AngleOf(up);
         Transform.Position = controllerLivello.Teletrasporta(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
         if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figura.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
     }
