@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.Astronavi;
 using Harrowmint.Doravix.Bombarda;
 using Harrowmint.Doravix.Camaleonti;
 using Harrowmint.Doravix.Diamante;
@@ -53,6 +54,7 @@ public static class DuelsGames
         LumberjackGame.Gioco,
         TrafficGame.Gioco,
         TanksGame.Gioco,
+        StarRaceGame.Gioco,
         ToyCarsGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,

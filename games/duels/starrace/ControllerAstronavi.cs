@@ -1,0 +1,139 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Astronavi;
+
+/// <summary>Two saucers after one star at a time, round an asteroid in a bad mood and a black hole that comes and goes.</summary>
+public sealed class ControllerAstronavi : ControllerLivello
+{
+    public const string Stella = "Porta", Asteroide = "Palla";
+    private const float PrimaStella = 2, UltimaStella = 5, DistanzaMinima = 2, VolumeStella = .5f;
+    private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
+    private bool isCreandoStella, isCreandoBucoNero;
+    private float timerBucoNero;
+
+    /// <summary>Seconds without a black hole, and with one.</summary>
+    public required float sogliaBucoNero { get; init; }
+    public required float tempoRimaneBucoNero { get; init; }
+
+    // The edges of the field.
+    public required Vector2 limiteAltoDx { get; init; }
+    public required Vector2 limiteBassoSx { get; init; }
+    public required GameObject stella { get; init; }
+    public required float velocitaEntrata { get; init; }
+    public required float velocitaUscita { get; init; }
+
+    /// <summary>Stars appear between these two corners; the black hole sits on the first.</summary>
+    public required Vector2 limiteBox1 { get; init; }
+    public required Vector2 limiteBox2 { get; init; }
+    public required Astronave astronaveBlu { get; init; }
+    public required Astronave astronaveRosso { get; init; }
+    public required Muovi movimentoAsteroide { get; init; }
+    public required GameObject bucoNero { get; init; }
+    public required AudioSource suonoBucoNero { get; init; }
+    public required Sound suonoStella { get; init; }
+    public required Sound suonoStellaCreata { get; init; }
+
+    public Astronave Of(Giocatore side) => side == Giocatore.ROSSO ? astronaveRosso : astronaveBlu;
+
+    public void PrendiStella(JoystickMobile joystick, Giocatore giocatore)
+    {
+        if (!canTap || !stellaCollider.Enabled) return;
+        stellaCollider.Enabled = false;
+        Moment.Point(stella.Transform.Position2, giocatore, suonoStella);
+        VelmaroTween.Muovi(stella, Posto(joystick), .5f * velocitaUscita);
+        VelmaroTween.Scala(stella, 0, velocitaUscita).SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetOnComplete(() => stella.SetActive(false));
+        Of(giocatore).pilota.Feel(Mood.Joy, 1);
+        Of(giocatore.Inverso()).pilota.Feel(Mood.Shocked, 1);
+        if (AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false))
+        {
+            Vittoria(giocatore, 0);
+            return;
+        }
+        astronaveBlu.difficolta = difficoltaCalcolata;
+        ProssimaStella();
+    }
+
+    public void CreaStella()
+    {
+        if (!isCreandoStella && canTap) Run(CreaStellaCoroutine());
+    }
+
+    public void CreaBucoNero()
+    {
+        if (!isCreandoBucoNero) Run(CreaBucoNeroCoroutine());
+    }
+
+    public void ScompariBucoNero()
+    {
+        bucoNeroCollider.Enabled = false;
+        VelmaroTween.Audio(suonoBucoNero, 0, 2 * velocitaUscita).SetOnComplete(() => bucoNero.SetActive(false));
+        VelmaroTween.Scala(bucoNero, 0, velocitaUscita).SetCurvaAnimazione(CurvaAnimazione.BackIn());
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        (stellaCollider, bucoNeroCollider) = (stella.Need<CircleCollider>(), bucoNero.Need<CircleCollider>());
+        stellaCollider.Enabled = bucoNeroCollider.Enabled = false;
+        bucoNero.Transform.Position2 = limiteBox1;
+        bucoNero.Transform.LocalScale = stella.Transform.LocalScale = Vector3.Zero;
+        astronaveBlu.CPU = CPU;
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        movimentoAsteroide.isPlaying = true;
+        stella.SetActive(false);
+        if (CPU) astronaveBlu.difficolta = difficoltaCalcolata;
+        ProssimaStella();
+    }
+
+    protected override void Frame()
+    {
+        if (!inizializzato) return;
+        timerBucoNero += World.Clock.DeltaTime;
+        if (timerBucoNero <= (bucoNero.ActiveSelf ? tempoRimaneBucoNero : sogliaBucoNero)) return;
+        timerBucoNero = 0;
+        if (bucoNero.ActiveSelf) ScompariBucoNero();
+        else CreaBucoNero();
+    }
+
+    private void ProssimaStella() => VelmaroTween.DelayedCall(GameObject, CreaStella, World.Random.Between(PrimaStella, UltimaStella));
+
+    /// <summary>Where a stick lies, seen in the game.</summary>
+    private Vector3 Posto(JoystickMobile joystick) => joystick.triggerJoystick.Canvas is { } canvas && Camera.Main(World) is { } view
+        ? view.ToWorld(canvas.View.ToScreen(joystick.graficaJoystick.Transform.Position)) with { Z = 0 }
+        : stella.Transform.Position;
+
+    private Vector2 PostoStella() => VelmaroFramework.RandomInsideBox(new Vector3(limiteBox1, 0), new Vector3(limiteBox2, 0)).AsVector2();
+
+    private IEnumerator CreaStellaCoroutine()
+    {
+        isCreandoStella = true;
+        suonoStellaCreata.Play();
+        Vector2 place = PostoStella();
+        if (Vector2.Distance(place, astronaveBlu.Transform.Position2) < DistanzaMinima || Vector2.Distance(place, astronaveRosso.Transform.Position2) < DistanzaMinima) place = PostoStella();
+        VelmaroTween.Cancella(stella);
+        stella.Transform.Position2 = place;
+        stella.Transform.LocalScale = Vector3.Zero;
+        stella.SetActive(true);
+        VelmaroTween.Scala(stella, 1, velocitaEntrata).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        yield return Wait.Seconds(velocitaEntrata);
+        stellaCollider.Enabled = true;
+        isCreandoStella = false;
+    }
+
+    private IEnumerator CreaBucoNeroCoroutine()
+    {
+        isCreandoBucoNero = true;
+        bucoNero.SetActive(true);
+        VelmaroTween.Scala(bucoNero, 1, velocitaEntrata).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        VelmaroTween.Audio(suonoBucoNero, 1, 2 * velocitaEntrata);
+        yield return Wait.Seconds(velocitaEntrata);
+        bucoNeroCollider.Enabled = true;
+        isCreandoBucoNero = false;
+    }
+}

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Astronavi;
+
+public static class StarRaceGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "49_STARRACE",
+        template = StarRaceTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Directions,
+        immagineHeader = StarRaceTutorial.Header,
+        tutorial = StarRaceTutorial.Steps,
+        coloreSfondoGioco = Palette.Plum,
+        tramaSfondoGioco = Pattern.Plain,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new StarRacePerson(),
+    };
+}

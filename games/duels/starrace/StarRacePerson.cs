@@ -1,0 +1,36 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Astronavi;
+
+/// <summary>Flies at the star, brakes too late and waits in the middle for the next one.</summary>
+internal sealed class StarRacePerson : ScriptedPerson
+{
+    private const float Slowest = .2f, Fastest = .65f, Foresight = .35f, Wander = .3f, Near = 1.5f;
+    private ControllerAstronavi game = null!;
+    private Astronave own = null!;
+    private float effort;
+
+    protected override (float Low, float High) Pace => (.12f, .4f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerAstronavi>();
+        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        effort = Random.Between(Slowest, Fastest);
+    }
+
+    protected override void Act()
+    {
+        Vector2 goal = game.stella.ActiveSelf ? game.stella.Transform.Position2 : Vector2.Zero;
+        Vector2 way = goal - own.Transform.Position2 - own.rigid.Velocity * Foresight;
+        if (!game.canTap || (!game.stella.ActiveSelf && way.Length() < Near))
+        {
+            Steer(Vector2.Zero);
+            return;
+        }
+        (float sin, float cos) = MathF.SinCos(Random.Between(-Wander, Wander));
+        way = Vector2.Normalize(way) * effort;
+        Steer(new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos));
+    }
+}

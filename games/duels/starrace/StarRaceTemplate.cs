@@ -1,0 +1,136 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Astronavi;
+
+/// <summary>Hangs asteroid and black hole into the sky, and tunes saucers and stars.</summary>
+internal static class StarRaceTemplate
+{
+    private const int Stars = 9;
+    private const float ShipSize = 1.75f, ShipRadius = .7f, ShipDrag = 1.3f, Thrust = 13, StartPlace = 5;
+    private const float StarSize = 1.5f, RockSize = 2.2f, HoleRadius = 2.7f, Pull = 8.5f, ScoreSize = .95f, PlanetSize = 2.6f;
+    private const int DustOrder = -20, ScoreOrder = -10, HoleOrder = -3, TrailOrder = 1, AuraOrder = 2, FlameOrder = 3, RockOrder = 8, ShipOrder = 10, StarOrder = 14;
+    private static readonly Vector2 field = new(11.25f, 20), starBox = new(-3.7f, -7.2f), scorePlace = new(4.15f, -8.8f), rockPath = new(3.9f, -2.2f);
+
+    private static readonly Particles flame = new()
+    {
+        Pictures = [StarRaceArt.Flame],
+        Colors = [Palette.Sun, Palette.Orange, Palette.Cream],
+        Duration = float.PositiveInfinity,
+        Rate = 45,
+        Life = (.2f, .4f),
+        Size = (.2f, .38f),
+        Speed = (4, 6),
+        Direction = -90,
+        Spread = 26,
+    };
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        GameCamera.Add(game, field, Palette.Plum, SeatStyle.Ground);
+        game.Child("Dust").Add(new SpriteRenderer { Picture = StarRaceArt.Dust, Size = 1, Order = DustOrder });
+        GameObject star = AddStar(game), hole = AddHole(game);
+        var level = new ControllerAstronavi
+        {
+            astronaveRosso = AddShip(game, Giocatore.ROSSO, star),
+            astronaveBlu = AddShip(game, Giocatore.BLU, star),
+            stella = star,
+            bucoNero = hole,
+            suonoBucoNero = hole.Need<AudioSource>(),
+            movimentoAsteroide = AddRock(game),
+            sogliaBucoNero = 9,
+            tempoRimaneBucoNero = 6,
+            limiteAltoDx = field / 2,
+            limiteBassoSx = -field / 2,
+            limiteBox1 = starBox,
+            limiteBox2 = -starBox,
+            velocitaEntrata = .5f,
+            velocitaUscita = .4f,
+            suonoStella = Sounds.Star,
+            suonoStellaCreata = Sounds.GlassPing,
+            punteggioPerVincere = Stars,
+            intervalloDifficoltaEasy = new(.36f, .54f),
+            intervalloDifficoltaMedium = new(.5f, .76f),
+            intervalloDifficoltaHard = new(.75f, 1),
+            intervalloDifficoltaOnline = new(.5f, .8f),
+        };
+        game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        {
+            Astronave ship = level.Of(side);
+            ship.controller = level;
+            ship.joystick = HalfField.Add(game, side, field).AddStick();
+            ship.joystick.eventoOnPress.Wire(ship.OnPress);
+            ship.joystick.eventoOnKeep.Wire(_ => ship.OnKeep());
+            ship.joystick.eventoOnRelease.Wire(ship.OnRelease);
+            ScoreSign.Add(game, side, scorePlace, ScoreSize, StarRaceArt.Planet, PlanetSize, ScoreOrder);
+        }
+    }
+
+    private static Astronave AddShip(GameObject game, Giocatore side, GameObject star)
+    {
+        GameObject ship = At(game, $"Saucer {side}", new(0, -side.ToForward() * StartPlace)), hull = ship.Child("Hull"), pilot = ship.Child("Pilot");
+        hull.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
+        pilot.Transform.LocalAngle = side.ToReadingAngle();
+        Body2D rigid = ship.Add(new Body2D { Mass = 1, Drag = ShipDrag, FreezeRotation = true, CanSleep = false });
+        ship.Add(new CircleCollider { Radius = ShipRadius, Friction = 0, Bounciness = .8f });
+        hull.Add(new SpriteRenderer { Picture = StarRaceArt.Hull(side), Size = ShipSize, Order = ShipOrder });
+        pilot.Add(new SpriteRenderer { Picture = StarRaceArt.Pilot(side), Size = ShipSize * .62f, Order = ShipOrder + 1 });
+        Color team = side.ToColor();
+        return ship.Add(new Astronave
+        {
+            giocatore = side,
+            rigid = rigid,
+            mesh = hull.Transform,
+            potenzaMotori = Thrust,
+            velocitaLerpRotazione = 12,
+            coloreSfondo = team.WithAlpha(.12f),
+            coloreAurea = ((Color)side.ToColor().Tint(.45f)).WithAlpha(.8f),
+            pilota = Eyes.Add(ship, new(0, (side.ToReadingAngle() == 0 ? -.04f : .04f) * ShipSize * .62f), ShipSize * .2f, StarRaceArt.SkinOf(side), ShipOrder + 2, turned: side.ToReadingAngle() != 0, target: star.Transform),
+            rumoreMotore = ship.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = 1.5f, PlaysAtOnce = true }),
+            particellaMotore = At(hull, "Flame", new(0, -ShipSize * .45f)).Add(new ParticleEmitter { Particles = flame, Order = FlameOrder }),
+            spriteAurea = ship.Child("Aura").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = ShipSize * 1.55f, Order = AuraOrder }),
+            trailAurea = ship.Child("Trail").Add(new TrailRenderer { Time = .55f, StartWidth = ShipSize * .6f, Order = TrailOrder }),
+            suonoImpattoAsteroide = Sounds.Thud,
+        });
+    }
+
+    private static GameObject AddStar(GameObject game)
+    {
+        GameObject star = game.Child("Star", active: false);
+        star.Tag = ControllerAstronavi.Stella;
+        star.Add(new CircleCollider { Radius = StarSize * .42f, IsTrigger = true });
+        star.Add(new SpriteRenderer { Picture = StarRaceArt.Star, Size = StarSize, Order = StarOrder });
+        star.Child("Light").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = StarSize * 2.3f, Color = ((Color)Palette.Sun).WithAlpha(.3f), Order = StarOrder - 1 });
+        return star;
+    }
+
+    private static GameObject AddHole(GameObject game)
+    {
+        GameObject hole = game.Child("Hole", active: false), swirl = hole.Child("Swirl");
+        hole.Add(new CircleCollider { Radius = HoleRadius, IsTrigger = true });
+        hole.Add(new AreaForce { Pull = Pull });
+        hole.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = .6f, PlaysAtOnce = true });
+        swirl.Add(new SpriteRenderer { Picture = StarRaceArt.Hole, Size = HoleRadius / 2, Order = HoleOrder });
+        swirl.Add(new Vortice { velocita = 150 });
+        return hole;
+    }
+
+    private static Muovi AddRock(GameObject game)
+    {
+        GameObject rock = At(game, "Rock", -rockPath);
+        rock.Tag = ControllerAstronavi.Asteroide;
+        rock.Add(new Body2D { Kind = BodyKind.Kinematic });
+        rock.Add(new CircleCollider { Radius = RockSize * .45f, Friction = 0 });
+        rock.Add(new SpriteRenderer { Picture = StarRaceArt.Asteroid, Size = RockSize, Order = RockOrder });
+        return rock.Add(new Muovi { isPlaying = false, timeIndipendent = false, velocita = .09f, vettoreMovimento = new(2 * rockPath, 0) });
+    }
+
+    private static GameObject At(GameObject parent, string name, Vector2 place)
+    {
+        GameObject thing = parent.Child(name);
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing;
+    }
+}

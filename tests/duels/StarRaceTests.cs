@@ -1,0 +1,71 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Astronavi;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class StarRaceTests
+{
+    private readonly MatchTable table = new(StarRaceGame.Gioco);
+
+    [Theory]
+    [InlineData(2, 12, 2, -10)]
+    [InlineData(-2, -12, -2, 10)]
+    [InlineData(7, 3, -5.625f, 3)]
+    [InlineData(-7, 3, 5.625f, 3)]
+    public void What_leaves_the_field_comes_back_at_the_opposite_edge_and_stays(float x, float y, float backX, float backY)
+    {
+        Astronave ship = Begin().astronaveRosso;
+        ship.rigid.Position = new(x, y);
+        table.Wait(.2f);
+        Assert.True(Vector2.Distance(new(backX, backY), ship.Transform.Position2) < .05f);
+    }
+
+    [Fact]
+    public void Stars_come_one_after_the_other_and_count_once_they_are_grown()
+    {
+        ControllerAstronavi game = Begin();
+        for (int points = 1; points <= 3; points++)
+        {
+            table.Until(() => game.stella.ActiveSelf);
+            game.astronaveRosso.rigid.Position = game.stella.Transform.Position2;
+            table.Wait(game.velocitaEntrata / 2);
+            Assert.Equal(points - 1, game.punteggioRosso);
+            table.Until(() =>
+            {
+                game.astronaveRosso.rigid.Position = game.stella.Transform.Position2;
+                return game.punteggioRosso == points;
+            });
+            game.astronaveRosso.rigid.Position = new(5, 9);
+            table.Until(() => !game.stella.ActiveSelf);
+        }
+    }
+
+    [Fact]
+    public void The_black_hole_pulls_only_while_it_is_there()
+    {
+        ControllerAstronavi game = Begin();
+        Assert.Equal(0, Pulled());
+        table.Until(() => game.bucoNero.ActiveSelf);
+        table.Wait(game.velocitaEntrata + .1f);
+        Assert.True(Pulled() > .1f);
+        table.Until(() => !game.bucoNero.ActiveSelf);
+        Assert.Equal(0, Pulled());
+
+        float Pulled()
+        {
+            Vector2 beside = game.limiteBox1 + new Vector2(1.8f, 0);
+            game.astronaveRosso.rigid.Position = beside;
+            game.astronaveRosso.rigid.Velocity = Vector2.Zero;
+            table.Wait(.2f);
+            return beside.X - game.astronaveRosso.Transform.Position.X;
+        }
+    }
+
+    private ControllerAstronavi Begin()
+    {
+        ControllerAstronavi game = table.Open<ControllerAstronavi>();
+        table.Until(() => game.canTap);
+        return game;
+    }
+}
