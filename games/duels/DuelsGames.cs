@@ -22,6 +22,7 @@ using Harrowmint.Doravix.Robot;
 using Harrowmint.Doravix.RockPaperScissors;
 using Harrowmint.Doravix.Shuriken;
 using Harrowmint.Doravix.Snake;
+using Harrowmint.Doravix.Sottacqua;
 using Harrowmint.Doravix.Spade;
 using Harrowmint.Doravix.Tank;
 using Harrowmint.Doravix.Topolini;
@@ -55,6 +56,7 @@ public static class DuelsGames
         TrafficGame.Gioco,
         TanksGame.Gioco,
         StarRaceGame.Gioco,
+        UnderwaterGame.Gioco,
         ToyCarsGame.Gioco,
         RockPaperScissorsGame.Gioco,
         SlapHandsGame.Gioco,

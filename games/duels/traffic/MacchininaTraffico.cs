@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Traffico;
 public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
 {
     public const string Tag = "Palla", FuoriStrada = "Porta";
-    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Dritto = 90, Previsione = .3f, Decisione = .8f, Fondo = 4;
+    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4;
     private const int StratoImpatto = 300;
     private float timerInvincibile, timerCPU;
     private Vector2 spinta, direzione;
@@ -71,7 +71,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
     public bool invincibile { get; private set; }
 
     /// <summary>Where its stick points on the road: the view is turned, so that the road runs up.</summary>
-    private Vector2 Stick => CPU ? Vector2.Zero : new(-joystick.direzione.Y, joystick.direzione.X);
+    private Vector2 Stick => CPU ? Vector2.Zero : DownView.ToField(joystick.direzione);
 
     public void Inizializza()
     {
@@ -123,7 +123,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
         else ApplicaMovimento(Stick);
         if (invincibile && (timerInvincibile += seconds) > tempoInvincibile) invincibile = false;
         sterzo = CPU ? Math.Clamp(myRigid.Velocity.Y / 4, -1, 1) : Stick.Y;
-        mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, Dritto - Piega * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
+        mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, DownView.Upright - Piega * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
         motore.Pitch = float.Lerp(motore.Pitch, 1 - .1f * Stick.X, Math.Clamp(seconds * 10, 0, 1));
     }
 
@@ -217,7 +217,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(point, 0), new(0, 0, 0), .5f, StratoImpatto);
         ApplicaMovimento(away);
         sterzo = away.Y;
-        mesh.Transform.LocalAngle = Dritto - Piega * sterzo;
+        mesh.Transform.LocalAngle = DownView.Upright - Piega * sterzo;
         yield return Wait.Seconds(tempoImbizzarrito);
         (isImbizzarrito, canTap) = (false, true);
     }

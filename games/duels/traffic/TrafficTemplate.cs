@@ -10,7 +10,7 @@ internal static class TrafficTemplate
 
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
-    private const float Upright = 90, CarSize = 1.55f, CarDrag = 5, Thrust = 26, Bump = 3.2f, Start = 4.5f, Ends = 8.8f;
+    private const float CarSize = 1.55f, CarDrag = 5, Thrust = 26, Bump = 3.2f, Start = 4.5f, Ends = 8.8f;
     private const float RoadSpeed = 4.8f, RoadGain = .075f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
@@ -36,7 +36,7 @@ internal static class TrafficTemplate
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
-        GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground).Transform.LocalAngle = Upright;
+        GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground).Transform.LocalAngle = DownView.Upright;
         GameObject road = Turned(game, "Road", Vector2.Zero);
         road.Add(new SpriteRenderer { Picture = TrafficArt.Road, Size = 1, Order = RoadOrder });
         AddBorders(game);
@@ -154,7 +154,7 @@ internal static class TrafficTemplate
     private static GameObject Turned(GameObject parent, string name, Vector2 place)
     {
         GameObject thing = At(parent, name, place);
-        thing.Transform.LocalAngle = Upright;
+        thing.Transform.LocalAngle = DownView.Upright;
         return thing;
     }
 

@@ -1,0 +1,167 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Sottacqua;
+
+/// <summary>A fish. It turns to the stick and swims where its nose points; corals scratch it, piranhas bite.</summary>
+public sealed class PesceSottacqua : Component, IContacts2D
+{
+    public const string Pirana = "Proiettile", Corallo = "TestaSerpente", Bolla = "Palla", Porta = "Porta";
+    private const float MargineBordo = 2, ForzaScossa = .3f, SecondiScossa = .1f, Impatto = 1, Vicino = .3f, TempoBolla = 4;
+    private const int StratoImpatto = 100;
+    private float timerControlloCPU;
+    private Vector2 spinta;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>The part of the way that its drawing turns in a second.</summary>
+    public required float velocitaRotazione { get; init; }
+
+    /// <summary>Force at full deflection.</summary>
+    public required float velocitaAccelerazione { get; init; }
+    public required float velocitaMassima { get; init; }
+    public required float durataInvicibilitaDanno { get; init; }
+    public required float velocitaLampeggia { get; init; }
+    public required Color coloreLampeggia { get; init; }
+    public required int dannoPirana { get; init; }
+    public required int dannoCorallo { get; init; }
+
+    /// <summary>Units a second at which it is knocked away.</summary>
+    public required float potenzaSbalzo { get; init; }
+
+    /// <summary>How fast it wags, at rest and at full speed.</summary>
+    public required Vector2 intervalloVelocitaPendolo { get; init; }
+    public float distanzaMassimaCheckpoint { get; init; } = 10;
+
+    /// <summary>Where the bot swims without a gate ahead.</summary>
+    public required Transform checkpointSenzaMeta { get; init; }
+
+    /// <summary>It stays this far from the middle of the view: aside, and ahead.</summary>
+    public required Vector2 limiti { get; init; }
+    public required Body2D rigidbodyPesce { get; init; }
+    public required Transform pesce { get; init; }
+    public required SpriteRenderer spriteCorpo { get; init; }
+    public required Pendolo pendoloCoda { get; init; }
+    public required Pendolo pendoloCorpo { get; init; }
+
+    /// <summary>Sticks on its tail after a bite.</summary>
+    public required GameObject cerotto { get; init; }
+
+    public JoystickMobile joystick { get; set; } = null!;
+    public ControllerSottacqua controller { get; set; } = null!;
+    public bool CPU { get; set; }
+    public Vector2 direzioneAttuale { get; private set; }
+    public bool isPrendendoDanno { get; private set; }
+
+    /// <summary>Swims on this way, at most 1 long, until told otherwise.</summary>
+    public void Muovi(Vector2 direzione)
+    {
+        if (!controller.canTap) return;
+        if (!CPU && direzione != Vector2.Zero) direzioneAttuale = direzione;
+        spinta = direzione;
+    }
+
+    /// <summary>The next gate ahead of the view's middle, or of the fish if it has fallen behind.</summary>
+    public Transform? PrendiCheckPoint(float distanzaMassimaRicerca)
+    {
+        float from = MathF.Min(controller.containerCamera.Position.X, Transform.Position.X + Vicino), least = from + distanzaMassimaRicerca;
+        Transform? found = null;
+        foreach (IReadOnlyList<PoolSystem> grade in (ReadOnlySpan<IReadOnlyList<PoolSystem>>)[controller.prefabBlocchiFacili, controller.prefabBlocchiMedi, controller.prefabBlocchiDifficili])
+            foreach (PoolSystem pool in grade)
+                foreach (GameObject block in pool.oggettiPool)
+                {
+                    if (!block.ActiveSelf) continue;
+                    for (int i = 0; i < block.Transform.ChildCount; i++)
+                        if (block.Transform.Child(i) is { GameObject.Tag: Porta } gate && gate.Position.X is var x && x > from && x < least) (found, least) = (gate, x);
+                }
+        return found;
+    }
+
+    public void PrendiDanno(int danno, Vector2 posizione, Vector2 posizioneContatto, TipoDanno tipoDanno)
+    {
+        if (!isPrendendoDanno) Run(PrendiDannoCoroutine(danno, posizione, posizioneContatto, tipoDanno));
+    }
+
+    protected override void Created() => direzioneAttuale = new(1, 0);
+
+    protected override void Frame()
+    {
+        if (!CPU) Muovi(DownView.ToField(joystick.direzione));
+        pesce.LocalAngle = Rotations.TurnTowards(pesce.LocalAngle + 90, direzioneAttuale, Math.Clamp(World.Clock.DeltaTime * velocitaRotazione, 0, 1)) - 90;
+        pendoloCoda.velocita = pendoloCorpo.velocita = float.Lerp(intervalloVelocitaPendolo.X, intervalloVelocitaPendolo.Y, Math.Clamp(rigidbodyPesce.Velocity.Length() / velocitaMassima, 0, 1));
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!controller.canTap) return;
+        if (CPU) Pensa();
+        rigidbodyPesce.Push(pesce.Up.AsVector2() * (spinta.Length() * velocitaAccelerazione));
+        float speed = rigidbodyPesce.Velocity.Length();
+        if (speed >= velocitaMassima) rigidbodyPesce.Velocity *= velocitaMassima / speed;
+        RestaInVista();
+    }
+
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        if (contact.Other.GameObject.Tag == Bolla) Sounds.Bubbles.Knock(MathF.Min(contact.Speed / TempoBolla, 1));
+        Tocca(contact);
+    }
+
+    void IContacts2D.ContactStay(in Contact2D contact) => Tocca(contact);
+
+    private void Tocca(in Contact2D contact)
+    {
+        if (!controller.canTap) return;
+        Vector2 place = contact.Other.Transform.Position2;
+        if (contact.Other.GameObject.Tag == Pirana) PrendiDanno(dannoPirana, place, contact.Point, TipoDanno.Pirana);
+        else if (contact.Other.GameObject.Tag == Corallo) PrendiDanno(dannoCorallo, place, contact.Point, TipoDanno.Corallo);
+    }
+
+    private void Pensa()
+    {
+        Vector2 here = Transform.Position2;
+        timerControlloCPU += World.Clock.PhysicsStep;
+        if (timerControlloCPU > PrendiFrequenzaControlloCPU())
+        {
+            timerControlloCPU = 0;
+            direzioneAttuale = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - here;
+        }
+        Vector2 way = direzioneAttuale * controller.difficoltaCalcolata;
+        Muovi(way.Length() > 1 ? Vector2.Normalize(way) : way);
+    }
+
+    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta switch
+    {
+        Difficolta.Easy => controller.frequenzaControlloCPUEasy,
+        Difficolta.Medium => controller.frequenzaControlloCPUMedium,
+        Difficolta.Hard => controller.frequenzaControlloCPUHard,
+        _ => controller.frequenzaControlloCPUOnline,
+    };
+
+    /// <summary>Carried along by the edge behind it; the other edges only hold it.</summary>
+    private void RestaInVista()
+    {
+        Vector2 here = rigidbodyPesce.Position;
+        float behind = controller.posizioneBordoSinistro.Position.X + MargineBordo, ahead = controller.containerCamera.Position.X + limiti.Y;
+        Vector2 kept = new(Math.Clamp(here.X, behind, ahead), Math.Clamp(here.Y, -limiti.X, limiti.X));
+        if (kept != here) rigidbodyPesce.Position = kept;
+    }
+
+    private IEnumerator PrendiDannoCoroutine(int danno, Vector2 posizione, Vector2 posizioneContatto, TipoDanno tipoDanno)
+    {
+        isPrendendoDanno = true;
+        rigidbodyPesce.Velocity = Vector2.Normalize(Transform.Position2 - posizione) * potenzaSbalzo;
+        controller.DiminuisciPunteggioGiocatore(giocatore, danno, invertiCondizioneVittoria: true);
+        (tipoDanno == TipoDanno.Pirana ? Sounds.Bite : Sounds.Thud).Play(1, .1f);
+        if (tipoDanno == TipoDanno.Pirana) cerotto.SetActive(true);
+        controller.shakerCamera.OneShot(ForzaScossa, SecondiScossa);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(posizioneContatto, 0), new(0, 0, 0), Impatto, StratoImpatto);
+        VelmaroTween.Colore(spriteCorpo, coloreLampeggia, velocitaLampeggia);
+        yield return Wait.Seconds(velocitaLampeggia);
+        VelmaroTween.Colore(spriteCorpo, Color.White, durataInvicibilitaDanno - velocitaLampeggia);
+        yield return Wait.Seconds(durataInvicibilitaDanno - velocitaLampeggia);
+        isPrendendoDanno = false;
+    }
+}

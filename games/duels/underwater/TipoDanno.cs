@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Sottacqua;
+
+public enum TipoDanno { Corallo, Pirana }

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sottacqua;
+
+/// <summary>Finds the way through, but swims it with a wobble, and sometimes looks at the bubbles.</summary>
+internal sealed class UnderwaterPerson : ScriptedPerson
+{
+    private const float Calm = .1f, Wild = .75f, Dream = .1f;
+    private ControllerSottacqua game = null!;
+    private PesceSottacqua own = null!;
+    private float wobble;
+
+    protected override (float Low, float High) Pace => (.1f, .3f);
+
+    protected override void Created()
+    {
+        game = GameObject.Need<ControllerSottacqua>();
+        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        wobble = Random.Between(Calm, Wild);
+    }
+
+    protected override void Act()
+    {
+        if (Random.NextSingle() < Dream) return;
+        Vector2 way = (own.PrendiCheckPoint(own.distanzaMassimaCheckpoint) ?? own.checkpointSenzaMeta).Position2 - own.Transform.Position2;
+        (float sin, float cos) = MathF.SinCos(Random.Between(-wobble, wobble));
+        way = DownView.ToScreen(way.Length() > 1 ? Vector2.Normalize(way) : way);
+        Steer(game.canTap ? new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) : Vector2.Zero);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Sottacqua;
+
+/// <summary>Builds every stretch of the way from its map, and tunes fish and view.</summary>
+internal static class UnderwaterTemplate
+{
+    private const int Lives = 10, Bite = 2, Scratch = 1;
+
+    /// <summary>Width and height of a place on the maps.</summary>
+    private const float Cell = 1.4f;
+    private const float FishSize = 1.45f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 1.5f;
+    private const float CoralSize = 1.5f, CoralRadius = .58f, PiranhaSize = 1.45f, PiranhaRadius = .55f, BubbleSize = .85f, ScoreSize = .85f, ClamSize = 1.7f;
+    private const int RocksOrder = -20, TailOrder = 9, FishOrder = 10, PlasterOrder = 11, CoralOrder = 6, PiranhaOrder = 12, BubbleOrder = 14, ScoreOrder = 30;
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(5.1f, 8);
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        GameObject rig = game.Child("Rig"), view = rig.Child("View"), edge = At(rig, "Edge", new(-field.Y / 2, 0)), ahead = At(rig, "Ahead", new(3, 0));
+        view.Transform.LocalAngle = DownView.Upright;
+        Camera camera = GameCamera.Add(view, field, Palette.Lagoon, SeatStyle.Ground);
+        var level = new ControllerSottacqua
+        {
+            vitaMassima = Lives,
+            punteggioPerVincere = Lives,
+            distanzaBlocchi = Blocchi.Righe * Cell,
+            secondiPerDifficoltaMassima = 85,
+            intervalloVelocitaCamera = new(2.2f, 4.2f),
+            curvaVelocitaCamera = CurvaAnimazione.Lineare(),
+            frequenzaControlloCPUEasy = 1.1f,
+            frequenzaControlloCPUMedium = .4f,
+            frequenzaControlloCPUHard = .22f,
+            frequenzaControlloCPUOnline = .4f,
+            pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
+            pesceBlu = AddFish(game, Giocatore.BLU, ahead),
+            containerCamera = rig.Transform,
+            posizioneBordoSinistro = edge.Transform,
+            shakerCamera = camera.GameObject.Add<Shaker>(),
+            prefabBlocchiFacili = [.. Blocchi.Facili.Select(map => AddPool(game, map))],
+            prefabBlocchiMedi = [.. Blocchi.Medi.Select(map => AddPool(game, map))],
+            prefabBlocchiDifficili = [.. Blocchi.Difficili.Select(map => AddPool(game, map))],
+            intervalloDifficoltaEasy = new(.25f, .45f),
+            intervalloDifficoltaMedium = new(.5f, .7f),
+            intervalloDifficoltaHard = new(.8f, 1),
+            intervalloDifficoltaOnline = new(.5f, .8f),
+        };
+        game.Add(level);
+        GameObject rocks = game.Child("Rocks"), side = rocks.Child("Look");
+        side.Transform.LocalAngle = DownView.Upright;
+        side.Add(new SpriteRenderer { Picture = UnderwaterArt.Rocks, Size = 1, Order = RocksOrder });
+        rocks.Add(new Fondale { vista = camera, controller = level, chiaro = Palette.Lagoon, scuro = Palette.Night.Mix(Palette.Lagoon, .25f), periodo = UnderwaterArt.RockPeriod });
+        foreach (Giocatore each in Enum.GetValues<Giocatore>())
+        {
+            level.Of(each).controller = level;
+            level.Of(each).joystick = HalfField.Add(game, each, field).AddStick();
+            ScoreSign.Add(view, each, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
+        }
+    }
+
+    private static PesceSottacqua AddFish(GameObject game, Giocatore side, GameObject ahead)
+    {
+        GameObject fish = At(game, $"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), sway = drawing.Child("Sway");
+        drawing.Transform.LocalAngle = -90;
+        Body2D rigid = fish.Add(new Body2D { Mass = 1, Drag = FishDrag, FreezeRotation = true, CanSleep = false });
+        fish.Add(new CircleCollider { Radius = FishRadius, Friction = 0, Bounciness = .4f });
+        GameObject tail = At(sway, "Tail", new(0, -FishSize * .26f)), fin = At(tail, "Fin", new(0, -FishSize * .24f)), plaster = fin.Child("Plaster", active: false);
+        fin.Add(new SpriteRenderer { Picture = UnderwaterArt.Tail(side), Size = FishSize * .58f, Order = TailOrder });
+        plaster.Add(new SpriteRenderer { Picture = UnderwaterArt.Patch, Size = FishSize * .34f, Order = PlasterOrder });
+        return fish.Add(new PesceSottacqua
+        {
+            giocatore = side,
+            velocitaRotazione = 11,
+            velocitaAccelerazione = Thrust,
+            velocitaMassima = TopSpeed,
+            durataInvicibilitaDanno = 1.4f,
+            velocitaLampeggia = .15f,
+            coloreLampeggia = Color.White.WithAlpha(.3f),
+            dannoPirana = Bite,
+            dannoCorallo = Scratch,
+            potenzaSbalzo = 6.5f,
+            intervalloVelocitaPendolo = new(.7f, 3.2f),
+            checkpointSenzaMeta = ahead.Transform,
+            limiti = reach,
+            rigidbodyPesce = rigid,
+            pesce = drawing.Transform,
+            spriteCorpo = sway.Add(new SpriteRenderer { Picture = UnderwaterArt.Body(side), Size = FishSize, Order = FishOrder }),
+            pendoloCoda = tail.Add(new Pendolo { angolo = 24, timeIndipendent = false }),
+            pendoloCorpo = sway.Add(new Pendolo { angolo = 5, timeIndipendent = false }),
+            cerotto = plaster,
+        });
+    }
+
+    private static PoolSystem AddPool(GameObject game, string[] map) => game.Child("Stretch").Add(new PoolSystem { numeroOggetti = 1, modello = block => Build(block, map) });
+
+    /// <summary>Rows go along x, columns along y, so that the view shows the map as it is written.</summary>
+    private static void Build(GameObject block, string[] map)
+    {
+        List<(Body2D, Vector2)> bubbles = [];
+        List<Muovi> piranhas = [];
+        for (int row = 0; row < map.Length; row++)
+            for (int column = 0; column < map[row].Length; column++)
+            {
+                Vector2 place = new((row + .5f) * Cell, (column + .5f - Blocchi.Colonne / 2f) * Cell);
+                switch (map[row][column])
+                {
+                    case '#':
+                        AddThing(block, PesceSottacqua.Corallo, place, UnderwaterArt.Coral(row * 2 + column), CoralSize + .07f * ((row * 3 + column * 5) % 4), CoralRadius, CoralOrder);
+                        break;
+                    case 'P':
+                        piranhas.Add(AddPiranha(block, place, map[row][(column + 1)..].TakeWhile(next => next == '~').Count() * Cell));
+                        break;
+                    case 'o':
+                        GameObject bubble = AddThing(block, PesceSottacqua.Bolla, place, UnderwaterArt.Bubble, BubbleSize, BubbleSize / 2, BubbleOrder);
+                        bubbles.Add((bubble.Add(new Body2D { Mass = .15f, Drag = 1.5f, FreezeRotation = true }), place));
+                        break;
+                    case '+':
+                        At(block, "Gate", place).Tag = PesceSottacqua.Porta;
+                        break;
+                }
+            }
+        block.Add(new BloccoOstacoliSottacqua { bolle = bubbles, pirana = piranhas });
+    }
+
+    private static Muovi AddPiranha(GameObject block, Vector2 place, float way)
+    {
+        GameObject piranha = AddThing(block, PesceSottacqua.Pirana, place, UnderwaterArt.Jaws, PiranhaSize, PiranhaRadius, PiranhaOrder);
+        piranha.Add(new Body2D { Kind = BodyKind.Kinematic });
+        return piranha.Add(new Muovi { isLocale = true, timeIndipendent = false, vettoreMovimento = new(0, way, 0), velocita = .8f / MathF.Max(way, 1) });
+    }
+
+    private static GameObject AddThing(GameObject block, string tag, Vector2 place, Picture picture, float size, float radius, int order)
+    {
+        GameObject thing = At(block, tag, place);
+        thing.Tag = tag;
+        thing.Transform.LocalAngle = DownView.Upright;
+        thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
+        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
+        return thing;
+    }
+
+    private static GameObject At(GameObject parent, string name, Vector2 place)
+    {
+        GameObject thing = parent.Child(name);
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing;
+    }
+}
