@@ -4,6 +4,7 @@ using Harrowmint.Doravix.Turret;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.SpikeAttacks;
 using Harrowmint.NPlayers.StackJump;
+using Harrowmint.NPlayers.Sushi;
 using Harrowmint.NPlayers.ZezidOror;
 
 namespace Doravix.Games;
@@ -17,6 +18,7 @@ public static class NPlayersGames
         IceTilesGame.Gioco,
         StackJumpGame.Gioco,
         SabersGame.Gioco,
+        SushiGame.Gioco,
         LaneRaceGame.Gioco,
         ArtilleryGame.Gioco,
         TugOfWarGame.Gioco,

@@ -48,9 +48,9 @@ internal static class SpikesTemplate
             obstaclePrefab = BuildPresent,
             playerList = [AddDog(game, Player.RED), AddDog(game, Player.BLUE)],
             differenceOfScoreForExtremeDifficulty = 3,
-            difficultyInvervalEasy = new(.45f, .65f),
-            difficultyInvervalMedium = new(.65f, .8f),
-            difficultyInvervalHard = new(.88f, .97f),
+            difficultyInvervalEasy = new(.4f, .62f),
+            difficultyInvervalMedium = new(.6f, .76f),
+            difficultyInvervalHard = new(.82f, .92f),
             difficultyInvervalOnline = new(.65f, .85f),
         });
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTable(game, side);
