@@ -16,6 +16,7 @@ using Harrowmint.Doravix.Lumberjack;
 using Harrowmint.Doravix.Macchinina;
 using Harrowmint.Doravix.Pinguini;
 using Harrowmint.Doravix.Pirati;
+using Harrowmint.Doravix.Pizza;
 using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.Robot;
@@ -62,6 +63,7 @@ public static class DuelsGames
         SlapHandsGame.Gioco,
         HighStrikerGame.Gioco,
         DiamondGame.Gioco,
+        PizzaGame.Gioco,
         DiscoGame.Gioco,
         RobotsGame.Gioco,
     ];

@@ -1,0 +1,214 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.Doravix.Pizza;
+
+/// <summary>
+/// Both see the same order, then both build it from memory, with as many fingers as they like. Either bell closes the round, and the better
+/// pizza gains by how much it is better.
+/// </summary>
+public sealed class ControllerPizza : ControllerLivello
+{
+    private const float SecondiSlitta = 1, Giro = 180, Variazione = .06f, AttesaVittoria = 1.5f, Scossa = .3f;
+    private readonly List<CoppiaToccoIngrediente> listaCoppieToccoIngredienti = [];
+    private int tipoPizza;
+
+    /// <summary>A press closer than this to a bowl takes an ingredient.</summary>
+    public required float raggioContenitore { get; init; }
+
+    /// <summary>Extra seconds for which the order stays.</summary>
+    public required float tempoOrdinazione { get; init; }
+
+    /// <summary>How near to a place one must press to take up what lies there, and let go to put something down.</summary>
+    public required float raggioIngrediente { get; init; }
+    public required float raggioIncavoPizza { get; init; }
+    public required Curve curvaEntrataPiatto { get; init; }
+    public required Curve curvaUscitaPiatto { get; init; }
+
+    /// <summary>Of crust and topping, for each style of pizza.</summary>
+    public required IReadOnlyList<(Color Crostone, Color Inner)> colori { get; init; }
+    public required IReadOnlyList<SpriteRenderer> ingredientiOrdinazione { get; init; }
+    public required GameObject foglioOrdinazione { get; init; }
+    public required GameObject piattoIngredienti { get; init; }
+
+    /// <summary>Where things wait beside the table.</summary>
+    public required float xFuori { get; init; }
+    public required Touchable triggerTouchable { get; init; }
+    public required ParticleEmitter particelleVittoria { get; init; }
+    public required Shaker telecamera { get; init; }
+    public required Pizza pizzaRossa { get; init; }
+    public required Pizza pizzaBlu { get; init; }
+    public required IReadOnlyList<ContenitoreIngrediente> contenitoriIngredienti { get; init; }
+
+    /// <summary>The present order, place by place.</summary>
+    public TipoIngredientePizza[] ingredientiMemory { get; } = new TipoIngredientePizza[4];
+
+    /// <summary>A bell has closed the round.</summary>
+    public bool isCampanelloSuonato { get; private set; }
+
+    public Pizza Of(Giocatore side) => side == Giocatore.ROSSO ? pizzaRossa : pizzaBlu;
+
+    /// <summary>Whether one of a seat's own fingers drags something.</summary>
+    public bool IsInMano(Seat seat)
+    {
+        foreach (Finger finger in World.Input.Fingers)
+            foreach (CoppiaToccoIngrediente pair in listaCoppieToccoIngredienti)
+                if (finger.Seat == seat && pair.tocco.fingerId == finger.Id) return true;
+        return false;
+    }
+
+    public void OnPress(Tocco tocco)
+    {
+        if (!canTap) return;
+        Vector2 place = tocco.posizionePianoWorld.AsVector2();
+        ContenitoreIngrediente? bowl = contenitoriIngredienti.FirstOrDefault(one => Vector2.Distance(one.Transform.Position2, place) < raggioContenitore);
+        IngredientePizza? taken = bowl is not null ? bowl.CreaIngrediente(tocco) : Metà(place).TogliIngrediente(place, raggioIngrediente);
+        if (taken is null) return;
+        if (bowl is null) taken.AssegnaTocco(tocco);
+        Sounds.Pop.Play(randomPitch: Variazione);
+        listaCoppieToccoIngredienti.Add(new(tocco, taken));
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (Lascia(tocco) is not { } ingredient) return;
+        Vector2 place = tocco.posizionePianoWorld.AsVector2();
+        if (!Metà(place).AggiungiIngrediente(ingredient, place, raggioIncavoPizza, out IngredientePizza? old))
+        {
+            Butta(ingredient);
+            return;
+        }
+        if (old is not null) Butta(old);
+        PizzaSounds.Place.Play(randomPitch: Variazione);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), new(0, 0, 0), .3f);
+    }
+
+    public void OnCancel(Tocco tocco)
+    {
+        if (Lascia(tocco) is { } ingredient) Butta(ingredient);
+    }
+
+    public void CampanelloSuonato(Pizza pizza)
+    {
+        if (!canTap || isCampanelloSuonato) return;
+        pizza.Suona();
+        Run(FineRound());
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        NascondiTutto();
+        pizzaRossa.partiDaColorare.ColoraRosso();
+        pizzaBlu.partiDaColorare.ColoraBlu();
+        tipoPizza = World.Random.Next(colori.Count);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        Run(EntraOrdinazione());
+    }
+
+    private Pizza Metà(Vector2 place) => place.Y > 0 ? pizzaBlu : pizzaRossa;
+
+    private IngredientePizza? Lascia(Tocco tocco)
+    {
+        int pair = listaCoppieToccoIngredienti.FindLastIndex(one => one.tocco == tocco);
+        if (pair < 0) return null;
+        IngredientePizza ingredient = listaCoppieToccoIngredienti[pair].ingrediente;
+        listaCoppieToccoIngredienti.RemoveAt(pair);
+        return ingredient;
+    }
+
+    private static void Butta(IngredientePizza ingredient)
+    {
+        Sounds.Puff.Play(randomPitch: Variazione);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, ingredient.Transform.Position, new(0, 0, 0), .4f);
+        ingredient.Distruggi();
+    }
+
+    private void NascondiTutto()
+    {
+        foreach (GameObject thing in new[] { foglioOrdinazione, piattoIngredienti, pizzaRossa.ruotaPizza, pizzaBlu.ruotaPizza })
+            thing.Transform.LocalPosition = thing.Transform.LocalPosition with { X = xFuori };
+    }
+
+    private static void Slitta(GameObject thing, float x, Curve curve) => VelmaroTween.MuoviX(thing, x, SecondiSlitta).SetCurvaAnimazione(curve);
+
+    private IEnumerator EntraOrdinazione()
+    {
+        canTap = isCampanelloSuonato = false;
+        NascondiTutto();
+        tipoPizza = (tipoPizza + 1) % colori.Count;
+        foreach (Pizza pizza in new[] { pizzaRossa, pizzaBlu }) (pizza.crostone.Color, pizza.inner.Color) = colori[tipoPizza];
+        for (int i = 0; i < ingredientiMemory.Length; i++)
+        {
+            ingredientiMemory[i] = (TipoIngredientePizza)World.Random.Next((int)TipoIngredientePizza.Nessuno);
+            ingredientiOrdinazione[i].Picture = PizzaArt.Ingredient(ingredientiMemory[i]);
+            ingredientiOrdinazione[i].Transform.LocalAngle = World.Random.Between(-Giro, Giro);
+        }
+        Slitta(foglioOrdinazione, 0, curvaEntrataPiatto);
+        yield return Wait.Seconds(.5f);
+        Sounds.Paper.Play();
+        yield return Wait.Seconds(tempoOrdinazione + .5f);
+        Slitta(foglioOrdinazione, xFuori, curvaUscitaPiatto);
+        yield return Wait.Seconds(1);
+        pizzaRossa.Muovi(0, curvaEntrataPiatto);
+        pizzaBlu.Muovi(0, curvaEntrataPiatto);
+        yield return Wait.Seconds(.3f);
+        Slitta(piattoIngredienti, 0, curvaEntrataPiatto);
+        yield return Wait.Seconds(.5f);
+        Sounds.WoodSlide.Play(volume: .3f);
+        yield return Wait.Seconds(.5f);
+        canTap = true;
+    }
+
+    private IEnumerator FineRound()
+    {
+        isCampanelloSuonato = true;
+        canTap = false;
+        pizzaRossa.DisattivaAllertaCampanello();
+        pizzaBlu.DisattivaAllertaCampanello();
+        // Whoever still drags something loses it.
+        triggerTouchable.CancellaTuttiTocchi();
+        yield return Wait.Seconds(.5f);
+        Slitta(piattoIngredienti, xFuori, curvaEntrataPiatto);
+        yield return Wait.Seconds(1.5f);
+        Slitta(foglioOrdinazione, 0, curvaEntrataPiatto);
+        yield return Wait.Seconds(.5f);
+        Sounds.Paper.Play();
+        yield return Wait.Seconds(1);
+        Confronta();
+        yield return Wait.Seconds(2);
+        if (vinto) yield break;
+        Slitta(foglioOrdinazione, xFuori, curvaEntrataPiatto);
+        pizzaRossa.Muovi(xFuori, curvaEntrataPiatto);
+        pizzaBlu.Muovi(xFuori, curvaEntrataPiatto);
+        yield return Wait.Seconds(1);
+        pizzaRossa.Svuota();
+        pizzaBlu.Svuota();
+        yield return Wait.Seconds(1);
+        Run(EntraOrdinazione());
+    }
+
+    private void Confronta()
+    {
+        pizzaRossa.Giudica(ingredientiMemory);
+        pizzaBlu.Giudica(ingredientiMemory);
+        int red = pizzaRossa.CalcolaCorrettezza(ingredientiMemory), blue = pizzaBlu.CalcolaCorrettezza(ingredientiMemory);
+        if (red == blue)
+        {
+            Sounds.Draw.Play();
+            if (red == 0) telecamera.OneShot(Scossa, Scossa);
+            return;
+        }
+        Giocatore winner = red > blue ? Giocatore.ROSSO : Giocatore.BLU;
+        particelleVittoria.Transform.Position = Of(winner).ruotaPizza.Transform.Position;
+        particelleVittoria.Play();
+        Sounds.Point.Play();
+        AumentaPunteggioGiocatore(winner, Math.Abs(red - blue), tempoAttesaVittoria: AttesaVittoria);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Harrowmint.Doravix.Pizza;
+
+/// <summary>Which finger drags which ingredient.</summary>
+public readonly record struct CoppiaToccoIngrediente(Tocco tocco, IngredientePizza ingrediente);

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pizza;
+
+/// <summary>The bot's finger. It knows the order by heart, and presses, drags and rings like anybody else.</summary>
+public sealed class DitoCPU : Component
+{
+    private const float Raggiunto = .4f;
+    private Vector2 riposo;
+    private bool inMano;
+    private int indicePosizione;
+
+    public required ToccoVirtuale toccoCPU { get; init; }
+
+    /// <summary>How quickly it approaches its target at full strength, per second.</summary>
+    public required float velocitaToccoCPUIniziale { get; init; }
+    public ControllerPizza controller { get; set; } = null!;
+
+    private Pizza Own => controller.pizzaBlu;
+
+    protected override void Started()
+    {
+        riposo = Transform.Position2;
+        GameObject.SetActive(controller.CPU);
+    }
+
+    protected override void Frame()
+    {
+        if (!controller.canTap)
+        {
+            if (toccoCPU.haPremuto && !toccoCPU.isTapping) toccoCPU.Cancel();
+            inMano = false;
+            Avvicina(riposo);
+            return;
+        }
+        if (Own.IsPizzaPiena())
+        {
+            if (!Avvicina(Own.campanello.Transform.Position2)) return;
+            toccoCPU.Tap();
+            inMano = false;
+        }
+        else if (inMano)
+        {
+            if (!Avvicina(Own.posizioni[indicePosizione].Position2)) return;
+            toccoCPU.Release();
+            inMano = false;
+        }
+        else
+        {
+            indicePosizione = Array.IndexOf(Own.ingredientiSullaPizza, null);
+            TipoIngredientePizza wanted = controller.ingredientiMemory[indicePosizione];
+            if (!Avvicina(controller.contenitoriIngredienti.First(bowl => bowl.tipoIngrediente == wanted).Transform.Position2)) return;
+            toccoCPU.Press();
+            inMano = true;
+        }
+    }
+
+    /// <summary>True once it is there.</summary>
+    private bool Avvicina(Vector2 target)
+    {
+        float part = Math.Clamp(velocitaToccoCPUIniziale * controller.difficoltaCalcolata * World.Clock.DeltaTime, 0, 1);
+        Transform.Position2 = Vector2.Lerp(Transform.Position2, target, part);
+        return Vector2.Distance(Transform.Position2, target) < Raggiunto;
+    }
+}

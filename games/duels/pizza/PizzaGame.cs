@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pizza;
+
+public static class PizzaGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "61_PIZZA",
+        template = PizzaTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Pointer,
+        immagineHeader = PizzaTutorial.Header,
+        tutorial = PizzaTutorial.Steps,
+        coloreSfondoGioco = Palette.Felt,
+        tramaSfondoGioco = Pattern.Checks,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PizzaPerson(),
+    };
+}

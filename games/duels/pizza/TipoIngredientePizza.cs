@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Pizza;
+
+public enum TipoIngredientePizza { Pomodoro, Mozzarella, Fungo, Acciuga, Basilico, Salame, Nessuno }
