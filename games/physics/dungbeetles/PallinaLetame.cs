@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Stercorari;
 /// <summary>What both want: it grows with every step that it rolls, and gets heavier.</summary>
 public sealed class PallinaLetame : Component, IContacts2D
 {
-    private const float LoudSpeed = 7;
+    private const float LoudSpeed = 7, LeastGrowth = .02f;
     private Vector2 posizioneOld;
 
     /// <summary>Radius and mass when it is new, and when it is full-grown.</summary>
@@ -59,7 +59,8 @@ public sealed class PallinaLetame : Component, IContacts2D
     private void Aggiorna()
     {
         myRigidbody.Mass = float.Lerp(intervalloMassa.X, intervalloMassa.Y, percentualeIngrandimento);
-        if (colliderCerchio.Radius != raggio) colliderCerchio.Radius = raggio;
+        // Every change shapes the body anew.
+        if (MathF.Abs(colliderCerchio.Radius - raggio) > LeastGrowth) colliderCerchio.Radius = raggio;
         aspetto.Grow(raggio, percentualeIngrandimento);
     }
 }

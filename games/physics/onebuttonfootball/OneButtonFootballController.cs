@@ -32,7 +32,7 @@ public sealed class OneButtonFootballController : LevelController
     /// <summary>The bot's players, if it plays.</summary>
     public required OneButtonFootballBot? kickerBot { get; init; }
     public required OneButtonFootballBot? goalKeeperBot { get; init; }
-    public required IReadOnlyDictionary<Player, SeatPad> buttons { get; init; }
+    public required Dictionary<Player, SeatPad> buttons { get; init; }
 
     /// <summary>How much of a person's kick is aimed for them: against an easy bot, a medium one, any other; and between two people.</summary>
     public required Vector3 aimAssistRatio { get; init; }

@@ -36,7 +36,7 @@ internal static class OneButtonFootballTemplate
             kickerBot = men[2] as OneButtonFootballBot,
             goalKeeperBot = men[3] as OneButtonFootballBot,
             botSettings = BotTable.Rows,
-            buttons = new Dictionary<Player, SeatPad> { [Player.RED] = AddButton(game, Giocatore.ROSSO), [Player.BLUE] = AddButton(game, Giocatore.BLU) },
+            buttons = new() { [Player.RED] = AddButton(game, Giocatore.ROSSO), [Player.BLUE] = AddButton(game, Giocatore.BLU) },
             aimAssistRatio = new(.8f, .6f, .25f),
             defaultAimAssistRatio = .45f,
             audioRepeatDelay = .08f,

@@ -14,7 +14,7 @@ public sealed class TubeLook : Component
 
     // The sway is a spring: rounds a second, and the part of the swing that a round costs.
     private const float Rounds = 2.1f, Loss = .16f, SwayOfSpin = .16f, MostSway = 75, SwayOfBlow = 26;
-    private const float Flutter = 7, FlutterRounds = 1.3f, Fold = 158, DeflateSeconds = .7f, InflateSeconds = .35f;
+    private const float Flutter = 7, FlutterRounds = 1.3f, Fold = 158, DeflateSeconds = .7f, InflateSeconds = .55f, Proud = 1.16f, Latecomer = .7f;
     private const float ArmWave = 34, ArmDrag = 6, MostArmDrag = 80, ArmRest = 68;
     private const float FaintestBlow = 2, Surprise = 6, LoudBlow = 16, SurpriseSeconds = .6f;
     private readonly Vector2[] spine = new Vector2[Joints + 1], arm = new Vector2[ArmJoints + 1];
@@ -32,9 +32,9 @@ public sealed class TubeLook : Component
     public required float root { get; init; }
 
     /// <summary>Lines along the spine, with their widths as parts of the tube's.</summary>
-    public required IReadOnlyList<(LineRenderer Line, float Width, float Aside)> skins { get; init; }
-    public required IReadOnlyList<(LineRenderer Line, float Extra)> leftArm { get; init; }
-    public required IReadOnlyList<(LineRenderer Line, float Extra)> rightArm { get; init; }
+    public required (LineRenderer Line, float Width, float Aside)[] skins { get; init; }
+    public required (LineRenderer Line, float Extra)[] leftArm { get; init; }
+    public required (LineRenderer Line, float Extra)[] rightArm { get; init; }
     public required Transform leftHand { get; init; }
     public required Transform rightHand { get; init; }
     public required Transform head { get; init; }
@@ -44,7 +44,7 @@ public sealed class TubeLook : Component
     public required Func<Mood, Picture> mouthArt { get; init; }
 
     /// <summary>Bands round the tube: their height as a part of its length.</summary>
-    public required IReadOnlyList<(LineRenderer Line, float Height)> bands { get; init; }
+    public required (LineRenderer Line, float Height)[] bands { get; init; }
 
     /// <summary>How fast it waves its arms.</summary>
     public required float armRotationSpeed { get; init; }
@@ -78,23 +78,25 @@ public sealed class TubeLook : Component
         Feel(Mood.Sad);
     }
 
+    /// <summary>Stands up from a heap of cloth, a little later than its neighbour.</summary>
     public void Inflate()
     {
         (leaks, cheers, sway, swaySpeed) = (false, false, 0, 0);
+        air = -Latecomer * MathF.Abs(body.Position.X * .37f % 1);
         Feel(Mood.Happy);
     }
 
-    protected override void Created() => Feel(Mood.Happy);
+    protected override void Started() => Inflate();
 
     protected override void LateFrame()
     {
         float seconds = World.Clock.DeltaTime, time = (float)World.Clock.Time;
         if (time > calmAt && !leaks && !cheers) Feel(Mood.Happy);
         // The air goes out in real time: the goal itself is seen slowly.
-        air = Math.Clamp(air + World.Clock.UnscaledDeltaTime * (leaks ? -1 / DeflateSeconds : 1 / InflateSeconds), 0, 1);
+        Breathe(World.Clock.UnscaledDeltaTime);
         Sway(seconds);
         Vector2 scale = form.Step(seconds);
-        float full = 1 - (1 - air) * (1 - air), wide = width * scale.X * float.Lerp(.62f, 1, full);
+        float full = Fullness(), wide = width * scale.X * float.Lerp(.62f, 1, full);
         BendSpine(time, length * scale.Y * float.Lerp(.86f, 1, full), full);
         foreach ((LineRenderer line, float part, float aside) in skins) Lay(line, spine, wide * part, wide * aside);
         foreach ((LineRenderer line, float height) in bands) LayBand(line, height, wide);
@@ -112,6 +114,16 @@ public sealed class TubeLook : Component
         eyes.Mood = mood;
         mouth.Picture = mouthArt(mood);
     }
+
+    private void Breathe(float seconds)
+    {
+        bool wasLimp = air < 1;
+        air = leaks ? MathF.Max(air - seconds / DeflateSeconds, 0) : MathF.Min(air + seconds / InflateSeconds, cheers ? Proud : MathF.Max(1, air - seconds));
+        if (wasLimp && air >= 1) form.Hit(-1);
+    }
+
+    /// <summary>It unfolds quickly at first. Who has scored swells with pride.</summary>
+    private float Fullness() => air >= 1 ? air : 1 - (1 - MathF.Max(air, 0)) * (1 - MathF.Max(air, 0));
 
     private void Sway(float seconds)
     {
@@ -133,7 +145,7 @@ public sealed class TubeLook : Component
         }
     }
 
-    private void MoveArm(IReadOnlyList<(LineRenderer Line, float Extra)> lines, Transform hand, int side, float time, float wide, float full)
+    private void MoveArm((LineRenderer Line, float Extra)[] lines, Transform hand, int side, float time, float wide, float full)
     {
         (Vector2 place, float turn) = At(.55f);
         float reach = length * .36f, angle = 0;

@@ -119,7 +119,7 @@ internal static class TubeManTemplate
         });
     }
 
-    private static IReadOnlyList<(LineRenderer, float)> AddArm(GameObject look, SKColor team, int order) =>
+    private static (LineRenderer, float)[] AddArm(GameObject look, SKColor team, int order) =>
         [(AddLine(look, TubeManArt.Ink, 1, order), Line * 2), (AddLine(look, team.Shade(.1f), 1, order + 1), 0)];
 
     private static LineRenderer AddLine(GameObject parent, SKColor color, float width, int order) =>

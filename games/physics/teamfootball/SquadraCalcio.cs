@@ -11,7 +11,7 @@ public sealed class SquadraCalcio : Component
 
     public ControllerCalcio controller { get; set; } = null!;
     public required Giocatore giocatore { get; init; }
-    public required IReadOnlyList<GiocatoreCalcio> giocatoriSquadra { get; init; }
+    public required GiocatoreCalcio[] giocatoriSquadra { get; init; }
 
     /// <summary>How strong each member is.</summary>
     public required IReadOnlyList<float> modificatoriGiocatori { get; init; }
@@ -35,7 +35,7 @@ public sealed class SquadraCalcio : Component
 
     protected override void Started()
     {
-        for (int i = 0; i < giocatoriSquadra.Count; i++)
+        for (int i = 0; i < giocatoriSquadra.Length; i++)
         {
             giocatoriSquadra[i].squadra = this;
             giocatoriSquadra[i].modificatorePotenzaGiocatore = modificatoriGiocatori[i];
