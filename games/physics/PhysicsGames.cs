@@ -15,6 +15,7 @@ using Harrowmint.Doravix.Sumo;
 using Harrowmint.Mirvenza.FlickFootball;
 using Harrowmint.NPlayers.BallHit;
 using Harrowmint.NPlayers.OneButtonFootball;
+using Harrowmint.NPlayers.PingPong;
 
 namespace Doravix.Games;
 
@@ -28,6 +29,7 @@ public static class PhysicsGames
         AirHockeyGame.Gioco,
         BasketballGame.Gioco,
         PinballGame.Gioco,
+        PingPongGame.Gioco,
         BowlingGame.Gioco,
         MinigolfGame.Gioco,
         CarromGame.Gioco,

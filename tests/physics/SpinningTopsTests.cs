@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.SpinningTops;
 
 namespace Doravix.Games.Physics.Tests;

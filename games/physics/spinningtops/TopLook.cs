@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.SpinningTops;

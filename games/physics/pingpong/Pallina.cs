@@ -1,0 +1,154 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
+
+namespace Harrowmint.NPlayers.PingPong;
+
+/// <summary>
+/// The ball flies along a curve from one touch to the next. A flight that ends without a touch is a point: for whoever hit last if the ball
+/// had been on the table, else for the other.
+/// </summary>
+public sealed class Pallina : Component
+{
+    private const float Quicker = .2f, HandlePlace = .2f, SecondsToServe = 1, BurstSize = .3f, Still = 1e-5f;
+    private const float NarrowAim = .7f;
+    private const int BurstOrder = 10, UnderTable = -5, OverTable = 80;
+    private readonly List<Collider3D> colliderToccati = [];
+    private Collider3D? oldColliderToccato, colliderToccato;
+    private Vector3 oldPosizione;
+    private CurvaBezier? traiettoria;
+    private Tween? tweenPallina;
+
+    /// <summary>Unit direction and way of the last physics step.</summary>
+    public Vector3 direzione { get; private set; }
+    public Vector3 velocita { get; private set; }
+
+    /// <summary>Seconds that a soft shot flies.</summary>
+    public float tempoAnimazioneIniziale { get; init; } = .8f;
+    public float tempoAnimazione { get; private set; } = .4f;
+    public float raggioPallina { get; init; } = .4f;
+    public float modificatoreDirezione { get; init; } = 8;
+
+    /// <summary>How far a swipe bends the way in each physics step.</summary>
+    public float modificatoreSpin { get; init; } = .2f;
+    public float modificatorePotenza { get; init; } = 2;
+    public float coefficienteRimbalzo { get; init; } = 2;
+    public float altezzaArco { get; init; } = 3;
+    public Curve curvaAnimazione { get; init; } = CurvaAnimazione.Smooth();
+    public int layerMaskCollisori { get; init; } = ~0;
+    public required Transform puntoCentraleCampoNord { get; init; }
+    public required Transform puntoCentraleCampoSud { get; init; }
+    public required Transform posizioneServizioNord { get; init; }
+    public required Transform posizioneServizioSud { get; init; }
+    public required Racchetta racchettaSud { get; init; }
+    public required Racchetta racchettaNord { get; init; }
+
+    /// <summary>Where a bounce ends, seen from where it began: below the table.</summary>
+    public required float coordinataPavimento { get; init; }
+    public required TrailRenderer trailRenderer { get; init; }
+    public required AspettoPallina aspetto { get; init; }
+    public ControllerPingPong controller { get; set; } = null!;
+    public Sound[] suoniPallina { get; init; } = [Sounds.PuckHit];
+    public Player giocatoreCheServe { get; private set; }
+    public TipoCollisore ultimoCollisoreToccato { get; private set; }
+    public Racchetta? racchettaCheHaColpito { get; private set; }
+
+    /// <summary>It hangs there and waits for a paddle.</summary>
+    public bool isServing { get; private set; }
+
+    public void Servizio(Player giocatore)
+    {
+        (isServing, giocatoreCheServe) = (true, giocatore);
+        trailRenderer.IsEmitting = false;
+        trailRenderer.Clear();
+        this.InvokeNextFrame(() => trailRenderer.IsEmitting = true);
+        VelmaroTween.Cancella(GameObject);
+        (tweenPallina, traiettoria) = (null, null);
+        ultimoCollisoreToccato = TipoCollisore.Tavolo;
+        Transform.Position = oldPosizione = (giocatore == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
+        aspetto.Arriva();
+    }
+
+    public void Collisione(TipoCollisore tipo)
+    {
+        Vector3 start = Transform.Position, landing;
+        bool isPaddle = tipo != TipoCollisore.Tavolo;
+        if (isPaddle)
+        {
+            if (ultimoCollisoreToccato != TipoCollisore.Tavolo) return;
+            bool north = tipo == TipoCollisore.RacchettaNord;
+            Racchetta paddle = racchettaCheHaColpito = north ? racchettaNord : racchettaSud;
+            if (paddle.CPU) paddle.CPUCaso();
+            Racchetta.Parametri shot = paddle.parametri;
+            landing = (north ? puntoCentraleCampoSud : puntoCentraleCampoNord).Position;
+            landing.X = shot.direzione * modificatoreDirezione * (NarrowAim + (1 - NarrowAim) * shot.potenza);
+            landing.Z += shot.potenza * modificatorePotenza * paddle.giocatore.ToForward();
+            tempoAnimazione = tempoAnimazioneIniziale - Quicker * shot.potenza;
+            isServing = false;
+        }
+        else
+        {
+            if (velocita.Y > 0) return;
+            landing = start + (direzione * coefficienteRimbalzo) with { Y = coordinataPavimento };
+        }
+        ultimoCollisoreToccato = tipo;
+        Vector3 forward = -direzione with { Y = 0 };
+        if (forward.LengthSquared() < Still) forward = Vector3.UnitZ;
+        VFXManager.Instance.Esplosione(isPaddle ? TipoImpatto.Direzione : TipoImpatto.RadialePiccolo, start, Vector3.UnitY, forward, new(0, 0, 0), BurstSize, BurstOrder);
+        AudioManager.Instance!.Play(suoniPallina, 1, .1f);
+        if (isPaddle) aspetto.Colpita();
+        Vola(start, landing);
+    }
+
+    /// <summary>A flight has ended in the air or on the floor.</summary>
+    public void PallinaCaduta()
+    {
+        if (racchettaCheHaColpito is not { } hitter) return;
+        Punto(ultimoCollisoreToccato == TipoCollisore.Tavolo ? hitter.giocatore : hitter.giocatore.Invert());
+    }
+
+    public void Punto(Player giocatore)
+    {
+        Sounds.Point.Play();
+        (giocatore == Player.RED ? racchettaNord : racchettaSud).GameObject.Need<AspettoRacchetta>().Battuta();
+        (giocatore == Player.RED ? racchettaSud : racchettaNord).GameObject.Need<AspettoRacchetta>().Esulta();
+        controller.IncreasePlayerScore(giocatore, victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable);
+        long red = controller.scores.Get(Player.RED), blue = controller.scores.Get(Player.BLUE);
+        if (Math.Max(red, blue) >= controller.scoreToWin) return;
+        if ((red + blue) % 2 == 0) giocatoreCheServe = giocatoreCheServe.Invert();
+        VelmaroTween.DelayedCall(controller.GameObject, () => Servizio(giocatoreCheServe), SecondsToServe);
+    }
+
+    protected override void Started() => Servizio(controller.isVsComputer ? Player.RED : controller.gameView!.GetNextStartingPlayer());
+
+    protected override void PhysicsStep()
+    {
+        if (traiettoria is not null && racchettaCheHaColpito is { } hitter) traiettoria.puntoFinale += new Vector3(hitter.parametri.spin * modificatoreSpin, 0, 0);
+        velocita = Transform.Position - oldPosizione;
+        direzione = velocita.Length() < Still ? Vector3.Zero : Vector3.Normalize(velocita);
+        colliderToccato = Tocca();
+        if (controller.canTap && colliderToccato is { } collider && collider != oldColliderToccato) Collisione(collider.GameObject.Need<Collisore>().tipoCollisore);
+        aspetto.Ordina(Transform.Position.Y < 0 ? UnderTable : OverTable);
+        oldColliderToccato = colliderToccato;
+        oldPosizione = Transform.Position;
+    }
+
+    /// <summary>Paddles reach over the table: what the ball has to meet next goes first.</summary>
+    private Collider3D? Tocca()
+    {
+        World.Physics3D.OverlapSphere(Transform.Position, raggioPallina, colliderToccati, layerMaskCollisori);
+        bool wantsPaddle = ultimoCollisoreToccato == TipoCollisore.Tavolo;
+        Collider3D? found = null;
+        foreach (Collider3D collider in colliderToccati)
+            if (collider.Get<Collisore>() is { } kind && (found is null || kind.tipoCollisore != TipoCollisore.Tavolo == wantsPaddle)) found = collider;
+        return found;
+    }
+
+    private void Vola(Vector3 start, Vector3 landing)
+    {
+        Vector3 handle = Vector3.Lerp(start, landing, HandlePlace) with { Y = altezzaArco };
+        traiettoria = new(start, handle, landing with { Y = altezzaArco }, landing);
+        tweenPallina?.Cancella();
+        tweenPallina = VelmaroTween.Muovi(GameObject, traiettoria, tempoAnimazione).SetCurvaAnimazione(curvaAnimazione).SetRunOnPhysicsStep(true).SetOnComplete(PallinaCaduta);
+    }
+}
