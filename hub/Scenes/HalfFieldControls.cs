@@ -49,7 +49,10 @@ public static class HalfFieldControls
     private static JoystickMobile AddStick(HalfField half, float from, float to, int index)
     {
         bool isRed = half.Side == Giocatore.ROSSO;
-        Canvas canvas = half.GameObject.Child("Stick").Add(new Canvas { Order = StickOrder });
+        GameObject place = half.GameObject.Child("Stick");
+        // In a half that is turned, a turned canvas would take up for down.
+        place.Transform.Angle = 0;
+        Canvas canvas = place.Add(new Canvas { Order = StickOrder });
         UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed ? .5f : 1), Size = Vector2.Zero };
         JoystickMobile stick = Levette.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index);
         if (IsBots(half)) stick.SetJoystickActive(false);
