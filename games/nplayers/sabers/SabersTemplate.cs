@@ -104,7 +104,7 @@ internal static class SabersTemplate
                 _bladeSprite = look.Add(new SpriteRenderer { Picture = SabersArt.Saber(side), Size = SaberSize, Order = SaberOrder }),
                 _bladeCollider = blade,
                 _cutFromLeftSide = side == Giocatore.ROSSO,
-                _successAnimationColor = Palette.Sun.Tint(.3f),
+                _successAnimationColor = Palette.Sun.Tint(.6f),
                 _successAnimationDuration = .08f,
                 _resetAnimationColor = Color.White,
                 _resetAnimationDuration = .3f,

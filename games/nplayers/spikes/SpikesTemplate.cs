@@ -71,7 +71,7 @@ internal static class SpikesTemplate
         GameObject fork = game.Child($"Fork {angle}"), hedge = fork.Child("Hedge"), lamp = fork.Child("Lamp"), handle = fork.Child("Handle"), warning = fork.Child("Warning", active: false);
         fork.Transform.LocalAngle = angle;
         fork.Transform.LocalPosition = new(Vector2.Transform(new(0, -Lawn), Rotations.Turn(angle)), 0);
-        hedge.Transform.LocalPosition = new(0, -4, 0);
+        hedge.Transform.LocalPosition = new(0, -4.2f, 0);
         hedge.Add(new SpriteRenderer { Picture = SpikesArt.Hedge, Size = 100 / SpikesArt.Unit, Order = HedgeOrder });
         lamp.Transform.LocalPosition = new(0, -.62f, 0);
         lamp.Transform.LocalAngle = -angle;
@@ -96,7 +96,7 @@ internal static class SpikesTemplate
     }
 
     /// <summary>The place of the tips behind the hedge.</summary>
-    private const float Hidden = -.35f;
+    private const float Hidden = -.8f;
 
     private static SpikeTine AddTine(GameObject fork, float lane)
     {
