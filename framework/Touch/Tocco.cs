@@ -58,6 +58,9 @@ public sealed partial class Tocco
     public bool hasDragged { get; private set; }
     public bool hasLongPressed { get; private set; }
 
+    /// <summary>Whose finger it is; null for those that code moves.</summary>
+    public Seat? posto => finger?.Seat;
+
     /// <summary>Keys lead it.</summary>
     public bool daTasti => finger?.Source == FingerSource.Key;
 

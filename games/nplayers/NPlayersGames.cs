@@ -1,6 +1,7 @@
 using Harrowmint.Doravix.Duell;
 using Harrowmint.Doravix.PullTheRope;
 using Harrowmint.Doravix.Turret;
+using Harrowmint.Doravix.WhackAMole;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.NPlayers.SpikeAttacks;
 using Harrowmint.NPlayers.StackJump;
@@ -22,5 +23,6 @@ public static class NPlayersGames
         LaneRaceGame.Gioco,
         ArtilleryGame.Gioco,
         TugOfWarGame.Gioco,
+        WhackAMoleGame.Gioco,
     ];
 }
