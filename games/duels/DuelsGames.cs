@@ -17,6 +17,7 @@ using Harrowmint.Doravix.Macchinina;
 using Harrowmint.Doravix.Pinguini;
 using Harrowmint.Doravix.Pirati;
 using Harrowmint.Doravix.Pizza;
+using Harrowmint.Doravix.Pittura;
 using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.Robot;
@@ -40,6 +41,7 @@ public static class DuelsGames
         MiceGame.Gioco,
         FrogsGame.Gioco,
         HipposGame.Gioco,
+        PaintGame.Gioco,
         SnakesGame.Gioco,
         PenguinsGame.Gioco,
         FishingGame.Gioco,

@@ -62,7 +62,7 @@ internal static class RobotsArt
         k.Body(Shape.Box(192, 0, 22, 42, 7), Palette.Steel, 3);
         k.Body(Shape.Box(-6, 0, 380, 92, 20), Palette.Coal, 7);
         k.Fill(Shape.Box(-6, -3, 352, 66, 11), Palette.Cream);
-    }), overhang: 12);
+    }, reach: 230), overhang: 40);
     public static readonly Picture Charge = new("robots/charge", 352, 66, k => k.Fill(Shape.Box(0, 0, 352, 66, 11), Palette.White));
 
     private static readonly Picture[] bodies = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"robots/body {side}", k => k.Chassis(side), spins: true))];

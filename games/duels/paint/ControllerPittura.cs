@@ -1,0 +1,112 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pittura;
+
+/// <summary>Two rollers over one floor. When the time is up, the larger share of it wins.</summary>
+public sealed class ControllerPittura : ControllerLivello
+{
+    private const int SecondiGrandi = 9, SecondiSenzaPowerUp = 3;
+    private const float DistanzaPowerUp = 3, AttesaVittoria = 1, Crescita = 2.2f, SecondiBattito = .35f;
+    private float timerAggiornamento, timerPowerUp, sogliaTempoPowerUp;
+
+    /// <summary>Seconds.</summary>
+    public required float durataPartita { get; init; }
+
+    /// <summary>Bounds of the wait for the next power-up, in seconds.</summary>
+    public required Vector2 limitiSogliaTempoPowerUp { get; init; }
+
+    /// <summary>Where power-ups appear, and where the bot stays.</summary>
+    public required Box boxPowerUp { get; init; }
+    public required RulloPittura rulloRosso { get; init; }
+    public required RulloPittura rulloBlu { get; init; }
+    public required CameraDrawTexture scriptCheDisegna { get; init; }
+    public required PitturaPowerUp powerUp { get; init; }
+
+    /// <summary>The clock, once for everybody who reads it another way round.</summary>
+    public required IReadOnlyList<TextRenderer> scrittaSecondi { get; init; }
+    public int timerMatch { get; private set; }
+    public bool matchInCorso { get; private set; }
+    public bool powerUpInCampo { get; set; }
+
+    public RulloPittura Of(Giocatore side) => side == Giocatore.ROSSO ? rulloRosso : rulloBlu;
+
+    /// <summary>Points are whole percents of the floor.</summary>
+    public void ControllaColori()
+    {
+        (punteggioRosso, punteggioBlu) = (Percento(rulloRosso), Percento(rulloBlu));
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, GetPunteggioGiocatore(side), false);
+    }
+
+    public void CompariPowerUp()
+    {
+        powerUp.Transform.Position = VelmaroFramework.RandomInsideBox([rulloRosso.Transform.Position, rulloBlu.Transform.Position], DistanzaPowerUp, boxPowerUp);
+        timerPowerUp = 0;
+        GeneraTempoPowerUp();
+        powerUp.Crea(World.Random.NextSingle() switch { < .33f => TipoPowerUp.Velocita, > .66f => TipoPowerUp.Bomba, _ => TipoPowerUp.Ingrandimento });
+        powerUpInCampo = true;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        timerMatch = (int)durataPartita;
+        MostraSecondi();
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        matchInCorso = true;
+        GeneraTempoPowerUp();
+    }
+
+    protected override void Frame()
+    {
+        if (!matchInCorso) return;
+        timerAggiornamento += World.Clock.DeltaTime;
+        if (timerAggiornamento >= 1)
+        {
+            timerAggiornamento = 0;
+            timerMatch--;
+            ControllaColori();
+            MostraSecondi();
+        }
+        if (timerMatch <= 0) Finisci();
+        else if (timerMatch >= SecondiSenzaPowerUp && !powerUpInCampo)
+        {
+            timerPowerUp += World.Clock.DeltaTime;
+            if (timerPowerUp >= sogliaTempoPowerUp) CompariPowerUp();
+        }
+    }
+
+    private int Percento(RulloPittura roller) => (int)(scriptCheDisegna.PercentualeColore(roller.colore) * 100);
+    private void GeneraTempoPowerUp() => sogliaTempoPowerUp = World.Random.Between(limitiSogliaTempoPowerUp.X, limitiSogliaTempoPowerUp.Y);
+
+    private void Finisci()
+    {
+        ControllaColori();
+        matchInCorso = false;
+        Giocatore winner = GetGiocatoreConPunteggioMaggiore();
+        Of(winner).occhi.Mood = Mood.Joy;
+        Of(winner.Inverso()).occhi.Mood = Mood.Sad;
+        Sounds.Whistle.Play();
+        Vittoria(winner, AttesaVittoria);
+    }
+
+    /// <summary>The last seconds stand large in the middle.</summary>
+    private void MostraSecondi()
+    {
+        bool late = timerMatch <= SecondiGrandi;
+        foreach (TextRenderer clock in scrittaSecondi)
+        {
+            clock.Text = Math.Max(timerMatch, 0).ToString(System.Globalization.CultureInfo.InvariantCulture);
+            if (!late) continue;
+            // One for each reader: then they stand one above the other.
+            float apart = scrittaSecondi.Count > 1 ? clock.Size * Crescita / 2 : 0;
+            clock.Transform.LocalPosition = clock.Transform.LocalAngle == 0 ? new(0, -apart, 0) : new(0, apart, 0);
+            VelmaroTween.Punch(clock.GameObject, Crescita * 1.25f, Crescita, SecondiBattito);
+        }
+        if (late && matchInCorso) Sounds.Tick.Play();
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pittura;
+
+/// <summary>Lays out the floor, and tunes the rollers and what helps them.</summary>
+internal static class PaintTemplate
+{
+    private const float RollerSize = 2.15f, RollerRadius = .82f, PaintWidth = 1.95f, SleevePlace = .26f, SleeveRadius = .3f, HeadSize = 1.15f, StartPlace = 6.8f;
+    private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.15f, TrayPlace = 9.2f, ScoreSize = .85f, ClockSize = 1.3f;
+    private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, ClockOrder = -10, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8, TrayOrder = 5, DropOrder = 30;
+    private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f);
+
+    private static readonly Particles drops = new()
+    {
+        Pictures = [PaintArt.Drop],
+        Duration = float.PositiveInfinity,
+        Rate = 34,
+        Life = (.25f, .5f),
+        Size = (.14f, .34f),
+        Speed = (1, 4),
+        Radius = .6f,
+        EndSize = .2f,
+    };
+
+    private static readonly Particles splash = drops with { Duration = 0, Rate = 0, Burst = 34, Life = (.35f, .7f), Size = (.25f, .7f), Speed = (6, 15), Drag = 4 };
+
+    public static void Build(GameObject game)
+    {
+        game.World.Physics2D.Gravity = Vector2.Zero;
+        Camera camera = GameCamera.Add(game, field, Palette.Lilac, SeatStyle.Ground);
+        GameGround.Add(camera, Pattern.Plain);
+        CameraDrawTexture paint = AddFloor(game);
+        RulloPittura red = AddRoller(game, Giocatore.ROSSO, paint), blue = AddRoller(game, Giocatore.BLU, paint);
+        PitturaPowerUp powerUp = AddPowerUp(game);
+        red.occhi.Target = blue.Transform;
+        blue.occhi.Target = red.Transform;
+        var level = new ControllerPittura
+        {
+            durataPartita = 60,
+            punteggioPerVincere = 100,
+            limitiSogliaTempoPowerUp = new(3, 6),
+            boxPowerUp = new(-3.9f, 3.9f, -6.9f, 6.9f),
+            rulloRosso = red,
+            rulloBlu = blue,
+            scriptCheDisegna = paint,
+            powerUp = powerUp,
+            scrittaSecondi = AddClocks(game),
+            intervalloDifficoltaEasy = new(.5f, .6f),
+            intervalloDifficoltaMedium = new(.6f, .7f),
+            intervalloDifficoltaHard = new(.84f, .96f),
+            intervalloDifficoltaOnline = new(.6f, .8f),
+        };
+        game.Add(level);
+        powerUp.controller = level;
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+        {
+            RulloPittura roller = level.Of(side);
+            roller.controller = level;
+            JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
+            stick.eventoOnKeep.Wire(roller.Muovi);
+            stick.eventoOnRelease.Wire(roller.OnRelease);
+            ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
+        }
+    }
+
+    private static CameraDrawTexture AddFloor(GameObject game)
+    {
+        GameObject boards = game.Child("Floor");
+        boards.Add(new SpriteRenderer { Picture = PaintArt.Floor(floor), Size = 1, Order = FloorOrder });
+        Vector2 corner = floor / 2;
+        boards.Add(new EdgeCollider { Points = [-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y)], Loop = true, Friction = 0, Bounciness = .3f });
+        return game.Child("Paint").Add(new CameraDrawTexture { dimensione = floor, ordine = PaintOrder });
+    }
+
+    private static RulloPittura AddRoller(GameObject game, Giocatore side, CameraDrawTexture paint)
+    {
+        GameObject roller = At(game, $"Roller {side}", new(0, -side.ToForward() * StartPlace)), mesh = roller.Child("Mesh"), sleeve = At(mesh, "Sleeve", new(0, RollerSize * SleevePlace)), head = roller.Child("Head");
+        mesh.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
+        Body2D rigid = roller.Add(new Body2D { Mass = 1, Drag = 4, FreezeRotation = true, CanSleep = false });
+        roller.Add(new CircleCollider { Radius = RollerRadius, Friction = 0, Bounciness = .4f });
+        roller.Add(new Pennello { tela = paint, colore = side.ToColor(), larghezza = PaintWidth });
+        mesh.Add(new SpriteRenderer { Picture = PaintArt.Frame(side), Size = RollerSize, Order = RollerOrder });
+        At(roller, "Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = PaintArt.Shadow, Size = RollerSize * .8f, Color = Color.White.WithAlpha(.22f), Order = ShadowOrder });
+        head.Add(new SpriteRenderer { Picture = PaintArt.Head(side), Size = HeadSize, Order = HeadOrder });
+        Transform[] tufts = [.. Enumerable.Range(0, Tufts).Select(_ => sleeve.Child("Tuft").Add(new SpriteRenderer { Picture = PaintArt.Tuft(side), Size = RollerSize, Order = TuftOrder }).Transform)];
+        return roller.Add(new RulloPittura
+        {
+            giocatore = side,
+            colore = side.ToColor(),
+            velocitaMovimento = 1900,
+            velocitaGirata = 12,
+            velocitaRotazioneTexture = 1.6f,
+            myRigid = rigid,
+            meshRullo = mesh.Transform,
+            manica = sleeve.Add(new Manica { ciuffi = tufts, raggio = SleeveRadius }),
+            occhi = Eyes.Add(head, new(0, -HeadSize * .11f), HeadSize * .34f, side.ToColor().Tint(.14f), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy),
+            scriptLimitaVelocita = roller.Add(new LimitaVelocita { velocitaMassima = TopSpeed }),
+            particelleVelocita = roller.Child("Drops").Add(new ParticleEmitter { Particles = drops, Order = ShadowOrder, StartColor = side.ToColor() }),
+            particelleBomba = roller.Child("Splash").Add(new ParticleEmitter { Particles = splash, Order = DropOrder, StartColor = side.ToColor() }),
+            scalaIngrandimento = 1.6f,
+            velocitaDurantePowerUp = 3400,
+            linearDragDurantePowerUp = 5,
+            velocitaMassimaDurantePowerUp = 8.5f,
+            raggioBomba = 2.9f,
+        });
+    }
+
+    private static PitturaPowerUp AddPowerUp(GameObject game)
+    {
+        GameObject thing = game.Child("Power-up", active: false);
+        thing.Add(new CircleCollider { Radius = PowerUpSize * .45f, IsTrigger = true });
+        thing.Add(Transizioni.Scatto());
+        return thing.Add(new PitturaPowerUp
+        {
+            sprite = PaintArt.PowerUps,
+            suoni = [Sounds.Swish, Sounds.Spring, Sounds.Explosion],
+            suonoCreato = Sounds.Pop,
+            spriteRenderer = thing.Child("Picture").Add(new SpriteRenderer { Size = PowerUpSize, Order = PowerUpOrder }),
+        });
+    }
+
+    private static TextRenderer[] AddClocks(GameObject game)
+    {
+        bool isShared = Giocatore.BLU.ToReadingAngle() == Giocatore.ROSSO.ToReadingAngle();
+        Giocatore[] readers = isShared ? [Giocatore.ROSSO] : [Giocatore.ROSSO, Giocatore.BLU];
+        return [.. readers.Select(reader =>
+        {
+            GameObject clock = At(game, "Clock", new(-4.35f, isShared ? 0 : -reader.ToForward() * ClockSize / 2));
+            clock.Transform.LocalAngle = reader.ToReadingAngle();
+            return clock.Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize, Color = ((Color)Palette.Ink).WithAlpha(.5f), Order = ClockOrder });
+        })];
+    }
+
+    private static GameObject At(GameObject parent, string name, Vector2 place)
+    {
+        GameObject thing = parent.Child(name);
+        thing.Transform.LocalPosition = new(place, 0);
+        return thing;
+    }
+}

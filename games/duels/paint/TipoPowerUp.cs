@@ -1,0 +1,3 @@
+namespace Harrowmint.Doravix.Pittura;
+
+public enum TipoPowerUp { Velocita, Ingrandimento, Bomba }
