@@ -6,19 +6,21 @@ namespace Doravix.Hub.Tests;
 
 public sealed class GameCameraTests
 {
-    [Fact]
-    public void A_banner_makes_whole_views_smaller_and_leaves_halves_alone()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void Views_take_their_part_of_what_a_banner_leaves(float banner)
     {
         var world = new World(1);
         Camera whole = GameCamera.Add(new("Game"), new(10, 20), Palette.Mint);
-        HalfField half = HalfField.AddView(new("Place"), Giocatore.BLU, new(10, 10), Palette.Mint);
+        Camera red = HalfField.AddView(new("Red"), Giocatore.ROSSO, new(10, 10), Palette.Mint).View!;
+        Camera blue = HalfField.AddView(new("Blue"), Giocatore.BLU, new(10, 10), Palette.Mint).View!;
+        world.Screen.Footer = banner;
         HeadlessHost.Run(world, .1f);
-        Assert.Equal(Vector2.One, whole.Viewport.Size);
-        Assert.Equal(new(new(0, .5f), Vector2.One), half.View!.Viewport);
-        world.Screen.Footer = 100;
-        HeadlessHost.Run(world, .1f);
-        Assert.Equal(world.Screen.AboveFooter, whole.Viewport);
-        Assert.NotEqual(Vector2.Zero, whole.Viewport.Min);
-        Assert.Equal(new(new(0, .5f), Vector2.One), half.View.Viewport);
+
+        float edge = banner / world.Screen.Height, middle = (1 + edge) / 2;
+        Assert.Equal(new(new(0, edge), Vector2.One), whole.Viewport);
+        Assert.Equal((edge, middle), (red.Viewport.Min.Y, red.Viewport.Max.Y));
+        Assert.Equal((middle, 1), (blue.Viewport.Min.Y, blue.Viewport.Max.Y));
     }
 }
