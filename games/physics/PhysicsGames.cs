@@ -5,6 +5,7 @@ using Harrowmint.Doravix.Bowling;
 using Harrowmint.Doravix.Calcio;
 using Harrowmint.Doravix.Carrom;
 using Harrowmint.Doravix.Cornhole;
+using Harrowmint.Doravix.CrabVolley;
 using Harrowmint.Doravix.Minigolf;
 using Harrowmint.Doravix.Pinball;
 using Harrowmint.Doravix.Pool;
@@ -29,6 +30,7 @@ public static class PhysicsGames
         AirHockeyGame.Gioco,
         BasketballGame.Gioco,
         PinballGame.Gioco,
+        CrabVolleyGame.Gioco,
         PingPongGame.Gioco,
         BowlingGame.Gioco,
         MinigolfGame.Gioco,

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.CrabVolley;
+
+public static class CrabVolleyGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "20_CRABVOLLEY",
+        template = CrabVolleyTemplate.Build,
+        supportsOnlineMode = true,
+        immagineHeader = CrabVolleyArt.Header,
+        tutorial = CrabVolleyTutorial.Steps,
+        coloreSfondoGioco = Palette.Sand,
+        tramaSfondoGioco = Pattern.Waves,
+        tasti = GameKeys.Directions,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new CrabVolleyPerson(),
+    };
+}

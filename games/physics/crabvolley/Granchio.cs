@@ -1,0 +1,119 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.CrabVolley;
+
+/// <summary>Runs where its finger is, and points there with its claws.</summary>
+public sealed class Granchio : Component
+{
+    private const float Slide = .3f, SlideQuickness = 10, SlowestLegs = .3f, Buried = 1.1f;
+
+    // Degrees of the legs' swing, and swings a second at full speed.
+    private const float LegSwing = 13, LegPace = 5, BlendSeconds = .3f;
+    private Vector3 posizioneVoluta, posizioneIniziale;
+    private Vector2 direzioneJoystick;
+    private float corsa, passo;
+
+    public enum Stato { Idle, Corri }
+
+    public required Giocatore giocatore { get; init; }
+    public ControllerCrabVolley controller { get; set; } = null!;
+
+    /// <summary>Units that it runs in a frame.</summary>
+    public float velocita { get; init; } = .5f;
+    public float velocitaLerp { get; init; } = 100;
+    public float sogliaMovimento { get; init; } = .1f;
+    public float velocitaRotazioneChele { get; init; } = 10;
+    public required SpriteRenderer corpo { get; init; }
+    public required Transform zampeDx { get; init; }
+    public required Transform zampeSx { get; init; }
+    public required Transform braccioDx { get; init; }
+    public required Transform braccioSx { get; init; }
+    public required Eyes occhi { get; init; }
+
+    /// <summary>The sand in which it sits when it has lost a point.</summary>
+    public required GameObject mucchio { get; init; }
+
+    /// <summary>Degrees of the claws when it runs to the right and to the left.</summary>
+    public required float rotazioneCheleDestra { get; init; }
+    public required float rotazioneCheleSinistra { get; init; }
+    public required Box boxMovimento { get; init; }
+    public Stato stato { get; private set; }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap) return;
+        Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
+        Muovi(way.Length() > 1 ? Vector2.Normalize(way) : way);
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco.oggettoPremuto) Ferma();
+    }
+
+    public void Muovi(Vector2 direction)
+    {
+        if (!controller.canTap) return;
+        if (direction.Length() > sogliaMovimento)
+        {
+            posizioneVoluta = boxMovimento.Clampa(posizioneVoluta + new Vector3(direction * velocita, 0));
+            Vector3 body = corpo.Transform.LocalPosition;
+            corpo.Transform.LocalPosition = body with { X = float.Lerp(body.X, Slide * direction.X, Math.Clamp(World.Clock.DeltaTime * SlideQuickness, 0, 1)) };
+            direzioneJoystick = direction;
+            CambiaStato(Stato.Corri);
+        }
+        else CambiaStato(Stato.Idle);
+        controller.EffettoPalla(direction, giocatore);
+    }
+
+    public void Ferma()
+    {
+        CambiaStato(Stato.Idle);
+        direzioneJoystick = Vector2.Zero;
+    }
+
+    /// <summary>Goes back to where it began.</summary>
+    public void Resetta()
+    {
+        Ferma();
+        mucchio.SetActive(false);
+        Transform.Position = posizioneVoluta = posizioneIniziale;
+    }
+
+    public void CambiaStato(Stato nuovo) => stato = nuovo;
+
+    /// <summary>The ball came down beside it.</summary>
+    public void Seppellisci()
+    {
+        mucchio.Appari();
+        occhi.Feel(Mood.Sad, Buried);
+    }
+
+    public void Esulta()
+    {
+        occhi.Feel(Mood.Joy, Buried);
+        VelmaroTween.Salta(corpo.GameObject, new(0, .8f, 0), .35f);
+    }
+
+    protected override void Created() => posizioneIniziale = posizioneVoluta = Transform.Position;
+
+    protected override void Frame()
+    {
+        float seconds = World.Clock.DeltaTime;
+        if (controller.canTap) Transform.Position = Vector3.Lerp(Transform.Position, posizioneVoluta, Math.Clamp(seconds * velocitaLerp, 0, 1));
+        float goal = float.Lerp(rotazioneCheleSinistra, rotazioneCheleDestra, (direzioneJoystick.X + 1) / 2), share = Math.Clamp(seconds * velocitaRotazioneChele, 0, 1);
+        braccioDx.LocalAngle = Towards(braccioDx.LocalAngle, goal, share);
+        braccioSx.LocalAngle = Towards(braccioSx.LocalAngle, goal, share);
+        corsa = Math.Clamp(corsa + seconds / BlendSeconds * (stato == Stato.Corri ? 1 : -1), 0, 1);
+        passo += seconds * LegPace * float.Lerp(SlowestLegs, 1, direzioneJoystick.Length()) * MathF.Tau;
+        zampeDx.LocalAngle = MathF.Sin(passo) * LegSwing * corsa;
+        zampeSx.LocalAngle = MathF.Sin(passo + 1.6f) * LegSwing * corsa;
+    }
+
+    private static float Towards(float angle, float goal, float share)
+    {
+        if (angle > 180) angle -= 360;
+        return angle + (goal - angle) * share;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.CrabVolley;
+
+namespace Doravix.Games.Physics.Tests;
+
+public sealed class CrabVolleyTests
+{
+    private readonly MatchTable table = new(CrabVolleyGame.Gioco);
+    private ControllerCrabVolley game = null!;
+
+    private PallaVolley Ball => game.scriptPalla;
+
+    [Fact]
+    public void A_finger_leads_the_crab_to_the_ball_which_flies_over_and_counts_where_it_drops()
+    {
+        Play(serves: Giocatore.ROSSO);
+        for (int i = 0; i < 60; i++) game.granchioBlu.Muovi(new(-.7f, .7f));
+        Finger finger = table.Press(new(0, -6));
+        table.Until(() => !Ball.vergine);
+        table.World.Input.Release(finger);
+        Assert.Equal(Giocatore.ROSSO, Ball.ultimoGiocatoreCheHaColpito);
+        // Over the net it is out of reach.
+        table.Until(() => Ball.Transform.Position.Y > 0);
+        Assert.True(Ball.Transform.Position.Z < -game.altezzaGranchio * 2);
+        table.Until(() => game.punteggioRosso == 1);
+        table.Until(() => game.canTap);
+        Assert.True(Ball.vergine && Ball.Transform.Position.Y > 0);
+    }
+
+    [Fact]
+    public void Only_whoever_hit_steers_and_never_out_of_the_court()
+    {
+        Play(serves: Giocatore.ROSSO);
+        Serve();
+        Vector2 aim = game.posizioneArrivo.Position2;
+        game.EffettoPalla(new(1, 0), Giocatore.ROSSO);
+        Assert.Equal(aim, game.posizioneArrivo.Position2);
+        table.Wait(.2f);
+        game.EffettoPalla(new(1, 0), Giocatore.BLU);
+        Assert.Equal(aim, game.posizioneArrivo.Position2);
+        game.EffettoPalla(new(1, 0), Giocatore.ROSSO);
+        Assert.True(game.posizioneArrivo.Position2.X > aim.X);
+        for (int i = 0; i < 500; i++) game.EffettoPalla(new(1, 1), Giocatore.ROSSO);
+        Assert.Equal(new Vector2(game.campoNord.xMassima, game.campoNord.yMassima), game.posizioneArrivo.Position2);
+    }
+
+    [Fact]
+    public void Long_rallies_get_faster_down_to_a_limit()
+    {
+        Play(serves: Giocatore.ROSSO);
+        var flights = new List<float>();
+        for (int i = 0; i < 60; i++)
+        {
+            game.Rimbalza(new(0, i % 2 == 0 ? -5 : 5, 0), i % 2 == 0 ? Giocatore.ROSSO : Giocatore.BLU);
+            flights.Add(game.tempoVolo);
+        }
+        Assert.Equal(flights.OrderDescending(), flights);
+        Assert.True(flights[10] < flights[0] * .85f);
+        Assert.Equal(.7f, flights[^1]);
+    }
+
+    [Fact]
+    public void Even_the_weakest_bot_serves()
+    {
+        Play(Difficolta.Easy);
+        Assert.True(Ball.Transform.Position.Y < 0);
+        game.ResettaPosizioni(Giocatore.ROSSO);
+        table.Until(() => !Ball.vergine);
+        Assert.Equal(Giocatore.BLU, Ball.ultimoGiocatoreCheHaColpito);
+    }
+
+    private void Serve()
+    {
+        Ball.vergine = false;
+        game.Rimbalza(Ball.Transform.Position, Giocatore.ROSSO);
+    }
+
+    private void Play(Difficolta? against = null, Giocatore? serves = null)
+    {
+        game = table.Open<ControllerCrabVolley>(against);
+        table.Until(() => game.canTap);
+        if (serves is not { } server) return;
+        game.ResettaPosizioni(server.Inverso());
+        table.Wait(.6f);
+    }
+}
