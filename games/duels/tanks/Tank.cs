@@ -163,8 +163,9 @@ public sealed class Tank : Component, IContacts2D
     /// <summary>A shell of the enemy that comes too near.</summary>
     private Transform? Vicino(Vector2 here)
     {
-        foreach (GameObject shell in poolSystemProiettiliAvversari.oggettiPool)
-            if (shell.ActiveSelf && Vector2.Distance(shell.Transform.Position2, here) <= sogliaSchivataProiettile) return shell.Transform;
+        IReadOnlyList<GameObject> shells = poolSystemProiettiliAvversari.oggettiPool;
+        for (int i = 0; i < shells.Count; i++)
+            if (shells[i].ActiveSelf && Vector2.Distance(shells[i].Transform.Position2, here) <= sogliaSchivataProiettile) return shells[i].Transform;
         return null;
     }
 }

@@ -25,8 +25,8 @@ public sealed class ControllerTraffico : ControllerLivello
     public required float sogliaResetOstacoli { get; init; }
 
     /// <summary>Red's and blue's.</summary>
-    public required IReadOnlyList<MacchininaTraffico> macchinine { get; init; }
-    public required IReadOnlyList<OstacoloTraffico> ostacoli { get; init; }
+    public required MacchininaTraffico[] macchinine { get; init; }
+    public required OstacoloTraffico[] ostacoli { get; init; }
     public required Transform strada { get; init; }
 
     /// <summary>Where traffic comes back to the road.</summary>
@@ -88,7 +88,7 @@ public sealed class ControllerTraffico : ControllerLivello
     {
         foreach (OstacoloTraffico vehicle in ostacoli) vehicle.controller = this;
         corsie = [.. ostacoli.Select(vehicle => vehicle.Transform.Position.Y).Distinct().Order()];
-        veicoli = new Veicolo[ostacoli.Count];
+        veicoli = new Veicolo[ostacoli.Length];
     }
 
     protected override void Started()

@@ -17,7 +17,7 @@ internal sealed class TrafficPerson : ScriptedPerson
     {
         game = GameObject.Need<ControllerTraffico>();
         own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
-        sight = Random.Between(6, 12);
+        sight = Random.Between(7, 13);
     }
 
     protected override void Act()

@@ -11,12 +11,12 @@ internal static class TrafficTemplate
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
     private const float CarSize = 1.55f, CarDrag = 5, Thrust = 26, Bump = 3.2f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 4.8f, RoadGain = .075f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
+    private const float RoadSpeed = 4.4f, RoadGain = .06f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
     // The lane of each vehicle, and the seconds before it first comes.
-    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 8), (3, 20), (1, 34), (0, 50), (2, 66)];
+    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 8), (3, 28), (1, 44), (0, 60), (2, 76)];
 
     private static readonly Particles smoke = new()
     {
@@ -52,9 +52,9 @@ internal static class TrafficTemplate
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
             posizioneCorsiaSinistra = At(game, "Entry", new(Entry, 0)).Transform,
-            intervalloDifficoltaEasy = new(.62f, .74f),
-            intervalloDifficoltaMedium = new(.76f, .86f),
-            intervalloDifficoltaHard = new(.92f, 1),
+            intervalloDifficoltaEasy = new(.48f, .61f),
+            intervalloDifficoltaMedium = new(.68f, .8f),
+            intervalloDifficoltaHard = new(.95f, 1),
             intervalloDifficoltaOnline = new(.74f, .9f),
         };
         game.Add(level);
@@ -111,7 +111,7 @@ internal static class TrafficTemplate
             particelleFumo = At(car, "Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             pezzi = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
-            vista = 12,
+            vista = 13,
         });
     }
 

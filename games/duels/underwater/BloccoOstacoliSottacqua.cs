@@ -12,7 +12,7 @@ public sealed class BloccoOstacoliSottacqua : Component
     private Transform? posizioneBordoSinistro;
 
     /// <summary>Bubbles, and where they belong in the stretch.</summary>
-    public required IReadOnlyList<(Body2D Bolla, Vector2 Posto)> bolle { get; init; }
+    public required (Body2D Bolla, Vector2 Posto)[] bolle { get; init; }
     public required IReadOnlyList<Muovi> pirana { get; init; }
 
     public void InizializzaBlocco(Transform posizioneBordoSinistro)

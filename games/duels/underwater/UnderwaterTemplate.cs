@@ -120,7 +120,7 @@ internal static class UnderwaterTemplate
                         break;
                 }
             }
-        block.Add(new BloccoOstacoliSottacqua { bolle = bubbles, pirana = piranhas });
+        block.Add(new BloccoOstacoliSottacqua { bolle = [.. bubbles], pirana = piranhas });
     }
 
     private static Muovi AddPiranha(GameObject block, Vector2 place, float way)
