@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Duell;
+using Harrowmint.Doravix.DunkShots;
 using Harrowmint.Doravix.PullTheRope;
 using Harrowmint.Doravix.Turret;
 using Harrowmint.Doravix.WhackAMole;
@@ -24,5 +25,6 @@ public static class NPlayersGames
         ArtilleryGame.Gioco,
         TugOfWarGame.Gioco,
         WhackAMoleGame.Gioco,
+        DunkShotsGame.Gioco,
     ];
 }

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.DunkShots;
+
+public static class DunkShotsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "73_DUNKSHOTS",
+        template = DunkShotsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Button,
+        immagineHeader = DunkShotsTutorial.Header,
+        tutorial = DunkShotsTutorial.Steps,
+        coloreSfondoGioco = Palette.Lilac,
+        tramaSfondoGioco = Pattern.Shapes,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new DunkShotsPerson(),
+    };
+}
