@@ -20,5 +20,6 @@ internal static class HubParts
         static () => new WorldMatch(),
         static () => new Opinion(),
         static () => new HouseAdvertising(),
+        static () => new ReminderToast(),
     ];
 }

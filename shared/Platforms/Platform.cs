@@ -11,7 +11,7 @@ public sealed class Platform
     public ServiceAddresses Addresses { get; set; } = new();
     public IAnalyticsClient Analytics { get; set; } = new LocalAnalytics();
     public IRemoteSettings Settings { get => field ??= new WebSettings(); set; }
-    public ILocalNotificationsService Notifications { get; set; } = new DummyLocalNotificationsService();
+    public ILocalNotificationsService Notifications { get; set; } = new ProgramNotifications();
     public IAdMediation AdMediation { get; set; } = new HouseAds();
     public IConsentClient Consent { get; set; } = new LocalConsent();
 }

@@ -48,11 +48,4 @@ public sealed class HubModelTests : IDisposable
         }
         Assert.Equal([(2, 2), (12, 2), (22, 2)], asked);
     }
-
-    private sealed class Calendar : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2030, 5, 10, 12, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

@@ -88,4 +88,23 @@ public sealed class OpinionTests : IDisposable
         var view = new OsmerithNotificationsView { notifications = [new("reminders.Notification_024"), new("reminders.Notification_24h"), new("reminders.Notification_999999999"), new("reminders.Notification_72")] };
         Assert.Equal([("hours_24", 86400), ("hours_72", 259200)], view.Read().Select(reminder => (reminder.key, reminder.delay)));
     }
+
+    [Fact]
+    public void Whoever_comes_back_to_the_open_program_is_shown_the_latest_reminder_once()
+    {
+        var time = new Calendar();
+        var own = new World(1);
+        own.Provide(new DeviceClock(time));
+        Hub.Open(own);
+        HeadlessHost.Run(own, 70);
+        MenuToast toast = ControllerMenu.Instance!.menuToast;
+        Assert.False(toast.cartello.IsActive);
+        time.Now += TimeSpan.FromHours(80);
+        HeadlessHost.Run(own, 1);
+        Assert.True(toast.cartello.IsActive);
+        Assert.Equal(new StringaTradotta("reminders.Notification_72").GetStringaTradotta(), toast.toastText.Text);
+        HeadlessHost.Run(own, 10);
+        Assert.False(toast.cartello.IsActive);
+        own.Close();
+    }
 }

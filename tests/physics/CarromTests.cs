@@ -30,7 +30,7 @@ public sealed class CarromTests
         Assert.InRange(place, -6, -1.5f);
         // Pressed at once, while the striker still settles into its place.
         Hold(1.1f, take, back);
-        table.Wait(.1f);
+        table.Wait(.05f);
         Vector2 speed = striker.strikerRigidbody.Velocity;
         Assert.True(speed.Length() > 10 && MathF.Abs(speed.X) < .5f && speed.Y * striker.strikerInitialPosition.Y < 0, $"{speed}");
     }

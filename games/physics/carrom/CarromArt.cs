@@ -12,7 +12,7 @@ internal static class CarromArt
 
     /// <summary>Part of a figure's size that half a disc takes.</summary>
     public const float Radius = .46f;
-    private const float Bars = 1.1f;
+    private const float Bars = 1.1f, MiddleRadius = 5.6f;
 
     public static readonly Picture Board = new("carrom/board", (HalfWidth + Frame) * 2 * Unit, (HalfWidth + Frame) * 2 * Unit, DrawBoard, overhang: 60);
     public static readonly Picture Bar = new("carrom/bar", (BarLimit + StrikerRadius + .5f) * 2 * Unit, Bars * 2 * Unit, DrawBar, overhang: 20);
@@ -77,8 +77,8 @@ internal static class CarromArt
             k.Glow(0, 0, h * 1.3f, Palette.White, .5f);
         }, Frame * Unit, 70);
         SKColor ink = Palette.Brown.Alpha(.55f), soft = Palette.Pink.Alpha(.35f);
-        k.Fill(Shape.Circle(0, 0, 4.6f * Unit), soft.WithAlpha(40));
-        k.Stroke(Shape.Circle(0, 0, 4.6f * Unit), ink, 5);
+        k.Fill(Shape.Circle(0, 0, MiddleRadius * Unit), soft.WithAlpha(40));
+        k.Stroke(Shape.Circle(0, 0, MiddleRadius * Unit), ink, 5);
         k.Fill(Shape.Circle(0, 0, PuckRadius * Unit), soft);
         for (int i = 0; i < 4; i++)
         {
@@ -89,7 +89,7 @@ internal static class CarromArt
             k.Stroke(Shape.Box(0, y, (x + r) * 2, r * 2, r), team.Alpha(i % 2 == 0 ? .6f : .3f), 5);
             foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Circle(s * x, y, r * .72f), team.Alpha(i % 2 == 0 ? .45f : .2f));
             // Towards the pocket.
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{4.4f * Unit} {4.4f * Unit} L{8.2f * Unit} {8.2f * Unit}")), ink, 4);
+            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{4.4f * Unit} {4.4f * Unit} L{8 * Unit} {8 * Unit}")), ink, 4);
             float p = PocketPlace * Unit, hole = PocketRadius * Unit;
             k.Fill(Shape.Circle(p, p, hole + 6), Palette.Brown.Shade(.25f));
             k.Fill(Shape.Circle(p, p, hole), Palette.Ink);

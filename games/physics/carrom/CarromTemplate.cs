@@ -220,7 +220,7 @@ internal static class CarromTemplate
 
     private static CarromQueenIndicator AddIndicator(GameObject game, Giocatore side)
     {
-        const float size = PuckRadius / CarromArt.Radius;
+        const float radius = .8f, size = radius / CarromArt.Radius;
         GameObject place = game.Child($"Queen {side}"), queen = place.Child("Queen");
         place.Transform.Position2 = new Vector2(HalfWidth + Frame / 2, -Baseline + 2.6f) * side.ToForward();
         queen.Transform.LocalScale = Vector3.Zero;
@@ -230,7 +230,7 @@ internal static class CarromTemplate
             queenPuck = queen,
             queenPuckGlow = Layer("Glow", CarromArt.Glow, size * 2.4f, PuckOrder),
             queenPuckFill = Layer("Fill", CarromArt.Puck(PuckType.QUEEN_PUCK), size, PuckOrder + 1),
-            queenPuckCrown = Layer("Crown", CarromArt.Crown, PuckRadius * 1.5f, PuckOrder + 2),
+            queenPuckCrown = Layer("Crown", CarromArt.Crown, radius * 1.5f, PuckOrder + 2),
         });
     }
 }

@@ -20,6 +20,10 @@ internal static class MinigolfArt
     private const float Stud = 1.4f;
     private static readonly SKColor[] bricks = [Palette.Orange, Palette.Grape, Palette.Aqua, Palette.Sun.Shade(.05f), Palette.Green];
 
+    /// <summary>Where flowers grow, and how large; the same again from the other end.</summary>
+    private static readonly (float X, float Y, float Size)[] meadow =
+        [(-5.7f, 11.2f, 26), (5.5f, 9.4f, 20), (-3.6f, 7.2f, 18), (2.6f, 5.9f, 24), (-5.9f, 3.6f, 20), (5.9f, 2.6f, 17), (-1.2f, 3.1f, 16)];
+
     public static readonly Picture Track = new("minigolf/track", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawTrack, overhang: 40);
     public static readonly Picture Fence = new("minigolf/fence", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawFence, overhang: 40);
     public static readonly Picture Ball = Picture.Figure("minigolf/ball", DrawBall, spins: true);
@@ -108,6 +112,10 @@ internal static class MinigolfArt
         SKPath lawn = Shape.Box(0, 0, w * 2 + b, h * 2 + b, 10);
         k.Shadow(Shape.Box(0, 0, (w + b) * 2, (h + b) * 2, 16), 14, .4f);
         k.Surface(lawn, Material.Grass);
+        foreach ((float x, float y, float size) in meadow)
+        {
+            foreach (int s in new[] { -1, 1 }) DrawFlowers(k, s * x * Unit, s * y * Unit, size);
+        }
         foreach (int s in new[] { -1, 1 })
         {
             float y = s * Spot * Unit;
@@ -115,6 +123,24 @@ internal static class MinigolfArt
             k.Stroke(Shape.Circle(0, y, 120), Palette.White.Alpha(.35f), 5);
         }
         k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-w} 0 H{w}")), Palette.White.Alpha(.3f), 5);
+    }
+
+    /// <summary>Flat in the grass, so that nobody takes them for an obstacle.</summary>
+    private static void DrawFlowers(ArtKit k, float x, float y, float size)
+    {
+        k.Fill(Shape.Circle(x, y, size * 2.6f), Palette.Meadow.Shade(.14f).Alpha(.5f));
+        k.Fill(Shape.Circle(x + size * 1.9f, y + size * 1.2f, size * 1.9f), Palette.Meadow.Shade(.14f).Alpha(.5f));
+        for (int flower = 0; flower < 3; flower++)
+        {
+            (float sin, float cos) = MathF.SinCos(flower * 2.3f + x);
+            (float middleX, float middleY, float petal) = (x + cos * size * 1.7f, y + sin * size * 1.7f, size * (flower == 0 ? .42f : .3f));
+            for (int i = 0; i < 5; i++)
+            {
+                (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+                k.Fill(Shape.Circle(middleX + sin * petal * 1.2f, middleY - cos * petal * 1.2f, petal), Palette.White.Alpha(.85f));
+            }
+            k.Fill(Shape.Circle(middleX, middleY, petal * .8f), Palette.Sun);
+        }
     }
 
     /// <summary>Bricks all around, end to end.</summary>

@@ -35,6 +35,7 @@ public sealed partial class ControllerPool : ControllerLivello
 
     /// <summary>What happens when the black falls too early.</summary>
     public required Beffa beffa { get; init; }
+    public required Sfiorata sfiorata { get; init; }
 
     /// <summary>Shots that are over.</summary>
     public int numeroTiri { get; private set; }
@@ -73,6 +74,7 @@ public sealed partial class ControllerPool : ControllerLivello
     protected override void PhysicsStep()
     {
         Bianca.Drag = PoolTemplate.WhiteDrag(Bianca.Velocity.Length());
+        if (!isAzioneFinita) sfiorata.Guarda(Bersaglio);
         if (!isAzioneFinita && quiete.IsStill && !Array.Exists(listaPalle, static ball => VelmaroTween.IsTweening(ball.GameObject))) AzioneFinita();
     }
 
@@ -138,6 +140,7 @@ public sealed partial class ControllerPool : ControllerLivello
         quiete.Stop();
         numeroTiri++;
         bool potted = (turno == Giocatore.ROSSO ? palleInBucaROSSEnelTurno : palleInBucaBLUnelTurno) > 0, passes = !biancaHaColpito || isFallo || !potted;
+        sfiorata.Finito(isMissed: !potted && !isFallo && !vinto);
         (palleInBucaROSSEnelTurno, palleInBucaBLUnelTurno, isFallo, isAzioneFinita) = (0, 0, false, true);
         if (vinto) return;
         if (passes) CambiaTurno();

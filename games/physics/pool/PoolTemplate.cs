@@ -70,6 +70,7 @@ internal static class PoolTemplate
 
         SpriteRenderer marker = white.GameObject.Child("Marker").Add(new SpriteRenderer { Picture = PoolArt.Marker, Size = BallRadius * 2.9f, Order = AimOrder });
         marker.Transform.LocalScale = Vector3.Zero;
+        Beffa lamp = AddLamp(game);
         ControllerPool level = null!;
         Slingshot sling = game.Child("Slingshot").Add(new Slingshot
         {
@@ -96,7 +97,8 @@ internal static class PoolTemplate
             indicatorePallaFerma = marker,
             posizioneBiancaIniziale = game.Mark("White's place", new(0, WhitePlace, 0)),
             velocitaMassimaPerEntrareInBuca = SlowestFall,
-            beffa = AddLamp(game),
+            beffa = lamp,
+            sfiorata = game.Add(new Sfiorata { palle = balls, grido = lamp.grido }),
             fionda = sling,
             potenzaLancio = Power,
             potenzaMassima = LongestPull,
