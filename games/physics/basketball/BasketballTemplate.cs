@@ -184,7 +184,7 @@ internal static class BasketballTemplate
             Seat = side.ToSeat(),
             Kind = ControlKind.Pointer,
             Leads = ball,
-            Quickness = 2.2f,
+            Quickness = 1.8f,
             Area = new((HalfWidth - BallRadius) * 2, Deep - .4f),
         });
         return keys;
