@@ -35,7 +35,8 @@ public static partial class Cast
     }
 
     /// <summary>A banknote with somebody on it who feels what happens to it. Half is -1 or 1 for the torn left or right part.</summary>
-    public static void Note(this ArtKit k, Mood mood = Mood.Happy, int half = 0)
+    /// <param name="head">Degrees by which the head is turned, for notes that stand on their short side.</param>
+    public static void Note(this ArtKit k, Mood mood = Mood.Happy, int half = 0, float head = 0)
     {
         SKColor paper = Hex(0x8FD694);
         SKPath all = Shape.Box(0, 0, 96, 56, 6), tear = Shape.Svg("M-60 -60 H4 V-30 L-6 -19 L6 -8 L-6 4 L6 15 L-4 30 V60 H-60Z");
@@ -46,8 +47,11 @@ public static partial class Cast
         k.Inside(part, () =>
         {
             k.Body(Shape.Oval(0, -1, 21, 23), Cream, 0);
-            k.Eyes(0, -5, 17, mood, lid: Cream);
-            k.Mouth(0, 10, 12, mood);
+            k.At(0, 0, 100, () =>
+            {
+                k.Eyes(0, -5, 17, mood, lid: Cream);
+                k.Mouth(0, 10, 12, mood);
+            }, head);
         });
     }
 

@@ -22,6 +22,7 @@ using Harrowmint.Doravix.Rane;
 using Harrowmint.Doravix.RedHands;
 using Harrowmint.Doravix.Robot;
 using Harrowmint.Doravix.RockPaperScissors;
+using Harrowmint.Doravix.Rubasoldi;
 using Harrowmint.Doravix.Shuriken;
 using Harrowmint.Doravix.Snake;
 using Harrowmint.Doravix.Sottacqua;
@@ -68,5 +69,6 @@ public static class DuelsGames
         PizzaGame.Gioco,
         DiscoGame.Gioco,
         RobotsGame.Gioco,
+        MoneyGame.Gioco,
     ];
 }

@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Rubasoldi;
+
+/// <summary>Coins and notes come one by one onto the counter between two safes, and everybody pulls with as many fingers as they have.</summary>
+public sealed class ControllerRubasoldi : ControllerLivello
+{
+    private const int MoneteMassime = 3;
+    private const float ProbabilitaBanconota = .2f, AltezzaSpawn = 3, SecondiApparizione = 1, AttesaVittoria = 1;
+    private float timerSpawn;
+
+    public required int rampiniMassimiEasyModeCPU { get; init; }
+    public required int rampiniMassimiMediumModeCPU { get; init; }
+    public required int rampiniMassimiHardModeCPU { get; init; }
+
+    /// <summary>Seconds until the bot reaches for a new piece, shortest and longest.</summary>
+    public required Vector2 intervalloTempoReazioneEasyCPU { get; init; }
+    public required Vector2 intervalloTempoReazioneMediumCPU { get; init; }
+    public required Vector2 intervalloTempoReazioneHardCPU { get; init; }
+
+    public required PoolSystem poolRampini { get; init; }
+    public required PoolSystem poolMonete { get; init; }
+    public required PoolSystem poolBanconote { get; init; }
+    public required Transform latoDestro { get; init; }
+    public required Transform latoSinistro { get; init; }
+    public required ParticleEmitter particellaSpawn { get; init; }
+    public required Cassaforte cassaforteRossa { get; init; }
+    public required Cassaforte cassaforteBlu { get; init; }
+    public required DitaCPU dita { get; init; }
+
+    /// <summary>Seconds between two pieces.</summary>
+    public float sogliaSpawn { get; init; } = 5;
+
+    /// <summary>Counted from when a piece announces itself.</summary>
+    public int moneteInGioco { get; private set; }
+    public bool isSpawning { get; private set; }
+
+    public Cassaforte Of(Giocatore side) => side == Giocatore.ROSSO ? cassaforteRossa : cassaforteBlu;
+
+    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
+    {
+        Difficolta.Hard => rampiniMassimiHardModeCPU,
+        Difficolta.Medium => rampiniMassimiMediumModeCPU,
+        _ => rampiniMassimiEasyModeCPU,
+    };
+
+    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
+    {
+        Difficolta.Hard => intervalloTempoReazioneHardCPU,
+        Difficolta.Medium => intervalloTempoReazioneMediumCPU,
+        _ => intervalloTempoReazioneEasyCPU,
+    };
+
+    public void Punto(Giocatore giocatore, int punti)
+    {
+        moneteInGioco--;
+        if (!AumentaPunteggioGiocatore(giocatore, punti, true, null, AttesaVittoria)) return;
+        cassaforteRossa.Chiudi();
+        cassaforteBlu.Chiudi();
+    }
+
+    /// <summary>A piece is lost to both.</summary>
+    public void Perdi() => moneteInGioco--;
+
+    public Trascinabile? Crea(bool banconota, Vector3 posizione) => (banconota ? poolBanconote : poolMonete).Istanzia(posizione)?.Need<Trascinabile>();
+
+    /// <summary>The first piece comes at once.</summary>
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        timerSpawn = sogliaSpawn;
+    }
+
+    protected override void Frame()
+    {
+        if (!canTap || moneteInGioco > MoneteMassime) return;
+        timerSpawn += World.Clock.DeltaTime;
+        if (timerSpawn <= sogliaSpawn || isSpawning) return;
+        timerSpawn = 0;
+        Run(SpawnaOggettoCoroutine());
+    }
+
+    private IEnumerator SpawnaOggettoCoroutine()
+    {
+        isSpawning = true;
+        moneteInGioco++;
+        Vector3 place = new(World.Random.Between(latoSinistro.Position.X, latoDestro.Position.X), World.Random.Between(-AltezzaSpawn, AltezzaSpawn), 0);
+        bool note = World.Random.NextSingle() < ProbabilitaBanconota;
+        particellaSpawn.Transform.Position = place;
+        particellaSpawn.Play();
+        yield return Wait.Seconds(SecondiApparizione);
+        Trascinabile? piece = Crea(note, place);
+        Sounds.Pop.Play();
+        isSpawning = false;
+        if (CPU && piece is not null) dita.Nota(piece);
+    }
+}

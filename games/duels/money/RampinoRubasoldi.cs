@@ -1,0 +1,28 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Rubasoldi;
+
+/// <summary>A hook on a string, from a finger to what it holds. Its colour tells which way it pulls.</summary>
+public sealed class RampinoRubasoldi : Component
+{
+    public required LineRenderer linea { get; init; }
+    public required SpriteRenderer zampa { get; init; }
+    public required SpriteRenderer dito { get; init; }
+
+    /// <summary>Whose string it is, or null while it lies in its box.</summary>
+    public Tocco? toccoAssociato { get; set; }
+
+    public void Tendi(Vector2 finger, Vector2 grip)
+    {
+        dito.Transform.Position2 = finger;
+        zampa.Transform.Position2 = grip;
+        linea.SetPoints(finger, grip);
+        Color color = (grip.Y > finger.Y ? Giocatore.ROSSO : Giocatore.BLU).ToColor();
+        zampa.Color = dito.Color = linea.Color = color;
+        Vector2 way = grip - finger;
+        if (way.LengthSquared() > 1e-4f) zampa.Transform.LocalAngle = Rotations.TurnTowards(0, way, 1) - 90;
+    }
+
+    protected override void OnDisabled() => toccoAssociato = null;
+}

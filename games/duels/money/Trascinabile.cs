@@ -1,0 +1,162 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Rubasoldi;
+
+/// <summary>
+/// A coin or a note. It goes to the middle of all places that its fingers pull it to, so several of them play tug of war. A note that is
+/// pulled too far apart tears.
+/// </summary>
+public sealed class Trascinabile : Component, ITriggers2D
+{
+    private const float Fretta = 1.5f, Pendenza = 20, Strappo = 1.7f, SchermoPerStrappo = .5f, SecondiNascita = .25f, VolumeStrappo = .5f;
+    private readonly List<Tocco> listaTocchiSuOggetto = [];
+    private Vector3 direzione;
+    private float attuale;
+
+    /// <summary>The share of its way that it makes in a second.</summary>
+    public float velocita { get; init; } = 10;
+    public required bool isBanconota { get; init; }
+    public required Transform mesh { get; init; }
+    public required SpriteRenderer spriteRenderer { get; init; }
+
+    /// <summary>How it looks at rest and while two pull.</summary>
+    public required Picture calmo { get; init; }
+    public required Picture urlo { get; init; }
+    public required Collider2D colliderOggetto { get; init; }
+    public required Touchable touchable { get; init; }
+    public PoolSystem? poolStrappate { get; init; }
+    public required Sound suonoStrappo { get; init; }
+    public ControllerRubasoldi controllerLivello { get; set; } = null!;
+
+    /// <summary>Eaten by a safe.</summary>
+    public bool inCassaforte { get; private set; }
+    public int Prese => listaTocchiSuOggetto.Count;
+
+    /// <summary>Still on the counter.</summary>
+    public bool IsLibero => GameObject.ActiveSelf && !inCassaforte;
+
+    public void OnPress(Tocco tocco)
+    {
+        if (!controllerLivello.canTap || inCassaforte || listaTocchiSuOggetto.Contains(tocco)) return;
+        if (controllerLivello.poolRampini.Istanzia(tocco.posizionePianoWorld) is not { } hook) return;
+        listaTocchiSuOggetto.Add(tocco);
+        hook.Need<RampinoRubasoldi>().toccoAssociato = tocco;
+        Sounds.Ratchet.Knock(.4f);
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (!listaTocchiSuOggetto.Remove(tocco)) return;
+        RampinoDi(tocco)?.GameObject.SetActive(false);
+    }
+
+    /// <summary>Drops all fingers with their hooks.</summary>
+    public void PulisciTocchi()
+    {
+        for (int i = listaTocchiSuOggetto.Count - 1; i >= 0; i--) OnRelease(listaTocchiSuOggetto[i]);
+    }
+
+    public void StrappaBanconota()
+    {
+        suonoStrappo.Play(1, 0, VolumeStrappo);
+        Moment.Round(Transform.Position2, null, Sounds.Groan);
+        poolStrappate?.Instantiate(Transform.Position, Transform.Rotation);
+        PulisciTocchi();
+        controllerLivello.Perdi();
+        GameObject.SetActive(false);
+    }
+
+    /// <summary>Flies into a safe and is gone.</summary>
+    public void Incassa(Vector3 safe, float seconds)
+    {
+        VelmaroTween.Cancella(GameObject);
+        inCassaforte = true;
+        colliderOggetto.Enabled = false;
+        VelmaroTween.Muovi(GameObject, safe, seconds).SetOnComplete(() => GameObject.SetActive(false));
+        VelmaroTween.Scala(GameObject, 0, seconds);
+        VelmaroTween.Alpha(spriteRenderer, 0, seconds);
+    }
+
+    protected override void Created()
+    {
+        touchable.eventiTocco.onPress.Wire(OnPress);
+        touchable.eventiTocco.onRelease.Wire(OnRelease);
+        touchable.eventiTocco.onCancel.Wire(OnRelease);
+    }
+
+    protected override void OnEnabled()
+    {
+        (inCassaforte, colliderOggetto.Enabled, attuale) = (false, true, velocita);
+        (spriteRenderer.Color, spriteRenderer.Picture) = (Color.White, calmo);
+        (Transform.LocalAngle, mesh.LocalScale) = (0, Vector3.One);
+        direzione = Transform.Position + Vector3.UnitY * (World.Random.Next(2) == 0 ? 1 : -1);
+        VelmaroTween.Scala(GameObject, 1, SecondiNascita).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    }
+
+    protected override void OnDisabled() => PulisciTocchi();
+
+    protected override void Frame()
+    {
+        if (inCassaforte) return;
+        float seconds = World.Clock.DeltaTime;
+        Vector2 lean = Vector2.UnitY;
+        attuale = velocita;
+        if (Prese > 0)
+        {
+            direzione = Tira();
+            attuale *= Fretta;
+            lean.X = direzione.X / Pendenza * (direzione.Y > 0 ? 1 : -1);
+        }
+        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle + 90, lean, Math.Clamp(seconds, 0, 1)) - 90;
+        if (isBanconota && Stira(Math.Clamp(2 * seconds * attuale, 0, 1))) return;
+        Transform.Position = Vector3.Lerp(Transform.Position, direzione, Math.Clamp(seconds * attuale, 0, 1));
+    }
+
+    void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
+    {
+        if (inCassaforte || !other.IsTrigger) return;
+        PulisciTocchi();
+        other.GameObject.Get<Cassaforte>()?.PrendiSoldo(this);
+    }
+
+    /// <summary>The middle of where all fingers want it. Their strings follow.</summary>
+    private Vector3 Tira()
+    {
+        Vector3 sum = Vector3.Zero;
+        foreach (Tocco tocco in listaTocchiSuOggetto)
+        {
+            Vector3 finger = tocco.posizionePianoWorld;
+            sum += finger + tocco.offsetToccoInizialeWorld;
+            RampinoDi(tocco)?.Tendi(finger.AsVector2(), (Transform.Position - tocco.offsetToccoInizialeWorld).AsVector2());
+        }
+        return (sum / Prese) with { Z = 0 };
+    }
+
+    /// <summary>Paper gives way a little, and always wants back. True when it has torn.</summary>
+    private bool Stira(float share)
+    {
+        float length = mesh.LocalScale.Y;
+        spriteRenderer.Picture = Prese > 1 ? urlo : calmo;
+        if (Prese > 1)
+        {
+            (float low, float high) = (1, 0);
+            foreach (Tocco tocco in listaTocchiSuOggetto) (low, high) = (MathF.Min(low, tocco.posizioneScreen.Y), MathF.Max(high, tocco.posizioneScreen.Y));
+            length = float.Lerp(length, 1 + (high - low) / SchermoPerStrappo, share);
+            if (length > Strappo)
+            {
+                StrappaBanconota();
+                return true;
+            }
+        }
+        mesh.LocalScale = new(1, float.Lerp(length, 1, share), 1);
+        return false;
+    }
+
+    private RampinoRubasoldi? RampinoDi(Tocco tocco)
+    {
+        foreach (GameObject each in controllerLivello.poolRampini.oggettiPool)
+            if (each.ActiveSelf && each.Need<RampinoRubasoldi>() is var hook && hook.toccoAssociato == tocco) return hook;
+        return null;
+    }
+}

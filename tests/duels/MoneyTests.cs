@@ -1,0 +1,77 @@
+using System.Numerics;
+using Doravix.Engine;
+using Harrowmint.Doravix.Rubasoldi;
+
+namespace Doravix.Games.Duels.Tests;
+
+public sealed class MoneyTests
+{
+    private readonly MatchTable table = new(MoneyGame.Gioco);
+
+    [Theory]
+    [InlineData(false, -1, 1, 0)]
+    [InlineData(true, -1, 3, 0)]
+    [InlineData(false, 1, 0, 1)]
+    public void What_reaches_a_safe_is_its_owners(bool note, int way, int red, int blue)
+    {
+        ControllerRubasoldi game = Begin();
+        Trascinabile piece = Lay(game, note);
+        Finger finger = table.Press(piece.Transform.Position2);
+        Pull(finger, new(0, way * 9));
+        table.Until(() => !piece.GameObject.ActiveSelf);
+        Assert.Equal((red, blue), (game.punteggioRosso, game.punteggioBlu));
+        Assert.All(game.poolRampini.oggettiPool, hook => Assert.False(hook.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tug_of_war_holds_a_coin_and_tears_a_note(bool note)
+    {
+        ControllerRubasoldi game = Begin();
+        Trascinabile piece = Lay(game, note);
+        Vector2 place = piece.Transform.Position2;
+        Finger down = table.Press(place - new Vector2(0, .3f)), up = table.Press(place + new Vector2(0, .3f));
+        table.Wait(.1f);
+        Assert.Equal(2, piece.Prese);
+        Pull(down, new(0, -7));
+        Pull(up, new(0, 7));
+        table.Wait(1);
+        Assert.Equal(!note, piece.GameObject.ActiveSelf);
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal(note ? 0 : 2, game.poolRampini.oggettiPool.Count(hook => hook.ActiveSelf));
+        if (!note) Assert.InRange(piece.Transform.Position2.Y, -.5f, .5f);
+    }
+
+    [Fact]
+    public void The_bot_pulls_with_a_finger_of_its_own_and_lifts_it()
+    {
+        ControllerRubasoldi game = Begin(Difficolta.Hard);
+        Trascinabile piece = Lay(game, false);
+        game.dita.Prendi(piece);
+        table.Until(() => piece.Prese == 1);
+        table.Until(() => game.punteggioBlu == 1);
+        table.Wait(.1f);
+        Assert.Equal(0, game.dita.Prese);
+        Assert.DoesNotContain(table.World.Input.Fingers.ToArray(), finger => finger.IsDown);
+    }
+
+    /// <summary>A piece that has grown and come to rest.</summary>
+    private Trascinabile Lay(ControllerRubasoldi game, bool note)
+    {
+        Trascinabile piece = game.Crea(note, default)!;
+        table.Wait(.6f);
+        return piece;
+    }
+
+    private void Pull(Finger finger, Vector2 place) => table.World.Input.Move(finger, table.OnScreen(place));
+
+    /// <summary>No further money comes.</summary>
+    private ControllerRubasoldi Begin(Difficolta? against = null)
+    {
+        ControllerRubasoldi game = table.Open<ControllerRubasoldi>(against);
+        table.Until(() => game.canTap);
+        game.Enabled = false;
+        return game;
+    }
+}
