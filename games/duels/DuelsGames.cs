@@ -30,6 +30,7 @@ using Harrowmint.Doravix.Spade;
 using Harrowmint.Doravix.Tank;
 using Harrowmint.Doravix.Topolini;
 using Harrowmint.Doravix.Traffico;
+using Harrowmint.Doravix.WaterGame;
 
 namespace Doravix.Games;
 
@@ -68,6 +69,7 @@ public static class DuelsGames
         DiamondGame.Gioco,
         PizzaGame.Gioco,
         DiscoGame.Gioco,
+        PumpsGame.Gioco,
         RobotsGame.Gioco,
         MoneyGame.Gioco,
     ];

@@ -1,0 +1,21 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.WaterGame;
+
+public static class PumpsGame
+{
+    public static readonly Gioco Gioco = new()
+    {
+        id = "66_PUMPS",
+        template = PumpsTemplate.Build,
+        supportsOnlineMode = true,
+        tasti = GameKeys.Sides,
+        immagineHeader = PumpsTutorial.Header,
+        tutorial = PumpsTutorial.Steps,
+        coloreSfondoGioco = Palette.Rose,
+        tramaSfondoGioco = Pattern.Waves,
+        postazioni = SeatStyle.Ground,
+        musica = Music.Duel,
+        persona = () => new PumpsPerson(),
+    };
+}
