@@ -12,7 +12,7 @@ public sealed class GroundScript : Component
 {
     public const string GroundName = "ground";
     private const int PictureWidth = 2000, PictureHeight = 800, PixelsPerUnit = 50;
-    private const float FloorDepth = 5, Precision = .025f;
+    private const float FloorDepth = 5, Precision = .025f, Near = .25f;
     private readonly List<EdgeCollider> colliders = [];
     private readonly List<LineRenderer> crusts = [];
     private Outline outline = null!;
@@ -74,7 +74,12 @@ public sealed class GroundScript : Component
     }
 
     /// <summary>The height of the first ground straight below a place.</summary>
-    public float HeightBelow(Vector2 place) => MathF.Max(HeightIn(createdTexture, place), HeightIn(floor, place));
+    public float HeightBelow(Vector2 place)
+    {
+        float height = HeightIn(createdTexture, place);
+        // Who stands on the hills need not look for the floor.
+        return height > place.Y - Near ? height : MathF.Max(height, HeightIn(floor, place));
+    }
 
     private static float HeightIn(PaintedTexture picture, Vector2 place)
     {

@@ -62,7 +62,7 @@ internal static class DunkShotsTemplate
             Player2 = blue,
             HoopsManager = hoops,
             BallConfigs = new() { MaxBallHeight = 4 },
-            AIConfigs = new() { DelayBetweenJumps = [new(.3f, .52f), new(.15f, .32f), new(.1f, .2f)], ChanceToJumpOut = [.25f, .06f, 0] },
+            AIConfigs = new() { DelayBetweenJumps = [new(.3f, .52f), new(.1f, .25f), new(.11f, .23f)], ChanceToJumpOut = [.25f, .02f, 0] },
             hoopsSize = [1.2f, 1.1f, 1.05f],
             difficultyInvervalEasy = new(.05f, .35f),
             difficultyInvervalMedium = new(.36f, .64f),
