@@ -27,7 +27,7 @@ internal static class HipposArt
     public static Picture Look(Giocatore side, Mood mood) => Hippo(side, $"{mood}", k => k.HippoAbove(side, mood));
     public static Picture Open(Giocatore side) => Hippo(side, "open", k => k.HippoAbove(side, Mood.Angry, isOpen: true));
     public static Picture Chew(Giocatore side) => Hippo(side, "chew", k => k.HippoAbove(side, Mood.Joy, cheeks: 1));
-    public static Picture Sick(Giocatore side) => Hippo(side, "sick", k => k.HippoAbove(side, Mood.Dizzy, cheeks: .6f, skin: sick));
+    public static Picture Sick(Giocatore side) => Hippo(side, "sick", k => k.HippoAbove(side, Mood.Dizzy, cheeks: .6f, face: sick));
     public static Picture Lump(Giocatore side) => Picture.Figure($"hippos/lump-{side}", k => k.Body(Shape.Circle(0, 0, 46), side.ToColor().Tint(.12f), 8, gloss: .5f, line: 3), spins: true);
 
     /// <summary>Red's has a star, blue's stripes.</summary>
@@ -42,9 +42,10 @@ internal static class HipposArt
         k.Fill(Shape.Oval(-17, -26, 10, 6).Turn(-30, -17, -26), Palette.White.Alpha(.7f));
     }
 
-    public static void HippoAbove(this ArtKit k, Giocatore side, Mood mood, bool isOpen = false, float cheeks = 0, SKColor? skin = null)
+    /// <param name="face">Its colour, if not the side's like the rest of the hippo.</param>
+    public static void HippoAbove(this ArtKit k, Giocatore side, Mood mood, bool isOpen = false, float cheeks = 0, SKColor? face = null)
     {
-        SKColor c = skin ?? side.ToColor();
+        SKColor c = side.ToColor();
         k.Body(Shape.Limb(7, 0, 66, 6, 76), c.Shade(.15f), 1);
         foreach (int s in new[] { -1, 1 })
         {
@@ -60,6 +61,7 @@ internal static class HipposArt
             k.Fill(Shape.Oval(0, -46, 14, 13), Palette.Pink.Mix(Palette.Red, .3f));
             foreach (int s in new[] { -1, 1 }) k.Body(Shape.Box(s * 17, -60, 8, 12, 3), Palette.Cream, 2, line: 1);
         }
+        c = face ?? c;
         float snout = isOpen ? 18 : 0, wide = cheeks * 8;
         k.Body(Shape.Twin(0, -28, 16, -26, 23, -8, 19, 10, 0, 16).Move(0, snout * .35f), c);
         k.Body(Shape.Twin(0, -51, 20, -49, 31 + wide, -34, 27 + wide, -19, 14, -14, 0, -13).Move(0, snout), c.Tint(.1f));

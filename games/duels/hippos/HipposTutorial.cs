@@ -23,7 +23,7 @@ internal static class HipposTutorial
         },
         k =>
         {
-            k.Figure(-14, 10, 62, () => k.HippoAbove(Giocatore.ROSSO, Mood.Dizzy, cheeks: .6f, skin: Palette.Lime.Mix(Palette.Green, .45f)));
+            k.Figure(-14, 10, 62, () => k.HippoAbove(Giocatore.ROSSO, Mood.Dizzy, cheeks: .6f, face: Palette.Lime.Mix(Palette.Green, .45f)));
             k.Figure(34, -24, 26, () => k.PoolBall(Giocatore.BLU));
         },
     ];
