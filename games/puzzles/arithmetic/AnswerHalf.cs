@@ -36,15 +36,15 @@ public sealed class AnswerHalf : Component
         foreach (AnswerSlate slate in Slates) slate.Leave();
     }
 
-    /// <summary>Somebody has answered, on one of these slates or across the table.</summary>
-    public void Judge(AnswerSlate chosen, bool isRight)
+    /// <summary>Somebody has answered, on one of these slates or across the table. Each bee is glad or sad for its own side.</summary>
+    public void Judge(AnswerSlate chosen, bool isRight, Giocatore winner)
     {
         foreach (AnswerSlate slate in Slates)
         {
             if (slate == chosen) slate.Judge(isRight);
             else slate.Block();
         }
-        if (isRight)
+        if (winner == player)
         {
             Bee.Feel(Mood.Joy, FeelSeconds);
             Bee.Hop(HopHeight);

@@ -95,8 +95,8 @@ public sealed class MathController : ControllerLivello
     {
         canAnswer = false;
         bool isRight = slate.Number == mathGameLogic.correctAnswer;
-        foreach (AnswerHalf half in halves) half.Judge(slate, isRight);
         Giocatore winner = isRight ? slate.player : slate.player.Inverso();
+        foreach (AnswerHalf half in halves) half.Judge(slate, isRight, winner);
         if (isRight) Moment.Point(slate.Transform.Position2, winner);
         else
         {
