@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.Backgammon;
 /// <summary>One side's cup and dice. A double lies there four times.</summary>
 public sealed class BackgammonDice : Component
 {
-    private const float DieSide = .62f, Spacing = .86f, FirstPlace = 1.05f, CupPlace = 4.72f, ShakeSeconds = .35f, CopySeconds = .15f;
+    private const float DieSide = .8f, Spacing = .92f, FirstPlace = 1.05f, CupPlace = 4.72f, ShakeSeconds = .35f, CopySeconds = .15f;
     private readonly Die[] dice = new Die[BackgammonRoll.DoubledSteps];
     private GameObject cup = null!;
 

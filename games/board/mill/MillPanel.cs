@@ -11,7 +11,7 @@ namespace Harrowmint.NPlayers.Mill;
 /// </summary>
 public sealed class MillPanel : Component
 {
-    private const float WaitingScale = .6f, Reach = .8f, Hint = .42f;
+    private const float WaitingScale = .6f, Reach = .8f, Hint = .54f;
     private readonly Stack<Piece> sheep = [];
     private TextRenderer hint = null!;
     private Tray taken = null!;
@@ -31,9 +31,9 @@ public sealed class MillPanel : Component
         MillPanel panel = new() { Player = player, Board = board };
         panel.taken = new(panel.At(4.8f), new(-panel.Turn * .36f, 0, 0), WaitingScale);
         GameObject sign = board.Child($"Hint {player}");
-        sign.Transform.LocalPosition = panel.At(.95f);
+        sign.Transform.LocalPosition = panel.At(1.45f);
         sign.Transform.LocalAngle = player.ToGiocatore().ToReadingAngle();
-        panel.hint = sign.Add(new TextRenderer { Style = TextStyle.Title, Size = Hint, MaxWidth = 2.6f, Color = Palette.Sun, Order = 15 });
+        panel.hint = sign.Add(new TextRenderer { Style = TextStyle.Title, Size = Hint, MaxWidth = 3.4f, Color = Palette.Sun, Order = 15 });
         return board.Child($"Panel {player}").Add(panel);
     }
 
