@@ -33,6 +33,13 @@ internal static class PopItArt
     /// <summary>The last bubble's. It looks up the screen with 1 and down with -1.</summary>
     public static Picture Face(int way) => new($"popit/face{way}", 100, 100, k => k.Face(0, -2, 46, Mood.Shocked, 0, -way), overhang: 10);
 
+    /// <summary>Who sits at an edge: a penguin in the side's colour, or the robot that plays for it.</summary>
+    public static Picture Sitter(Giocatore side, bool isBot, Mood mood) => Picture.Figure($"popit/sitter {side} {isBot} {mood}", k =>
+    {
+        if (isBot) k.Robot(side.ToColor(), mood);
+        else k.Penguin(side.ToColor(), mood, cheers: mood == Mood.Joy);
+    });
+
     public static void Bubble(ArtKit k, int line, bool isPopped)
     {
         SKColor color = pastels[line].Tint(.12f);

@@ -7,13 +7,16 @@ namespace Harrowmint.Doravix.PopIt;
 /// <summary>In turns, each pops one stretch of one line, as long as they like, and passes. Whoever pops the last bubble has lost.</summary>
 public sealed class PopItGameController : ControllerLivello
 {
-    private const float Pitch = .08f;
+    private const float Pitch = .08f, HopHeight = .6f;
 
     public required IReadOnlyList<PopItLine> lines { get; init; }
     public required Places<PopItButton> places { get; init; }
     public required Turns turns { get; init; }
     public TableButton redPlayerPassButton { get; internal set; } = null!;
     public TableButton bluePlayerPassButton { get; internal set; } = null!;
+
+    /// <summary>Red's figure and blue's.</summary>
+    public required IReadOnlyList<Figure> sitters { get; init; }
     public required Shout shout { get; init; }
 
     /// <summary>Seconds after a turn has changed until bubbles can be popped.</summary>
@@ -94,6 +97,7 @@ public sealed class PopItGameController : ControllerLivello
     {
         currentTurn++;
         turns.Give(player);
+        sitters[(int)player.ToGiocatore()].Hop(HopHeight);
         if (remainingButtons == 1) lines.SelectMany(line => line.buttons).First(button => !button.IsSpent).Fear(player);
         if (turns.IsBots) GameObject.Need<PopitGameAI>().RunAI();
         else turns.After(TimeToStartPopping, () =>
@@ -127,6 +131,7 @@ public sealed class PopItGameController : ControllerLivello
         // Where the loser's button was: the bubbles stay in sight.
         shout.Transform.LocalPosition = CurrentPassButton.Transform.LocalPosition;
         shout.Say(PopItGame.Gioco.Testo("oops"));
+        Moment.Win(sitters[(int)loser.Inverso()], sitters[(int)loser]);
         Vittoria(loser.Inverso(), VittoriaAnimationDelay);
     }
 }

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.PopIt;
 internal static class PopItTemplate
 {
     private const int BodyOrder = 10, FrameOrder = 12, FaceOrder = 14;
-    private const float PassPlace = 7.1f;
+    private const float PassPlace = 7.1f, SitterSize = 2.7f;
     private static readonly Vector2 passSize = new(3.6f, 1.5f);
 
     public static void Build(GameObject game)
@@ -24,6 +24,7 @@ internal static class PopItTemplate
             lines = lines,
             places = Places<PopItButton>.Add(mat, lines.SelectMany(line => line.buttons).Select(button => (button, button.Transform.LocalPosition.AsVector2())), PopItArt.Step / 200),
             turns = game.Add(new Turns { Eye = eye }),
+            sitters = [AddSitter(game, Giocatore.ROSSO), AddSitter(game, Giocatore.BLU)],
             shout = Shout.Add(game, 2.4f, 9),
             TimeToStartPopping = 1,
             VittoriaAnimationDelay = 1,
@@ -47,6 +48,15 @@ internal static class PopItTemplate
             FrameSelected = frame.Add(new SpriteRenderer { Picture = PopItArt.Frame, Size = PopItArt.Step / 100, Order = FrameOrder }),
             Face = face.Add(new SpriteRenderer { Picture = PopItArt.Face(1), Size = PopItArt.Step / 100, Order = FaceOrder }),
         });
+    }
+
+    private static Figure AddSitter(GameObject game, Giocatore side)
+    {
+        GameObject place = game.Child($"Sitter {side}");
+        place.Transform.LocalPosition = new(-3.8f, -side.ToForward() * PassPlace, 0);
+        place.Transform.LocalAngle = side.ToReadingAngle();
+        bool isBot = GameView.instance!.IsPlayerBot(side.ToPlayer());
+        return Figure.Add(place, mood => PopItArt.Sitter(side, isBot, mood), SitterSize, BodyOrder);
     }
 
     /// <summary>It comes with the first bubble of a turn.</summary>
