@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.Pittura;
 
