@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Model;
@@ -7,7 +8,7 @@ namespace Harrowmint.Doravix.PopIt;
 /// <summary>In turns, each pops one stretch of one line, as long as they like, and passes. Whoever pops the last bubble has lost.</summary>
 public sealed class PopItGameController : ControllerLivello
 {
-    private const float Pitch = .08f, HopHeight = .6f;
+    private const float Pitch = .08f, HopHeight = .6f, ShoutShift = 1.1f;
 
     public required IReadOnlyList<PopItLine> lines { get; init; }
     public required Places<PopItButton> places { get; init; }
@@ -128,8 +129,8 @@ public sealed class PopItGameController : ControllerLivello
         Giocatore loser = turns.Current.ToGiocatore();
         ShowPass(false);
         Moment.Round(last.Transform.Position2, loser, Sounds.Pop);
-        // Where the loser's button was: the bubbles stay in sight.
-        shout.Transform.LocalPosition = CurrentPassButton.Transform.LocalPosition;
+        // Where the loser's button was: the bubbles stay in sight, and so does the loser.
+        shout.Transform.LocalPosition = CurrentPassButton.Transform.LocalPosition + new Vector3(ShoutShift, 0, 0);
         shout.Say(PopItGame.Gioco.Testo("oops"));
         Moment.Win(sitters[(int)loser.Inverso()], sitters[(int)loser]);
         Vittoria(loser.Inverso(), VittoriaAnimationDelay);

@@ -25,7 +25,7 @@ internal static class PopItTemplate
             places = Places<PopItButton>.Add(mat, lines.SelectMany(line => line.buttons).Select(button => (button, button.Transform.LocalPosition.AsVector2())), PopItArt.Step / 200),
             turns = game.Add(new Turns { Eye = eye }),
             sitters = [AddSitter(game, Giocatore.ROSSO), AddSitter(game, Giocatore.BLU)],
-            shout = Shout.Add(game, 2.4f, 9),
+            shout = Shout.Add(game, 1.9f, 5.8f),
             TimeToStartPopping = 1,
             VittoriaAnimationDelay = 1,
         };
