@@ -27,6 +27,9 @@ public sealed class Camaleonte : Component
 
     /// <summary>Where it waits out of view.</summary>
     public required Vector3 posizioneFuori { get; init; }
+
+    /// <summary>Where it lies in wait, with no more than its eyes in view.</summary>
+    public required Vector3 posizioneAgguato { get; init; }
     public required GameObject mesh { get; init; }
     public required Transform testa { get; init; }
     public required OcchiCamaleonte occhi { get; init; }
@@ -52,6 +55,15 @@ public sealed class Camaleonte : Component
     public void Colpisci(Vector3 posizione)
     {
         if (controller.canTap && canLick && !isLinguaFuori) Run(ColpisciCo(posizione with { Z = 0 }));
+    }
+
+    /// <summary>Peeps over the edge, so that both see whose turn comes.</summary>
+    public void Spia()
+    {
+        // It may still be leaving, and would hide at the end of that.
+        VelmaroTween.Cancella(GameObject);
+        mesh.SetActive(true);
+        VelmaroTween.Muovi(GameObject, posizioneAgguato, MoveSeconds).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     public void Entra()

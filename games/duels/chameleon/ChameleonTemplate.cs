@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Camaleonti;
 /// <summary>Lays out the branch and the air above it, and tunes tongue and wings.</summary>
 internal static class ChameleonTemplate
 {
-    private const float BodySize = 6.4f, HeadSize = 4.3f, HeadPlace = 2.05f, HeadPivot = .5f, EyePlace = 1.06f, IrisSize = 1.25f, PupilSize = .58f, MouthPlace = 1.55f;
+    private const float BodySize = 6.4f, HeadSize = 4.3f, HeadPlace = 2.05f, HeadPivot = .5f, EyePlace = 1.06f, IrisSize = 1.25f, PupilSize = .58f, MouthPlace = 1.55f, PeepPlace = -11.6f;
     private const float TongueWidth = .42f, TongueLine = .2f, TipSize = .85f;
     private const float DragonflySize = 2.3f, ShadowPlace = .55f, PlateSize = 3, LivesSize = 1.5f;
 
@@ -112,6 +112,7 @@ internal static class ChameleonTemplate
             posizioneInizialeLingua = mouth,
             posizioneFinaleLingua = tip,
             posizioneFuori = new(perch.X, -field.Y, 0),
+            posizioneAgguato = new(perch.X, PeepPlace, 0),
             mesh = mesh,
             testa = head.Transform,
             occhi = head.Add(new OcchiCamaleonte { libellula = dragonfly, occhi = [AddEye(head, -1), AddEye(head, 1)] }),

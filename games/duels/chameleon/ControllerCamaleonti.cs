@@ -83,6 +83,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        camaleonte.Spia();
         Run(ComparsaCo(HeadStart));
     }
 
@@ -114,6 +115,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         yield return Wait.Seconds(LeaveSeconds);
 
         camaleonte.Colora(turnoCamaleonte);
+        camaleonte.Spia();
         if (turnoCamaleonte.ToReadingAngle() != turned)
             VelmaroTween.Valore(telecamera.GameObject, turned, turned + 180, TurnSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate(angle => telecamera.LocalAngle = angle);
         Sounds.Turn.Play();

@@ -9,8 +9,8 @@ internal static class GuardsTemplate
     /// <summary>The layer of all that nobody walks through.</summary>
     public const int Walls = 3;
     private const int RoundSeconds = 40, Coins = 14, Notes = 3;
-    private const float FigureSize = 1.75f, FigureRadius = .55f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
-    private const float BeamAngle = 19, BeamLength = 7.4f, TorchPlace = .55f;
+    private const float FigureSize = 2.4f, FigureRadius = .52f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
+    private const float BeamAngle = 19, BeamLength = 5.2f, TorchPlace = .75f;
     private const float CoinSize = 1.05f, NoteSize = 1.5f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
     private const int ThingOrder = 12, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
     private static readonly Vector2 field = new(11.25f, 20), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
@@ -60,10 +60,10 @@ internal static class GuardsTemplate
             areaFotografie = new(2.9f, 6.6f),
             lampo = Flash.Add(game, field.X),
             punteggioPerVincere = int.MaxValue,
-            intervalloDifficoltaEasy = new(.4f, .68f),
-            intervalloDifficoltaMedium = new(.5f, .8f),
+            intervalloDifficoltaEasy = new(.2f, .5f),
+            intervalloDifficoltaMedium = new(.42f, .68f),
             intervalloDifficoltaHard = new(.85f, 1),
-            intervalloDifficoltaOnline = new(.5f, .85f),
+            intervalloDifficoltaOnline = new(.42f, .7f),
         };
         (red.controller, blue.controller) = (level, level);
         game.Add(level);
@@ -95,8 +95,8 @@ internal static class GuardsTemplate
         {
             giocatore = side,
             personaggio = runner,
-            velocitaMassimaLadro = 5.6f,
-            velocitaMassimaGuardia = 3.5f,
+            velocitaMassimaLadro = 5.8f,
+            velocitaMassimaGuardia = 2.8f,
             fascioLuce = torch.Add(new FascioTorcia(BeamAngle, BeamLength) { ostacoli = things, luce = GuardsArt.Beam, order = BeamOrder }),
             gocceSudore = figure.Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
             tremolio = figure.Add(new AudioSource { Sound = GuardsSounds.Tremble, Loop = true, Volume = 0, PlaysAtOnce = true }),

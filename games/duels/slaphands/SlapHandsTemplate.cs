@@ -94,9 +94,8 @@ internal static class SlapHandsTemplate
 
     private static Punch AddScore(GameObject game, Giocatore side)
     {
-        Vector2 place = napkin * side.ToForward();
-        GroundScore.Add(game, side, napkin, 1.5f);
-        return AddThing(game, SlapHandsArt.Napkin, place, 2.7f, 1.04f);
+        ScoreText score = ScoreSign.Add(game, side, napkin, 1.6f, SlapHandsArt.Napkin, 2.7f, TableOrder);
+        return score.GameObject.Parent!.Add(new Punch { scalaDaRaggiungere = 1.04f, tempo = .22f });
     }
 
     private static Punch AddThing(GameObject game, Picture picture, Vector2 place, float size, float jump = 1.14f)
