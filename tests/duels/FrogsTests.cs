@@ -65,6 +65,19 @@ public sealed class FrogsTests
         Assert.Equal(0, game.ranaBlu.Transform.LocalAngle, .01f);
     }
 
+    [Fact]
+    public void An_eaten_insect_takes_no_place()
+    {
+        ControllerRane game = table.Open<ControllerRane>();
+        Insetto[] Insects() => [.. game.GameObject.AllInChildren<Insetto>()];
+        for (int eaten = 0; eaten < 20; eaten++)
+        {
+            table.Until(() => Insects().Length > 1);
+            Assert.Equal(Insects().Length, game.ContaMosche());
+            Insects()[0].GameObject.SetActive(false);
+        }
+    }
+
     private ControllerRane Begin()
     {
         ControllerRane game = table.Open<ControllerRane>();

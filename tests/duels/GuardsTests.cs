@@ -28,11 +28,11 @@ public sealed class GuardsTests
         float fast = thief.personaggio.velocitaMassima;
         table.Wait(.1f);
         guard.personaggio.Corri(new(0, 1));
-        Put(guard, new(-2.7f, -2));
-        Put(thief, new(-2.7f + .5f, 1));
+        Put(guard, new(-2.7f, -.5f));
+        Put(thief, new(-2.7f + .5f, 1.5f));
         table.Until(() => thief.personaggio.velocitaMassima < fast / 2);
         // Behind the tree.
-        Put(thief, new(-2.7f + .5f, 5.2f));
+        Put(thief, new(-2.7f + .5f, 4.6f));
         table.Until(() => thief.isInOmbra);
         table.Wait(.05f);
         Assert.Equal(fast, thief.personaggio.velocitaMassima);

@@ -64,6 +64,9 @@ public sealed class ControllerRane : ControllerLivello
 
     private void CompariMosca()
     {
+        // Before the pool hands out an eaten one again: it would take both its old place and its new one.
+        foreach (PosizioneMosca old in posizioniMosca)
+            if (!old.occupata) old.mosca = null;
         if (ContaMosche() > moscheMassimeContemporaneamente) return;
         PosizioneMosca place = posizioniMosca[randomizzatore.Estrai()];
         if (place.occupata) return;

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Rane;
 /// <summary>Lays out the pond and tunes frogs and insects.</summary>
 internal static class FrogsTemplate
 {
-    private const int PointsToWin = 18;
+    private const int PointsToWin = 25;
     private const float FrogSize = 2.8f, FrogRadius = .85f, MouthPlace = .9f, TurnSpeed = .95f, PadSize = 3.2f, PadRadius = 1.45f, FlySize = 1.6f, DragonflySize = 2.5f, InsectRadius = .5f;
     private const float LilySize = 3, ScoreSize = 1.2f;
     private const string PadLayer = "Pads", InsectLayer = "Insects";
@@ -34,9 +34,9 @@ internal static class FrogsTemplate
         var level = new ControllerRane
         {
             punteggioPerVincere = PointsToWin,
-            sogliaSpawnMinima = .9f,
-            sogliaSpawnMassima = 2.2f,
-            valoreSogliaCPU = new(2.7f, 1.4f, .65f),
+            sogliaSpawnMinima = 1.2f,
+            sogliaSpawnMassima = 2.6f,
+            valoreSogliaCPU = new(1.5f, .75f, .5f),
             ranaRossa = red,
             ranaBlu = blue,
             posizioniSpawnMosca = [.. from place in insects from way in new[] { 1, -1 } select game.Mark("Insect", new(place * way, 0))],
