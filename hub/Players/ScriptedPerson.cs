@@ -21,6 +21,9 @@ public abstract class ScriptedPerson : Component
     /// <summary>The person's own chance: who sits there must not change what the dice show.</summary>
     public Random Random { get; set; } = new(0);
 
+    /// <summary>The only control of this seat, or the first of them.</summary>
+    protected SeatControl Control => field ??= GameObject.AllInChildren<SeatControl>(includeInactive: true).First(control => control.Seat == Seat);
+
     /// <summary>Seconds of game time between two decisions, shortest and longest.</summary>
     protected virtual (float Low, float High) Pace => (.5f, 1);
 
@@ -62,6 +65,13 @@ public abstract class ScriptedPerson : Component
     protected override void OnDisabled()
     {
         for (int i = 0; i < thumbs.Length; i++) Steer(Vector2.Zero, i);
+    }
+
+    /// <summary>A way that goes wrong by an angle, at most this one.</summary>
+    protected Vector2 Stray(Vector2 way, float most)
+    {
+        (float sin, float cos) = MathF.SinCos(Random.Between(-most, most));
+        return new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
     }
 
     /// <summary>The one that listens now.</summary>

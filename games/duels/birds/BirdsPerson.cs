@@ -8,7 +8,6 @@ internal sealed class BirdsPerson : ScriptedPerson
     private const float Steady = .3f, Nervous = 1, Margin = .7f;
     private HappyBirdsController game = null!;
     private Bird own = null!;
-    private SeatControl button = null!;
     private float nerves;
 
     protected override (float Low, float High) Pace => (.05f, .12f);
@@ -17,12 +16,11 @@ internal sealed class BirdsPerson : ScriptedPerson
     {
         game = GameObject.Need<HappyBirdsController>();
         own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         nerves = Random.Between(Steady, Nervous);
     }
 
     protected override void Act()
     {
-        if (game.canTap && own.isFalling && own.height < game.GapFor(own) - Margin + Random.Between(-nerves, nerves)) Tap(button);
+        if (game.canTap && own.isFalling && own.height < game.GapFor(own) - Margin + Random.Between(-nerves, nerves)) Tap(Control);
     }
 }

@@ -7,7 +7,6 @@ internal sealed class CastlesPerson : ScriptedPerson
 {
     private const float BestEye = .15f, WorstEye = .8f, LongestLoad = 2.5f;
     private Bombarda own = null!;
-    private SeatControl button = null!;
     private SoldatoMedievale? prey;
     private Finger? finger;
     private float eye, error;
@@ -18,7 +17,6 @@ internal sealed class CastlesPerson : ScriptedPerson
     protected override void Created()
     {
         own = GameObject.Need<ControllerBombarda>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         eye = Random.Between(BestEye, WorstEye);
     }
 
@@ -37,7 +35,7 @@ internal sealed class CastlesPerson : ScriptedPerson
         prey = null;
         for (int i = 0; i < own.risoluzioneRaycast && prey is null; i++) prey = own.SoldatoAvversarioTrovato(own.Mira(i));
         if (prey is null || !own.controller.canTap) return;
-        finger = World.Input.Press(button.ScreenPosition, FingerSource.Bot, Seat);
+        finger = World.Input.Press(Control.ScreenPosition, FingerSource.Bot, Seat);
         (error, pressed) = (Random.Between(-eye, eye) * 4, World.Clock.Time);
     }
 

@@ -7,7 +7,6 @@ internal sealed class DiamondPerson : ScriptedPerson
 {
     private const float ImpatienceASecond = .05f;
     private ControllerDiamante game = null!;
-    private SeatControl button = null!;
     private bool wasOpen;
     private double grabsAt;
     private float reaction;
@@ -17,7 +16,6 @@ internal sealed class DiamondPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerDiamante>();
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         reaction = Random.Between(.3f, .48f);
     }
 
@@ -29,6 +27,6 @@ internal sealed class DiamondPerson : ScriptedPerson
         bool grabs = wasOpen ? now >= grabsAt : game.canTap && Random.NextSingle() < ImpatienceASecond * World.Clock.DeltaTime;
         if (!grabs) return;
         grabsAt = now + 1;
-        Tap(button);
+        Tap(Control);
     }
 }

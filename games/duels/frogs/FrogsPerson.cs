@@ -7,7 +7,6 @@ internal sealed class FrogsPerson : ScriptedPerson
 {
     private const float Calm = .001f, Hasty = .009f, Bored = .03f;
     private Rana own = null!;
-    private SeatControl button = null!;
     private float haste;
 
     protected override (float Low, float High) Pace => (.08f, .2f);
@@ -16,7 +15,6 @@ internal sealed class FrogsPerson : ScriptedPerson
     {
         ControllerRane game = GameObject.Need<ControllerRane>();
         own = Seat == Seat.Red ? game.ranaRossa : game.ranaBlu;
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         haste = Random.Between(Calm, Hasty);
     }
 
@@ -24,6 +22,6 @@ internal sealed class FrogsPerson : ScriptedPerson
     {
         if (own.isJumping || own.isMorto) return;
         bool isSafe = own.PrendiNinfea() is not null;
-        if ((isSafe && (own.VedeInsetto() || Random.NextSingle() < Bored)) || Random.NextSingle() < haste) Tap(button);
+        if ((isSafe && (own.VedeInsetto() || Random.NextSingle() < Bored)) || Random.NextSingle() < haste) Tap(Control);
     }
 }

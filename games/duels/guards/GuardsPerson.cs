@@ -25,12 +25,6 @@ internal sealed class GuardsPerson : ScriptedPerson
         Vector2 here = own.Transform.Position2, away = here - game.Of(own.giocatore.Inverso()).Transform.Position2;
         Vector2 way = !game.matchInCorso ? Vector2.Zero : !own.IsLadro() ? -away
             : away.Length() < Fear ? away - here * .3f : game.PrendiMonetaPiuVicina(here) is { } money ? money.Transform.Position2 - here : away;
-        if (way == Vector2.Zero) Steer(way);
-        else
-        {
-            (float sin, float cos) = MathF.SinCos(Random.Between(-Wander, Wander));
-            way = Vector2.Normalize(way) * effort;
-            Steer(new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos));
-        }
+        Steer(way == Vector2.Zero ? way : Stray(Vector2.Normalize(way) * effort, Wander));
     }
 }

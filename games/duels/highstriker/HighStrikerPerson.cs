@@ -6,7 +6,6 @@ namespace Harrowmint.Doravix.HammerHit;
 internal sealed class HighStrikerPerson : ScriptedPerson
 {
     private ControllerHammerHit game = null!;
-    private SeatControl button = null!;
     private Giocatore side;
     private double watchesUntil, hitsAt;
     private float clumsiness, angle;
@@ -17,7 +16,6 @@ internal sealed class HighStrikerPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerHammerHit>();
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         clumsiness = Random.Between(.13f, .26f);
     }
@@ -36,6 +34,6 @@ internal sealed class HighStrikerPerson : ScriptedPerson
             hitsAt = now + MathF.Max(0, MathF.Abs(angle / ((angle - before) / World.Clock.DeltaTime)) + clumsiness * (Random.NextSingle() + Random.NextSingle() - 1));
         if (now < hitsAt) return;
         hitsAt = double.PositiveInfinity;
-        Tap(button);
+        Tap(Control);
     }
 }

@@ -8,7 +8,6 @@ internal sealed class HipposPerson : ScriptedPerson
 {
     private const float Careful = .05f, Greedy = .45f, HalfWidth = 1.1f;
     private ControllerHippoPool game = null!;
-    private SeatControl button = null!;
     private Giocatore side;
     private float greed;
 
@@ -18,7 +17,6 @@ internal sealed class HipposPerson : ScriptedPerson
     {
         game = GameObject.Need<ControllerHippoPool>();
         side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         greed = Random.Between(Careful, Greedy);
     }
 
@@ -32,6 +30,6 @@ internal sealed class HipposPerson : ScriptedPerson
             count++;
             worth += ball.color == side ? 1 : -1;
         }
-        if (worth > 0 || (count > 0 && Random.NextSingle() < greed)) Tap(button);
+        if (worth > 0 || (count > 0 && Random.NextSingle() < greed)) Tap(Control);
     }
 }

@@ -7,7 +7,6 @@ internal sealed class HotPotatoPerson : ScriptedPerson
 {
     private const float Steadiest = .05f, Shakiest = .22f, FirstAim = 4, Pause = .6f;
     private HotPotatoController game = null!;
-    private SeatControl button = null!;
     private Character? aiming;
     private double since;
     private float shake, slip;
@@ -17,7 +16,6 @@ internal sealed class HotPotatoPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<HotPotatoController>();
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         shake = Random.Between(Steadiest, Shakiest);
     }
 
@@ -32,6 +30,6 @@ internal sealed class HotPotatoPerson : ScriptedPerson
         double now = World.Clock.Time;
         if (aiming != holder) (aiming, since, slip) = (holder, now, (Random.Between(-shake, shake) + Random.Between(-shake, shake)) * game.GetRotationSpeed());
         // It turns clockwise, towards smaller angles.
-        if (holder.isFirst ? now > since + Pause : MathF.IEEERemainder(holder.Facing - holder.aimingAngle, 360) < slip + FirstAim) Tap(button);
+        if (holder.isFirst ? now > since + Pause : MathF.IEEERemainder(holder.Facing - holder.aimingAngle, 360) < slip + FirstAim) Tap(Control);
     }
 }

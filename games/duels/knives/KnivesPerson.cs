@@ -7,7 +7,6 @@ internal sealed class KnivesPerson : ScriptedPerson
 {
     private const float Least = 0, Most = .8f, Gap = 14;
     private Thrower own = null!;
-    private SeatControl button = null!;
     private float patience;
 
     protected override (float Low, float High) Pace => (.12f, .5f);
@@ -16,7 +15,6 @@ internal sealed class KnivesPerson : ScriptedPerson
     {
         KnifeTrunkController game = GameObject.Need<KnifeTrunkController>();
         own = Seat == Seat.Red ? game.red : game.blue;
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         patience = Random.Between(Least, Most);
     }
 
@@ -24,6 +22,6 @@ internal sealed class KnivesPerson : ScriptedPerson
     {
         if (!own.canThrow) return;
         float coming = own.angle - own.game.currentRotator.speed * own.flyTime;
-        if (own.game.trunk.IsFree(coming, Gap) || Random.NextSingle() > patience) Tap(button);
+        if (own.game.trunk.IsFree(coming, Gap) || Random.NextSingle() > patience) Tap(Control);
     }
 }

@@ -8,7 +8,6 @@ internal sealed class MicePerson : ScriptedPerson
 {
     private const float Sharp = 9, Vague = 24, Astray = 2;
     private Topolino own = null!;
-    private SeatControl button = null!;
     private Finger? finger;
     private float aim;
 
@@ -18,7 +17,6 @@ internal sealed class MicePerson : ScriptedPerson
     {
         ControllerTopolini game = GameObject.Need<ControllerTopolini>();
         own = Seat == Seat.Red ? game.topoRosso : game.topoBlu;
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         aim = Random.Between(Sharp, Vague);
     }
 
@@ -30,7 +28,7 @@ internal sealed class MicePerson : ScriptedPerson
         float beside = MathF.Abs(MathF.IEEERemainder(Rotations.AngleOf(way) - own.myTrans.LocalAngle, 360));
         bool runs = own.controller.IsFormaggioAttivo() && !own.isStunnato && beside < (finger is null ? aim : aim * Astray);
         if (!runs) LetGo();
-        else finger ??= World.Input.Press(button.ScreenPosition, FingerSource.Bot, Seat);
+        else finger ??= World.Input.Press(Control.ScreenPosition, FingerSource.Bot, Seat);
     }
 
     private void LetGo()

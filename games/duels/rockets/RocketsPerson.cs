@@ -8,7 +8,6 @@ internal sealed class RocketsPerson : ScriptedPerson
 {
     private const float LeastCare = -.8f, MostCare = .95f;
     private GirandolaRazzi own = null!;
-    private SeatControl button = null!;
     private float care;
 
     protected override (float Low, float High) Pace => (.15f, .5f);
@@ -16,12 +15,11 @@ internal sealed class RocketsPerson : ScriptedPerson
     protected override void Created()
     {
         own = GameObject.Need<ControllerFireworks>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         care = Random.Between(LeastCare, MostCare);
     }
 
     protected override void Act()
     {
-        if (own.isRazzoDisponibile && Vector2.Dot(own.razzo.Transform.Up.AsVector2(), own.Avanti) > care) Tap(button);
+        if (own.isRazzoDisponibile && Vector2.Dot(own.razzo.Transform.Up.AsVector2(), own.Avanti) > care) Tap(Control);
     }
 }

@@ -7,7 +7,6 @@ internal sealed class SlapHandsPerson : ScriptedPerson
 {
     private const float Fear = .05f, Boldness = .45f;
     private ControllerRedHands game = null!;
-    private SeatControl button = null!;
     private Giocatore side;
     private double dodgesAt, thinksAt;
     private bool isThreatened;
@@ -18,7 +17,6 @@ internal sealed class SlapHandsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerRedHands>();
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         reaction = Random.Between(.24f, .4f);
     }
@@ -33,12 +31,12 @@ internal sealed class SlapHandsPerson : ScriptedPerson
         {
             if (now < dodgesAt) return;
             dodgesAt = double.PositiveInfinity;
-            Tap(button);
+            Tap(Control);
         }
         else if (now >= thinksAt)
         {
             thinksAt = now + Random.Between(.35f, .7f);
-            if (Random.NextSingle() < (game.attacker != side ? Fear : game.canAttack ? Boldness : 0)) Tap(button);
+            if (Random.NextSingle() < (game.attacker != side ? Fear : game.canAttack ? Boldness : 0)) Tap(Control);
         }
     }
 }

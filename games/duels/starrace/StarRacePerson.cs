@@ -29,8 +29,6 @@ internal sealed class StarRacePerson : ScriptedPerson
             Steer(Vector2.Zero);
             return;
         }
-        (float sin, float cos) = MathF.SinCos(Random.Between(-Wander, Wander));
-        way = Vector2.Normalize(way) * effort;
-        Steer(new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos));
+        Steer(Stray(Vector2.Normalize(way) * effort, Wander));
     }
 }

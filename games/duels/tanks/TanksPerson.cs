@@ -28,8 +28,8 @@ internal sealed class TanksPerson : ScriptedPerson
         Vector2 here = own.Transform.Position2, aim = game.Of(own.giocatore.Inverso()).Transform.Position2 - here;
         if (Vector2.Distance(here, goal) < Arrived || Random.NextSingle() < Restless) goal = FindGoal(here + aim);
         Steer(game.canTap ? Vector2.Normalize(goal - here) : Vector2.Zero);
-        (float sin, float cos) = MathF.SinCos(Random.Between(-trembling, trembling));
-        Steer(game.canTap ? Vector2.Normalize(new(aim.X * cos - aim.Y * sin, aim.X * sin + aim.Y * cos)) : Vector2.Zero, 1);
+        aim = Vector2.Normalize(Stray(aim, trembling));
+        Steer(game.canTap ? aim : Vector2.Zero, 1);
     }
 
     /// <summary>A place, if possible one from which the enemy can be seen.</summary>

@@ -24,7 +24,7 @@ internal sealed class ToyCarsPerson : ScriptedPerson
     {
         if (Random.NextSingle() < Dream) return;
         Vector2 here = own.Transform.Position2, way = Vector2.Normalize(PistaMacchinine.At(PistaMacchinine.Nearest(here) + Ahead) - here);
-        (float sin, float cos) = MathF.SinCos(Random.Between(-Wander, Wander));
-        Steer(game.canTap ? new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * effort : Vector2.Zero);
+        way = Stray(way, Wander) * effort;
+        Steer(game.canTap ? way : Vector2.Zero);
     }
 }

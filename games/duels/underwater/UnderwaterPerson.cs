@@ -24,8 +24,7 @@ internal sealed class UnderwaterPerson : ScriptedPerson
     {
         if (Random.NextSingle() < Dream) return;
         Vector2 way = (own.PrendiCheckPoint(own.distanzaMassimaCheckpoint) ?? own.checkpointSenzaMeta).Position2 - own.Transform.Position2;
-        (float sin, float cos) = MathF.SinCos(Random.Between(-wobble, wobble));
-        way = DownView.ToScreen(way.Length() > 1 ? Vector2.Normalize(way) : way);
-        Steer(game.canTap ? new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) : Vector2.Zero);
+        way = Stray(DownView.ToScreen(way.Length() > 1 ? Vector2.Normalize(way) : way), wobble);
+        Steer(game.canTap ? way : Vector2.Zero);
     }
 }

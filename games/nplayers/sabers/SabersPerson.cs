@@ -7,7 +7,6 @@ internal sealed class SabersPerson : ScriptedPerson
 {
     private const float Quickest = .34f, Slowest = .72f, Spread = .16f, Mistakes = .08f;
     private ItemsController items = null!;
-    private SeatControl hand = null!;
     private GameObject? seen;
     private float reaction;
     private double swingsAt;
@@ -17,7 +16,6 @@ internal sealed class SabersPerson : ScriptedPerson
     protected override void Created()
     {
         items = GameObject.GetInChildren<ItemsController>()!;
-        hand = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         reaction = Random.Between(Quickest, Slowest);
     }
 
@@ -33,6 +31,6 @@ internal sealed class SabersPerson : ScriptedPerson
         }
         if (now < swingsAt) return;
         swingsAt = double.PositiveInfinity;
-        Tap(hand);
+        Tap(Control);
     }
 }

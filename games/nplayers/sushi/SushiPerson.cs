@@ -10,7 +10,6 @@ internal sealed class SushiPerson : ScriptedPerson
     private const float Steadiest = .05f, Shakiest = .15f, Patience = 1;
     private ControllerSushi game = null!;
     private BacchetteSushi own = null!;
-    private SeatControl hand = null!;
     private float shake, lead;
     private double rests;
 
@@ -20,7 +19,6 @@ internal sealed class SushiPerson : ScriptedPerson
     {
         game = GameObject.Need<ControllerSushi>();
         own = game.giocatori[Seat == Seat.Red ? 0 : 1];
-        hand = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
         shake = Random.Between(Steadiest, Shakiest);
         lead = own.velocitaRaccolta;
     }
@@ -33,7 +31,7 @@ internal sealed class SushiPerson : ScriptedPerson
         foreach (Transform place in game.posizioniInizialiPezzi)
             if (Vector2.Distance(Vector2.Transform(place.Position2, turn), spot) < .35f && HasPiece(place.Position2))
             {
-                Tap(hand);
+                Tap(Control);
                 rests = World.Clock.Time + Patience + Random.Between(0, .5f);
                 lead = own.velocitaRaccolta + shake * (Random.Between(-1, 1) + Random.Between(-1, 1));
                 return;

@@ -4,29 +4,17 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.Stercorari;
 
 /// <summary>Runs round the ball in a wide bow, and then pushes it home, a little crooked.</summary>
-internal sealed class DungBeetlesPerson : ScriptedPerson
+internal sealed class DungBeetlesPerson : StickPerson
 {
     private const float Behind = 1.2f, Aside = 1.4f, Error = .3f;
     private ControllerStercorari game = null!;
-    private SeatControl stick = null!;
-    private Finger? finger;
 
     protected override (float Low, float High) Pace => (.14f, .3f);
 
-    protected override void Created()
-    {
-        game = GameObject.Need<ControllerStercorari>();
-        stick = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(control => control.Seat == Seat);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (finger is not null) World.Input.Release(finger);
-    }
+    protected override void Created() => game = GameObject.Need<ControllerStercorari>();
 
     protected override void Act()
     {
-        if (finger is not { IsDown: true }) finger = World.Input.Press(stick.ScreenPosition, FingerSource.Bot, Seat);
         bool isRed = Seat == Seat.Red;
         float home = isRed ? -1 : 1, reach = game.letame.raggio;
         Vector2 place = (isRed ? game.stercorarioRosso : game.stercorarioBlu).Transform.Position2, ball = game.letame.Transform.Position2, from = place - ball;
@@ -35,7 +23,6 @@ internal sealed class DungBeetlesPerson : ScriptedPerson
         if (before < -reach * .5f && MathF.Abs(from.X) < reach * .8f) goal = ball + new Vector2(-from.X * .5f, home);
         else if (before < -reach) goal = ball - new Vector2(0, home * (reach + Behind));
         else goal = ball + new Vector2((from.X == 0 ? -MathF.Sign(ball.X) : MathF.Sign(from.X)) * (reach + Aside), before > reach ? 0 : -home * (reach + Behind));
-        Vector2 way = Vector2.Normalize(goal - place + new Vector2(Random.Between(-1, 1), Random.Between(-1, 1)) * Error);
-        World.Input.Move(finger, stick.ScreenPosition + way * stick.ScreenRadius);
+        Push(goal - place, Error);
     }
 }

@@ -6,7 +6,6 @@ namespace Harrowmint.Doravix.Sumo;
 internal sealed class SumoPerson : ScriptedPerson
 {
     private const float Slow = .3f, Fast = .2f, TiringSeconds = 5, Weakest = .75f, Strongest = 1.3f;
-    private SeatControl button = null!;
     private float phase, strength;
 
     protected override (float Low, float High) Pace
@@ -18,11 +17,7 @@ internal sealed class SumoPerson : ScriptedPerson
         }
     }
 
-    protected override void Created()
-    {
-        button = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(c => c.Seat == Seat);
-        (phase, strength) = (Random.Between(0, MathF.Tau), Random.Between(Weakest, Strongest));
-    }
+    protected override void Created() => (phase, strength) = (Random.Between(0, MathF.Tau), Random.Between(Weakest, Strongest));
 
-    protected override void Act() => Tap(button);
+    protected override void Act() => Tap(Control);
 }

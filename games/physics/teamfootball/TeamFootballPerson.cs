@@ -4,36 +4,23 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.Calcio;
 
 /// <summary>Pushes the stick so that the member nearest to the ball gets behind it, and then through it. Thinks of nobody else.</summary>
-internal sealed class TeamFootballPerson : ScriptedPerson
+internal sealed class TeamFootballPerson : StickPerson
 {
     private const float Behind = 1.9f, Error = .35f;
     private ControllerCalcio game = null!;
-    private SeatControl stick = null!;
-    private Finger? finger;
 
     protected override (float Low, float High) Pace => (.14f, .3f);
 
-    protected override void Created()
-    {
-        game = GameObject.Need<ControllerCalcio>();
-        stick = GameObject.AllInChildren<SeatControl>(includeInactive: true).First(control => control.Seat == Seat);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (finger is not null) World.Input.Release(finger);
-    }
+    protected override void Created() => game = GameObject.Need<ControllerCalcio>();
 
     protected override void Act()
     {
-        if (finger is not { IsDown: true }) finger = World.Input.Press(stick.ScreenPosition, FingerSource.Bot, Seat);
         Giocatore side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         float forward = side.ToForward();
         Vector2 ball = game.palla.Position2;
         GiocatoreCalcio nearest = game.squadre[(int)side].giocatoriSquadra.Where(member => member.ruolo != GiocatoreCalcio.Ruolo.Portiere).MinBy(member => member.DistanzaPalla())!;
         Vector2 place = nearest.myRigid.Position, aim = new(0, forward * TeamFootballPitch.HalfHeight);
         Vector2 shot = Vector2.Normalize(aim - ball), goal = (place.Y - ball.Y) * forward < -.4f ? ball : ball - shot * Behind;
-        Vector2 way = Vector2.Normalize(goal - place + new Vector2(Random.Between(-1, 1), Random.Between(-1, 1)) * Error);
-        World.Input.Move(finger, stick.ScreenPosition + way * stick.ScreenRadius);
+        Push(goal - place, Error);
     }
 }
