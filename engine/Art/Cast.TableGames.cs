@@ -66,8 +66,8 @@ public static partial class Cast
     {
         k.Body(Shape.Svg("M-10 -10 H10 Q11 14 18 32 H-18 Q-11 14 -10 -10Z"), team);
         Foot(k, team);
-        k.Body(Shape.Svg("M-27 -36 L-13 -25 L0 -42 L13 -25 L27 -36 L16 -8 H-16Z"), team);
-        k.Ball(-27, -37, 5, Sun); k.Ball(27, -37, 5, Sun); k.Ball(0, -43, 6, Sun);
+        k.Body(Shape.Svg("M-27 -36 L-13 -25 L0 -42 L13 -25 L27 -36 L16 -8 H-16Z"), Sun);
+        k.Ball(-27, -37, 5, team); k.Ball(27, -37, 5, team); k.Ball(0, -43, 6, team);
         k.Body(Shape.Box(0, -7, 38, 8, 4), team);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.NPlayers.Backgammon;
@@ -32,7 +33,11 @@ public sealed class BackgammonButtons : Component
             }, () => Press(all.Roll, all.Rolled), angle),
             Undo = TableButton.Add(board, At(2.55f), small, Palette.Slate, Glyph.Restart, () => Press(all.Undo, all.Undone), angle),
             Complete = TableButton.Add(board, At(4.25f), small, Palette.Green, Glyph.Check, () => Press(all.Complete, all.Completed), angle),
-            Out = TableButton.Add(board, At(.75f), small, Palette.Sun, Glyph.Exit, () => Press(all.Out, all.BorneOff), angle),
+            Out = TableButton.Add(board, At(.75f), small, Palette.Sun, $"Bear off {player}", (k, side) =>
+            {
+                k.Figure(-side * .5f, 0, side, () => k.DentedDisc(player.ToColor()));
+                k.Arrow(side * .1f, 0, side * .85f, 0, width: side * .16f);
+            }, () => Press(all.Out, all.BorneOff), angle),
         };
         all.HideAll();
         return board.Child($"Buttons {player}").Add(all);

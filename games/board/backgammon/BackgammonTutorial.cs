@@ -38,8 +38,8 @@ internal static class BackgammonTutorial
         {
             Points(k);
             for (int i = 0; i < 3; i++) Disc(k, i - 2, 34, Palette.Red);
-            k.Arrow(10, 30, 42, 30, width: 5);
-            k.Icon(Glyph.Exit, 62, 28, 30);
+            k.Arrow(10, 30, 34, 30, width: 5);
+            k.Icon(Glyph.Check, 50, 28, 24);
         },
     ];
 
