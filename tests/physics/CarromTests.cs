@@ -95,6 +95,17 @@ public sealed class CarromTests
         Assert.True(game.gameWon);
     }
 
+    [Fact]
+    public void A_last_puck_that_tips_over_the_edge_while_somebody_aims_still_wins()
+    {
+        PuckType own = Own;
+        while (game.PucksOnBoard(own) > 1) Play(own);
+        table.Until(() => game.CanShoot);
+        game.carromPucks.Find(p => p.Type == own && !p.IsPocketed)!.puckRigidbody.Position = game.carromPockets[0].Transform.Position2;
+        table.Wait(.2f);
+        Assert.True(game.gameWon);
+    }
+
     private void Hold(float seconds, params Key[] keys)
     {
         foreach (Key key in keys) table.World.Input.Press(key);

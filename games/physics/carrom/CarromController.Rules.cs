@@ -47,6 +47,8 @@ public sealed partial class CarromController
         numberOfPucksOnBoard[puck.Type]--;
         IncreasePlayerScore(owner, callVictoryCallbackAutomatically: false);
         Moment.Point(pocket.Transform.Position2, owner.ToGiocatore(), CarromSounds.Pocket);
+        // It may tip over the edge while somebody aims already.
+        if (isPlaying && !playInProgress && CompletedMatch()) isPlaying = false;
     }
 
     private void ValidateQueenCoverForPlayer(Player player)

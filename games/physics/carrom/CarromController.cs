@@ -122,6 +122,7 @@ public sealed partial class CarromController : LevelController
 
     private void StartNewPlay(bool changeStriker)
     {
+        if (CompletedMatch()) return;
         ForgetPlay();
         if (changeStriker) currentStriker = currentStriker == redStriker ? blueStriker : redStriker;
         slingshot.Thing = currentStriker.Transform;
@@ -144,6 +145,6 @@ public sealed partial class CarromController : LevelController
     private IEnumerator CpuTurnCo()
     {
         yield return Wait.Seconds(SettleSeconds);
-        carromAI.StartTurn();
+        if (!gameWon) carromAI.StartTurn();
     }
 }

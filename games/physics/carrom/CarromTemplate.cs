@@ -75,10 +75,10 @@ internal static class CarromTemplate
             carromPockets = [.. AddPockets(game)],
             slingshot = sling,
             stillness = game.Add(new Stillness { Bodies = bodies, LongestSeconds = 10 }),
-            difficultyInvervalEasy = new(.2f, .5f),
-            difficultyInvervalMedium = new(.56f, .8f),
-            difficultyInvervalHard = new(.8f, 1),
-            difficultyInvervalOnline = new(.5f, .8f),
+            difficultyInvervalEasy = new(0, .25f),
+            difficultyInvervalMedium = new(.35f, .65f),
+            difficultyInvervalHard = new(.92f, 1),
+            difficultyInvervalOnline = new(.35f, .7f),
         });
     }
 

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Pool;
 public sealed class Sfiorata : Component
 {
     /// <summary>From the middle of a pocket to that of a ball between its jaws.</summary>
-    private const float Jaws = PoolTable.PocketRadius + PoolTable.BallRadius * .6f;
+    private const float Jaws = PoolTable.PocketRadius + PoolTable.BallRadius * .8f;
     private const float SlowestRoll = 1.5f, Seconds = .8f;
     private static readonly StringaTradotta soClose = new("hub.soclose");
     private bool isClose;
