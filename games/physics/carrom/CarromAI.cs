@@ -10,12 +10,14 @@ namespace Harrowmint.Doravix.Carrom;
 /// </summary>
 public sealed class CarromAI : Component
 {
-    private const float Unlimited = 60, SlideSeconds = 1, PowerError = 3, FullCut = 90, Degrees = 180 / MathF.PI;
+    private const int PatientTurns = 4;
+    private const float Unlimited = 60, SlideSeconds = 1, PowerError = 3, Impatience = .25f, FullCut = 90, Degrees = 180 / MathF.PI;
     private static readonly float[] spots = [0, 1, 2, 3, 4, 5, 6, 7, -1, -2, -3, -4, -5, -6, -7];
     private readonly List<CarromPlayDataForAI> playsWithFirstPriority = [], playsWithSecondPriority = [];
     private IReadOnlyList<CarromPocket> pockets = [];
     private List<CarromPuck> pucks = [];
     private CarromPlayDataForAI? playToExecute;
+    private int pucksLeft, fruitlessTurns;
 
     public required CarromStriker striker { get; init; }
     public required CarromStrikerInput strikerInput { get; init; }
@@ -158,9 +160,13 @@ public sealed class CarromAI : Component
         yield return Wait.Seconds(SlideSeconds);
         striker.PositioningMode(false);
         (Vector2 direction, float power) = Aim();
+        // The best shot of all, again and again, would never free a puck that clings to the edge.
+        int left = pucks.Count(static puck => !puck.IsPocketed);
+        (fruitlessTurns, pucksLeft) = (left == pucksLeft ? fruitlessTurns + 1 : 0, left);
+        float error = MathF.Max(difficulty, MathF.Min(1, (fruitlessTurns - PatientTurns) * Impatience));
         Vector2 side = World.Random.Next(2) != 0 ? Vector2.UnitX : -Vector2.UnitX;
-        power += difficulty * (World.Random.Next(2) != 0 ? PowerError : -PowerError);
-        striker.LaunchStriker(direction + difficulty * side, power);
+        power += error * (World.Random.Next(2) != 0 ? PowerError : -PowerError);
+        striker.LaunchStriker(direction + error * side, power);
     }
 
     private CarromPuck? FirstPuck(Vector2 from, float radius, Vector2 way) => World.Physics2D.CircleCast(from, radius, way, Unlimited, puckContacts)?.Collider.GameObject.Get<CarromPuck>();
