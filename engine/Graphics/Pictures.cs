@@ -95,7 +95,7 @@ public sealed class Pictures
     {
         if (!images.TryGetValue(picture.Name, out List<PictureImage>? sizes)) images[picture.Name] = sizes = [];
         foreach (PictureImage known in sizes)
-            if (MathF.Abs(known.Scale / scale - 1) < .005f) return known;
+            if (known.IsSharpAt(scale)) return known;
         PictureNames.Check(picture);
         var image = new PictureImage(picture, scale);
         sizes.Add(image);

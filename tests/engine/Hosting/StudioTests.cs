@@ -32,6 +32,23 @@ public sealed class StudioTests(StudioThread thread) : IClassFixture<StudioThrea
     });
 
     [Fact]
+    public void APictureOfNearlyTheSameSizeIsNotWaitedForForever() => thread.Run(studio =>
+    {
+        var world = new World();
+        studio.Prepare(world, Across, Side);
+        new GameObject("camera").Add(new Camera());
+        var disc = Picture.Figure("nearly", k => k.Fill(Shape.Circle(0, 0, 40), Palette.Red));
+        foreach (float size in (float[])[2, 2 * 1.0045f])
+        {
+            new GameObject("disc").Add(new SpriteRenderer { Picture = disc, Size = size });
+            world.Step();
+            studio.Take(world, Across, Side);
+            Assert.True(world.Pictures.IsReady);
+        }
+        world.Close();
+    });
+
+    [Fact]
     public void ArtThatOnlyComesLaterIsThereFromItsFirstFrame() => thread.Run(studio =>
     {
         var world = new World();
