@@ -42,8 +42,12 @@ public static class EveryGame
             visits.Add(Visit(table, random));
             Assert.Equal(before, Traces(table.World));
         }
-        GC.Collect();
-        // Only the last one may still be on somebody's mind.
+        // Only the last one may still be on somebody's mind. Work in the background lets go of a closed game when it ends, a leak never does.
+        for (int i = 0; i < 50 && visits.SkipLast(1).Any(visit => visit.IsAlive); i++)
+        {
+            GC.Collect();
+            Thread.Sleep(20);
+        }
         Assert.DoesNotContain(visits.SkipLast(1), visit => visit.IsAlive);
         table.World.Close();
     }
