@@ -47,12 +47,15 @@ internal sealed class KeyHints : Component
         {
             // A stick has its keys around it; a pointer's stand together, as on the keyboard.
             float reach = control.Kind == ControlKind.Stick ? MathF.Max(radius + CapSize * .6f, CapSize + Gap) : CapSize + Gap;
-            float rise = control.Kind == ControlKind.Stick ? 0 : CapSize + Gap;
+            float rise = control.Kind == ControlKind.Stick || control.OnlySlides ? 0 : CapSize + Gap;
             (Key up, Key left, Key down, Key right) = keys.Sticks[Math.Min(control.Kind == ControlKind.Stick ? control.Index : 0, keys.Sticks.Length - 1)];
-            Put(up, middle + new Vector2(0, rise > 0 ? rise : reach));
             Put(left, middle - new Vector2(reach, 0));
-            Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
             Put(right, middle + new Vector2(reach, 0));
+            if (!control.OnlySlides)
+            {
+                Put(up, middle + new Vector2(0, rise > 0 ? rise : reach));
+                Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
+            }
         }
         if (control.Kind == ControlKind.Stick || control.AlwaysPresses || keys.For(control) is not { } key) return;
         bool isButton = control.Kind == ControlKind.Button;

@@ -85,6 +85,9 @@ public sealed class SeatControl : Component
     /// <summary>Downwards as the person sees it who sits before the control, of length 1 on the screen.</summary>
     internal Vector2 Down => Vector2.Normalize(ToScreen(Offset + Start - new Vector2(0, Radius)) - ScreenPosition) is var way && float.IsFinite(way.X) ? way : -Vector2.UnitY;
 
+    /// <summary>A pointer that can only go left and right.</summary>
+    internal bool OnlySlides => Kind == ControlKind.Pointer && !Jumps && Area.Y < Area.X * .05f;
+
     /// <summary>Where the keys press now, or where their pointer waits.</summary>
     internal Vector2 PointerPosition => hand.Position;
     internal bool WasUsed => hand.WasUsed;

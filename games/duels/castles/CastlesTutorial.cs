@@ -31,8 +31,8 @@ internal static class CastlesTutorial
 
     public static void Header(ArtKit k)
     {
-        k.Figure(-56, -8, 84, () => k.Tower(Giocatore.ROSSO, true, Mood.Angry));
-        k.Figure(58, -10, 84, () => k.Tower(Giocatore.BLU, false, Mood.Shocked));
+        k.Figure(-49, -6, 78, () => k.Tower(Giocatore.ROSSO, true, Mood.Angry));
+        k.Figure(49, -8, 78, () => k.Tower(Giocatore.BLU, false, Mood.Shocked));
         Soldier(k, 27, 12, 64, Giocatore.BLU, Mood.Shocked, 1);
         Soldier(k, -21, 12, 70, Giocatore.ROSSO, Mood.Angry, 0);
     }

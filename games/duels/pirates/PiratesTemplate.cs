@@ -10,7 +10,7 @@ internal static class PiratesTemplate
     private const float ShipPlace = 8.75f, FarShipPlace = 8.3f, HitLine = 7.75f, ShieldPlace = 6.35f, ShieldSize = 2.7f, ShieldHalf = 1.3f, ShieldWay = 4.2f, Wall = 5.35f;
     private const float BallSize = .85f, OctopusSize = 2.5f, CannonSize = 1.7f, CannonPlace = 1.15f, MuzzlePlace = .8f, PirateSize = 1.5f, RailPlace = 1.1f;
     private const float SignSize = 2, ScoreSize = .95f;
-    private const int RockOrder = -10, PirateOrder = 10, HullOrder = 14, HoleOrder = 18, ShieldOrder = 30, CannonOrder = 24, BallOrder = 40, EffectOrder = 50;
+    private const int RockOrder = -10, PirateOrder = 10, HullOrder = 14, HoleOrder = 16, ShieldOrder = 30, CannonOrder = 24, BallOrder = 40, EffectOrder = 50;
 
     // Ways of the octopus's cannons, from straight up: never so flat that a ball would dawdle between the walls.
     private static readonly float[] aims = [-38, 38, 142, 218];
@@ -97,7 +97,7 @@ internal static class PiratesTemplate
         hat.Add(Transizioni.Scatto());
         shield.Transform.LocalAngle = forward > 0 ? 0 : 180;
         lid.Add(new SpriteRenderer { Picture = PiratesArt.Lid(side), Size = ShieldSize, Order = ShieldOrder });
-        ScoreSign.Add(ship, side, Vector2.Zero, ScoreSize, PiratesArt.Sign, SignSize, HullOrder + 1);
+        ScoreSign.Add(ship, side, Vector2.Zero, ScoreSize, PiratesArt.Sign, SignSize, HoleOrder + 2);
         NavePirata nave = place.Add(new NavePirata
         {
             giocatore = side,

@@ -10,13 +10,13 @@ internal static class TrafficTemplate
 
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
-    private const float CarSize = 1.55f, CarDrag = 5, Thrust = 26, Bump = 3.2f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 4.4f, RoadGain = .06f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
+    private const float CarSize = 1.65f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
+    private const float RoadSpeed = 3.8f, RoadGain = .065f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
     // The lane of each vehicle, and the seconds before it first comes.
-    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 8), (3, 28), (1, 44), (0, 60), (2, 76)];
+    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 14), (3, 36), (1, 52), (0, 66), (2, 80)];
 
     private static readonly Particles smoke = new()
     {
@@ -52,8 +52,8 @@ internal static class TrafficTemplate
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
             posizioneCorsiaSinistra = At(game, "Entry", new(Entry, 0)).Transform,
-            intervalloDifficoltaEasy = new(.48f, .61f),
-            intervalloDifficoltaMedium = new(.68f, .8f),
+            intervalloDifficoltaEasy = new(.62f, .7f),
+            intervalloDifficoltaMedium = new(.77f, .87f),
             intervalloDifficoltaHard = new(.95f, 1),
             intervalloDifficoltaOnline = new(.74f, .9f),
         };
@@ -84,7 +84,7 @@ internal static class TrafficTemplate
         GameObject car = At(game, $"Car {side}", new(Start, -side.ToForward() * .5f * Asphalt / 2)), body = Turned(car, "Body", Vector2.Zero);
         car.Tag = MacchininaTraffico.Tag;
         Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
-        car.Add(new CapsuleCollider { Size = new(CarSize * .88f, CarSize * .54f), Friction = 0 });
+        car.Add(new CapsuleCollider { Size = new(CarSize * .84f, CarSize * .5f), Friction = 0 });
         At(body, "Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
         body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trim(side), Size = CarSize, Order = CarOrder + 1 });
@@ -94,7 +94,7 @@ internal static class TrafficTemplate
             colore = side.ToColor(),
             velocitaMovimento = Thrust,
             potenzaRimbalzo = Bump,
-            tempoInvincibile = .9f,
+            tempoInvincibile = 1.5f,
             rinculo = 9,
             scarto = 6,
             limite = Ends - CarSize * .4f,
