@@ -29,6 +29,15 @@ public sealed partial class ArtKit
         });
     }
 
+    /// <summary>Flat lettering with a pale rim that parts it from any ground. It lies on the ground, so it has no ink.</summary>
+    public void Painted(string text, float x, float y, float size, SKColor color)
+    {
+        using SKPath letters = Lettering.Outline(text, TextStyle.Painted, ref size, SKTextAlign.Center).Move(x, y);
+        if (letters.IsEmpty) return;
+        Stroke(letters, Palette.White, size * .2f);
+        Fill(letters, color);
+    }
+
     /// <summary>Running text: flat, no outline.</summary>
     public void Text(
         string text, float x, float y, float size, SKColor? color = null, SKTextAlign align = SKTextAlign.Center, float maxWidth = float.MaxValue, bool bold = false)

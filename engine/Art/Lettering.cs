@@ -14,7 +14,7 @@ public static class Lettering
     /// <summary>Height of a capital as a part of the font's size.</summary>
     public const float CapitalHeight = .7272f;
 
-    /// <summary>Titles need room between their letters for the outline.</summary>
+    /// <summary>Letters with an outline need room between them.</summary>
     private const float TitleSpacing = .035f;
 
     // Layout is proportional: measured once at this size, then scaled.
@@ -91,5 +91,5 @@ public static class Lettering
         return font;
     }
 
-    private static float Spacing(TextStyle style) => style == TextStyle.Title ? TitleSpacing : 0;
+    private static float Spacing(TextStyle style) => style.HasOwnColors() ? TitleSpacing : 0;
 }

@@ -49,13 +49,13 @@ public sealed class Picture
     }
 
     /// <summary>
-    /// Lines of text around 0,0 with a font of 100 units. Plain text is white and takes its colour from what shows it; titles have to be
-    /// drawn in theirs.
+    /// Lines of text around 0,0 with a font of 100 units. Plain text is white and takes its colour from what shows it; titles and
+    /// painted text have to be drawn in theirs.
     /// </summary>
     public static Picture Text(string text, TextStyle style = TextStyle.Title, Color? color = null, float arch = 0)
     {
         const float Line = Lettering.LineHeight * 100;
-        SKColor c = style == TextStyle.Title ? (color ?? Doravix.Engine.Color.White).ToSkia().WithAlpha(255) : Palette.White;
+        SKColor c = style.HasOwnColors() ? (color ?? Doravix.Engine.Color.White).ToSkia().WithAlpha(255) : Palette.White;
         string[] lines = text.Split('\n');
         Vector2 size = Vector2.Max(Lettering.Measure(text, style, 100), Vector2.One);
         return new(FormattableString.Invariant($"text/{style}/{c}/{arch}/{text}"), size.X, size.Y, Draw, 50 + arch)
@@ -69,6 +69,7 @@ public sealed class Picture
             {
                 float y = (i - (lines.Length - 1) / 2f) * Line;
                 if (style == TextStyle.Title) k.Title(lines[i], 0, y, 100, c, arch: arch);
+                else if (style == TextStyle.Painted) k.Painted(lines[i], 0, y, 100, c);
                 else k.Text(lines[i], 0, y, 100, c, bold: style == TextStyle.Bold);
             }
         }

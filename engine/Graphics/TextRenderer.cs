@@ -34,13 +34,13 @@ public class TextRenderer : Visual
     /// <summary>Height of the hill that the letters of a title stand on.</summary>
     public float Arch { get; set { field = value; changed = true; } }
 
-    /// <summary>Titles are drawn anew for every colour, so only fade them; other text may change its colour in every frame.</summary>
+    /// <summary>Titles and painted text are drawn anew for every colour, so only fade them; other text may change its colour in every frame.</summary>
     public override Color Color
     {
         get => base.Color;
         set
         {
-            changed |= Style == TextStyle.Title && base.Color.WithAlpha(1) != value.WithAlpha(1);
+            changed |= Style.HasOwnColors() && base.Color.WithAlpha(1) != value.WithAlpha(1);
             base.Color = value;
         }
     }
@@ -82,7 +82,7 @@ public class TextRenderer : Visual
         else rest++;
         if (!painter.Sight.Sees(place.Middle, place.Radius)) return;
         if (art.Get(painter, picture, place, Transform) is not { } image) return;
-        Color tint = Style == TextStyle.Title ? Color.White.WithAlpha(Color.A) : Color;
+        Color tint = Style.HasOwnColors() ? Color.White.WithAlpha(Color.A) : Color;
         SpriteShapes.Whole(painter, image, place, art.Scale, rest > Painter.RestFrames, tint.Pack(painter.Alpha * art.Presence));
     }
 

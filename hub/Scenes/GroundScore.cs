@@ -3,7 +3,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix;
 
-/// <summary>A side's points as a big pale number on a game's own ground. For games in the style <see cref="SeatStyle.Ground"/>.</summary>
+/// <summary>A side's points as a big number painted on a game's own ground. For games in the style <see cref="SeatStyle.Ground"/>.</summary>
 public static class GroundScore
 {
     private const int Order = -5;
@@ -25,7 +25,7 @@ public static class GroundScore
         GameObject score = ground.Child($"Score {side}");
         score.Transform.LocalPosition = new(place, 0);
         Color color = side.ToColor();
-        score.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = size, Color = color.WithAlpha(.55f), Order = Order });
+        score.Add(new TextRenderer { Text = "0", Style = TextStyle.Painted, Size = size, Color = color.WithAlpha(.8f), Order = Order });
         return score.Add(new ScoreText { Side = side });
     }
 }
