@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Tank;
 /// <summary>A shell. It flies straight on and bursts on whatever it meets, except the tank that it came from.</summary>
 public sealed class ProiettileTank : Component, ITriggers2D
 {
-    private const float SecondiCrescita = .2f, Scoppio = .5f, ScoppioSulTank = 1, VolumeRottura = .5f;
+    private const float SecondiCrescita = .2f, Scoppio = .5f, ScoppioSulTank = .7f, VolumeRottura = .5f;
     private const int StratoScoppio = 100;
 
     /// <summary>Units a second.</summary>

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Tank;
 public sealed class Tank : Component, IContacts2D
 {
     public const string Muro = "Muro";
-    private const float GradiSterzo = 100, Anticipo = 1.5f, FumoPieno = 50, SecondiRinculo = .3f, SecondiVolo = .6f, Volo = 1.1f;
+    private const float GradiSterzo = 100, Anticipo = 1.5f, FumoPieno = 50, SecondiRinculo = .3f, SecondiVolo = .6f, Volo = 1.1f, SecondiSpavento = .7f;
     private float timerSparo;
     private Transform? proiettilePiuVicino;
 
@@ -41,6 +41,9 @@ public sealed class Tank : Component, IContacts2D
     public required Sound suonoColpito { get; init; }
     public required Transform torretta { get; init; }
     public required GameObject torrettaMesh { get; init; }
+
+    /// <summary>Whoever looks out of the turret.</summary>
+    public required Figure pilota { get; init; }
     public required GameObject canna { get; init; }
     public required AudioSource motore { get; init; }
     public required Transform posizioneDaDoveEsconoColpi { get; init; }
@@ -81,6 +84,11 @@ public sealed class Tank : Component, IContacts2D
     {
         controllerTank.Colpito(this);
         suonoColpito.Play(1, .1f);
+        if (vita > 0)
+        {
+            pilota.Feel(Mood.Shocked, SecondiSpavento);
+            nemico.pilota.Feel(Mood.Joy, SecondiSpavento);
+        }
         float damage = (float)(vitaIniziale - vita) / vitaIniziale;
         fumo.Particles = fumo.Particles with { Rate = FumoPieno * damage };
         fumo.StartColor = Color.Lerp(coloreFumoBianco, coloreFumoNero, damage);
@@ -95,6 +103,8 @@ public sealed class Tank : Component, IContacts2D
         VelmaroTween.Muovi(torretta.GameObject, torretta.Position + new Vector3(way * Volo, 0), SecondiVolo);
         VelmaroTween.RuotaZ(torretta.GameObject, torretta.Angle + 160, SecondiVolo);
         VelmaroTween.Punch(torretta.GameObject, 1.9f, 1, SecondiVolo);
+        pilota.Daze(SecondiVolo * 5);
+        nemico.pilota.Mood = Mood.Joy;
     }
 
     protected override void Created() => vita = vitaIniziale;

@@ -9,7 +9,6 @@ internal static class TanksArt
     private const float Unit = 100, Line = 6;
     private static readonly SKColor wetSand = Palette.Sand.Mix(Palette.Brown, .38f);
 
-    public static readonly Picture Round = Picture.Figure("tanks/shell", k => k.Shell(), spins: true);
     public static readonly Picture Barrel = Picture.Figure("tanks/barrel", k =>
     {
         k.Body(Shape.Box(0, 0, 24, 84, 8), Palette.Steel, 4);
@@ -25,7 +24,16 @@ internal static class TanksArt
         k.Fill(Shape.Box(0, -3, 72, 72, 10), Palette.Cream);
     });
 
-    /// <summary>What was dug, raked and lost in the sand.</summary>
+    /// <summary>A bucket that somebody left upside down, from above.</summary>
+    public static readonly Picture Bucket = Picture.Figure("tanks/bucket", k =>
+    {
+        k.Body(Shape.Limb(8, -40, 6, -46, 38, 0, 49, 46, 38, 40, 6), Palette.Cream, 3);
+        k.Body(Shape.Circle(0, 0, 43), Palette.Aqua, 7);
+        k.Body(Shape.Circle(0, -4, 30), Palette.Aqua.Tint(.25f), 5);
+        k.Fill(Shape.Star(0, -5, 17), Palette.Aqua.Shade(.15f));
+    });
+
+    /// <summary>What was dug, raked and lost in the sand, and the planks round it.</summary>
     public static readonly Picture Pit = new("tanks/pit", 1125, 2000, k =>
     {
         SKColor groove = Palette.Sand.Shade(.09f);
@@ -33,13 +41,21 @@ internal static class TanksArt
             for (int i = 0; i < 5; i++) k.Stroke(Shape.Svg("M-120 0 Q-60 -22 0 0 T120 0").Move(0, i * 26 - 52).Turn(turn).Move(x, y), groove, 8);
         foreach ((int x, int y, float turn) in new[] { (-470, -180, 30f), (430, -330, -20), (-180, 880, 80), (470, 560, 10) })
             k.Fill(Shape.Star(0, 0, 34, .45f).Turn(turn).Move(x, y), Palette.Sand.Tint(.35f));
+        const float plank = TanksTemplate.Plank * Unit;
+        SKPath inside = Shape.Box(0, 0, 1125 - 2 * plank, 2000 - 2 * plank, 40);
+        k.Fill(inside.Minus(inside.Move(0, 26)), Palette.Sand.Shade(.22f));
+        k.Fill(Shape.Box(0, 0, 1125, 2000, 0).Minus(inside), Palette.Brown.Tint(.16f));
+        k.Stroke(inside, Palette.Ink, Line);
+        foreach (int s in new[] { -1, 1 })
+            for (int y = -750; y <= 750; y += 250) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{s * 562} {y}H{s * (562 - plank)}")), Palette.Brown.Shade(.3f), 5);
     });
 
     private static readonly Picture[] hulls = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"tanks/hull {side}", k => k.Hull(side), spins: true))];
-    private static readonly Picture[] turrets = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"tanks/turret {side}", k => k.Turret(side), spins: true))];
+    private static readonly Picture[] shells = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"tanks/shell {side}", k => k.Shell(side), spins: true))];
 
     public static Picture Hull(Giocatore side) => hulls[(int)side];
-    public static Picture Turret(Giocatore side) => turrets[(int)side];
+    public static Picture Round(Giocatore side) => shells[(int)side];
+    public static Picture Turret(Giocatore side, Mood mood) => Picture.Figure($"tanks/turret {side} {mood}", k => k.Turret(side, mood), spins: true);
 
     /// <summary>A wall of wet sand, pressed from a bucket, or a wooden block; in world units.</summary>
     public static Picture Wall(Vector2 size, SKColor? paint)
@@ -76,10 +92,11 @@ internal static class TanksArt
         k.Canvas.Restore();
     }
 
-    public static void Shell(this ArtKit k)
+    /// <summary>The band tells who fired it.</summary>
+    public static void Shell(this ArtKit k, Giocatore side)
     {
-        k.Body(Shape.Twin(0, -46, 22, -20, 24, 40, 0, 42), Palette.Coal, 5);
-        k.Fill(Shape.Box(0, 24, 44, 12, 3), Palette.Sun);
+        k.Body(Shape.Twin(0, -46, 25, -18, 27, 40, 0, 42), Palette.Sun, 6);
+        k.Fill(Shape.Box(0, 20, 52, 22, 3), side.ToColor());
     }
 
     public static void Hull(this ArtKit k, Giocatore side)

@@ -9,16 +9,19 @@ internal static class TanksTemplate
 {
     /// <summary>The layer of all that stops a shell.</summary>
     public const int Walls = 3;
+
+    /// <summary>Width of the planks round the pit.</summary>
+    public const float Plank = .34f;
     private const int Shells = 8;
     private const float TankSize = 1.62f, TankRadius = .68f, TankDrag = 5, Acceleration = 26, TopSpeed = 3.6f, Steering = .055f, TurretTurn = .22f, StartPlace = 7.4f;
-    private const float ShellSpeed = 10, ShellSize = .5f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f;
-    private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14, ShellOrder = 12, BarrelOrder = 16, TurretOrder = 17, SmokeOrder = 20;
+    private const float ShellSpeed = 10, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
+    private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14, SmokeOrder = 11, ShellTrailOrder = 12, ShellOrder = 13, BarrelOrder = 16, TurretOrder = 17;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.65f, -9);
 
     // One half of the pit; the other is the same, turned round. Without paint it is sand.
     private static readonly (Vector2 Place, Vector2 Size, SKColor? Paint)[] half =
     [
-        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null), (new(-.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.7f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
+        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null), (new(-.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
     ];
 
     private static readonly Particles smoke = new()
@@ -50,7 +53,7 @@ internal static class TanksTemplate
             intervalloDifficoltaEasy = new(.55f, .66f),
             intervalloDifficoltaMedium = new(.6f, .76f),
             intervalloDifficoltaHard = new(.76f, .9f),
-            intervalloDifficoltaOnline = new(.55f, .8f),
+            intervalloDifficoltaOnline = new(.6f, .82f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -65,6 +68,8 @@ internal static class TanksTemplate
             tank.joystickSparo.eventoOnRelease.Wire(tank.OnRelease);
             ScoreSign.Add(game, side, scorePlace, ScoreSize, TanksArt.Block, BlockSize, WallOrder);
             AddWall(game, scorePlace * side.ToForward(), new(BlockSize * .94f));
+            Vector2 bucket = scorePlace with { X = -scorePlace.X };
+            AddWall(game, bucket * side.ToForward(), new(BucketSize * .86f)).Add(new SpriteRenderer { Picture = TanksArt.Bucket, Size = BucketSize, Order = WallOrder });
         }
     }
 
@@ -75,7 +80,7 @@ internal static class TanksTemplate
                 AddWall(game, place * turn, size).Add(new SpriteRenderer { Picture = TanksArt.Wall(size, paint), Size = 1, Order = WallOrder });
         GameObject edge = game.Child("Edge");
         edge.Tag = Tank.Muro;
-        Vector2 corner = field / 2 - new Vector2(.15f);
+        Vector2 corner = field / 2 - new Vector2(Plank);
         edge.Add(new EdgeCollider { Points = [-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y)], Loop = true, Friction = 0 });
     }
 
@@ -98,7 +103,6 @@ internal static class TanksTemplate
         foreach (int s in new[] { -1, 1 }) AddTrack(hull, s);
         GameObject barrel = At(turret, "Barrel", new(0, TankSize * .42f)), dome = turret.Child("Dome");
         barrel.Add(new SpriteRenderer { Picture = TanksArt.Barrel, Size = TankSize * .55f, Order = BarrelOrder });
-        dome.Add(new SpriteRenderer { Picture = TanksArt.Turret(side), Size = TankSize * .62f, Order = TurretOrder });
         return tank.Add(new Tank
         {
             giocatore = side,
@@ -106,6 +110,7 @@ internal static class TanksTemplate
             myTransform = hull.Transform,
             torretta = turret.Transform,
             torrettaMesh = dome,
+            pilota = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
             canna = barrel,
             posizioneDaDoveEsconoColpi = At(turret, "Muzzle", new(0, Muzzle)).Transform,
             accelerazione = Acceleration,
@@ -126,7 +131,8 @@ internal static class TanksTemplate
         numeroOggetti = Shells,
         modello = shell =>
         {
-            shell.Add(new SpriteRenderer { Picture = TanksArt.Round, Size = ShellSize, Order = ShellOrder });
+            shell.Add(new SpriteRenderer { Picture = TanksArt.Round(tank.giocatore), Size = ShellSize, Order = ShellOrder });
+            shell.Add(new TrailRenderer { Time = .22f, StartWidth = ShellSize * .5f, StartColor = Color.White.WithAlpha(.75f), Order = ShellTrailOrder });
             shell.Add(new CircleCollider { Radius = ShellRadius, IsTrigger = true });
             shell.Add(new ProiettileTank { velocita = ShellSpeed, suonoProiettileRotto = Sounds.Pop, limitiMondo = new(-field / 2, field / 2), proprioTank = tank.GameObject.Need<Collider2D>() });
         },
