@@ -107,6 +107,8 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
         VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(contact.Point, 0), -Vector3.UnitZ, new(away, 0), new(0, 0, 0), Botta, StratoImpatto);
         suonoImpattoAsteroide.Play(1, .2f);
         pilota.Feel(Mood.Dizzy, 1);
+        controller.asteroide.Feel(Mood.Joy, 1);
+        controller.asteroide.Squash(Botta);
     }
 
     private void Accendi(bool acceso)

@@ -30,6 +30,9 @@ public sealed class ControllerAstronavi : ControllerLivello
     public required Astronave astronaveBlu { get; init; }
     public required Astronave astronaveRosso { get; init; }
     public required Muovi movimentoAsteroide { get; init; }
+
+    /// <summary>Only one thing makes it laugh.</summary>
+    public required Figure asteroide { get; init; }
     public required GameObject bucoNero { get; init; }
     public required AudioSource suonoBucoNero { get; init; }
     public required Sound suonoStella { get; init; }

@@ -6,7 +6,6 @@ namespace Harrowmint.Doravix.Astronavi;
 internal static class StarRaceArt
 {
     public static readonly Picture Star = Picture.Figure("starrace/star", k => k.LaughingStar());
-    public static readonly Picture Asteroid = Picture.Figure("starrace/rock", k => k.Rock());
     public static readonly Picture Glow = new("starrace/glow", 100, 100, k =>
     {
         using var light = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(0, 0), 50, [SKColors.White, SKColors.White.WithAlpha(0)], [.45f, 1], SKShaderTileMode.Clamp) };
@@ -34,23 +33,31 @@ internal static class StarRaceArt
     });
     public static readonly Picture Flame = Picture.Figure("starrace/flame", k => k.Fill(Shape.Circle(0, 0, 46), Palette.White), spins: true);
 
-    public static readonly Picture Dust = new("starrace/dust", 1125, 2000, k =>
+    /// <summary>Turns behind the star, so that nobody has to look for it.</summary>
+    public static readonly Picture Rays = new("starrace/rays", 200, 200, k =>
     {
-        SKColor far = Palette.Plum.Tint(.28f), near = Palette.Plum.Tint(.55f), cloud = Palette.Plum.Tint(.09f);
-        foreach ((int x, int y, int r) in new[] { (-300, -600, 260), (-120, -480, 200), (320, 120, 240), (180, 260, 190), (-340, 640, 230), (-160, 760, 170) }) k.Fill(Shape.Circle(x, y, r), cloud);
-        // Spread by the golden angle: no two stars meet, and no chance is needed.
-        for (int i = 0; i < 90; i++)
-        {
-            float x = (i * .618034f % 1 - .5f) * 1125, y = ((i + .5f) / 90 - .5f) * 2000;
-            if (i % 9 == 0) k.Fill(Shape.Star(0, 0, 15, .36f, 4, 1).Move(x, y), near);
-            else k.Fill(Shape.Circle(x, y, 3 + i % 4), i % 3 == 0 ? near : far);
-        }
+        for (int i = 0; i < 10; i++) k.Fill(Shape.Poly(5, -4, -30, 4, -30, 15, i % 2 == 0 ? -98 : -76, -15, i % 2 == 0 ? -98 : -76).Turn(i * 36), Palette.Sun);
+    });
+
+    /// <summary>Far worlds on both sides of a milky way. None of it has a contour, for all of it is out of reach.</summary>
+    public static readonly Picture Sky = new("starrace/sky", 1125, 2000, k =>
+    {
+        SKPath way = Shape.Svg("M-620 760 C-420 380 -180 330 -40 60 S240 -330 620 -560");
+        foreach ((float width, float light) in new[] { (620f, .07f), (400, .14f), (190, .21f) }) k.Stroke(way, Palette.Plum.Tint(light), width);
+        k.Stars(130);
+        k.FarPlanet(-395, -470, 215, Palette.Pink, 18);
+        k.FarPlanet(415, 330, 170, Palette.Lilac, -24);
+        k.FarPlanet(-330, 640, 62, Palette.Rose, 40);
+        k.FarPlanet(235, -700, 74, Palette.Rose, -12);
+        SKPath ring = Shape.Oval(0, 0, 340, 74).Minus(Shape.Oval(0, 0, 268, 42)).Minus(Shape.Box(0, -60, 420, 120, 0)).Turn(-20).Move(-395, -470);
+        k.Fill(ring, Palette.Tan.Mix(Palette.Plum, .35f));
     });
 
     private static readonly Picture[] hulls = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"starrace/hull {side}", k => k.Hull(side), spins: true))];
     private static readonly Picture[] pilots = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"starrace/pilot {side}", k => k.Pilot(side)))];
 
     public static SKColor SkinOf(Giocatore side) => side == Giocatore.ROSSO ? Palette.Lime : Palette.Orange;
+    public static Picture Asteroid(Mood mood) => Picture.Figure($"starrace/rock {mood}", k => k.Rock(mood));
     public static Picture Hull(Giocatore side) => hulls[(int)side];
     public static Picture Pilot(Giocatore side) => pilots[(int)side];
 
@@ -73,11 +80,34 @@ internal static class StarRaceArt
         k.Face(0, -3, 24, Mood.Joy, lid: Palette.Sun);
     }
 
-    public static void Rock(this ArtKit k)
+    public static void Rock(this ArtKit k, Mood mood = Mood.Angry)
     {
         k.Body(Shape.Blob(-44, -12, -26, -42, 8, -46, 40, -28, 47, 6, 30, 40, -6, 46, -38, 30), Palette.Steel.Mix(Palette.Brown, .35f), 9);
         foreach ((int x, int y, int r) in new[] { (-26, 26, 8), (28, -26, 7), (30, 20, 9), (-30, -20, 5) }) k.Fill(Shape.Circle(x, y, r), Palette.Steel.Mix(Palette.Brown, .35f).Shade(.2f));
-        k.Face(0, -4, 32, Mood.Angry, lid: Palette.Steel.Mix(Palette.Brown, .35f));
+        k.Face(0, -4, 32, mood, lid: Palette.Steel.Mix(Palette.Brown, .35f));
+    }
+
+    /// <summary>Spread by the golden angle: no two stars meet, and no chance is needed.</summary>
+    private static void Stars(this ArtKit k, int count)
+    {
+        SKColor far = Palette.Plum.Tint(.45f), near = Palette.Plum.Tint(.75f);
+        for (int i = 0; i < count; i++)
+        {
+            float x = (i * .618034f % 1 - .5f) * 1125, y = ((i + .5f) / count - .5f) * 2000;
+            if (i % 9 == 0) k.Fill(Shape.Star(0, 0, 20, .34f, 4, 1).Move(x, y), near);
+            else k.Fill(Shape.Circle(x, y, 3 + i % 4), i % 3 == 0 ? near : far);
+        }
+    }
+
+    /// <summary>A striped ball, faint from the distance.</summary>
+    private static void FarPlanet(this ArtKit k, float x, float y, float r, SKColor color, float turn)
+    {
+        SKColor faint = color.Mix(Palette.Plum, .5f);
+        SKPath ball = Shape.Circle(x, y, r);
+        k.Fill(ball, faint);
+        foreach ((float place, float width) in new[] { (-.5f, .2f), (.02f, .3f), (.56f, .16f) })
+            k.Fill(Shape.Box(0, place * r, 2.2f * r, width * r, width * r / 2).Turn(turn).Move(x, y).Within(ball), faint.Tint(.13f));
+        k.Fill(ball.Minus(Shape.Circle(x, y - r * .16f, r)), faint.Shade(.16f));
     }
 
     /// <summary>From above, its nose up: red has fins, blue a scalloped rim.</summary>

@@ -8,8 +8,8 @@ internal static class StarRaceTemplate
 {
     private const int Stars = 9;
     private const float ShipSize = 1.75f, ShipRadius = .7f, ShipDrag = 1.3f, Thrust = 13, StartPlace = 5;
-    private const float StarSize = 1.5f, RockSize = 2.2f, HoleRadius = 2.7f, Pull = 8.5f, ScoreSize = .95f, PlanetSize = 2.6f;
-    private const int DustOrder = -20, ScoreOrder = -10, HoleOrder = -3, TrailOrder = 1, AuraOrder = 2, FlameOrder = 3, RockOrder = 8, ShipOrder = 10, StarOrder = 14;
+    private const float StarSize = 1.8f, StarRadius = .63f, RockSize = 2.2f, HoleRadius = 2.7f, Pull = 8.5f, ScoreSize = .95f, PlanetSize = 2.6f;
+    private const int SkyOrder = -20, ScoreOrder = -10, HoleOrder = -3, RaysOrder = 0, TrailOrder = 1, AuraOrder = 2, FlameOrder = 3, RockOrder = 8, ShipOrder = 10, StarOrder = 14;
     private static readonly Vector2 field = new(11.25f, 20), starBox = new(-3.7f, -7.2f), scorePlace = new(4.15f, -8.8f), rockPath = new(3.9f, -2.2f);
 
     private static readonly Particles flame = new()
@@ -29,8 +29,9 @@ internal static class StarRaceTemplate
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
         GameCamera.Add(game, field, Palette.Plum, SeatStyle.Ground);
-        game.Child("Dust").Add(new SpriteRenderer { Picture = StarRaceArt.Dust, Size = 1, Order = DustOrder });
+        game.Child("Sky").Add(new SpriteRenderer { Picture = StarRaceArt.Sky, Size = 1, Order = SkyOrder });
         GameObject star = AddStar(game), hole = AddHole(game);
+        Muovi rock = AddRock(game);
         var level = new ControllerAstronavi
         {
             astronaveRosso = AddShip(game, Giocatore.ROSSO, star),
@@ -38,7 +39,8 @@ internal static class StarRaceTemplate
             stella = star,
             bucoNero = hole,
             suonoBucoNero = hole.Need<AudioSource>(),
-            movimentoAsteroide = AddRock(game),
+            movimentoAsteroide = rock,
+            asteroide = Figure.Add(rock.GameObject, StarRaceArt.Asteroid, RockSize, RockOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Sleepy]),
             sogliaBucoNero = 9,
             tempoRimaneBucoNero = 6,
             limiteAltoDx = field / 2,
@@ -50,7 +52,7 @@ internal static class StarRaceTemplate
             suonoStella = Sounds.Star,
             suonoStellaCreata = Sounds.GlassPing,
             punteggioPerVincere = Stars,
-            intervalloDifficoltaEasy = new(.36f, .54f),
+            intervalloDifficoltaEasy = new(.39f, .58f),
             intervalloDifficoltaMedium = new(.5f, .76f),
             intervalloDifficoltaHard = new(.75f, 1),
             intervalloDifficoltaOnline = new(.5f, .8f),
@@ -100,9 +102,11 @@ internal static class StarRaceTemplate
     {
         GameObject star = game.Child("Star", active: false);
         star.Tag = ControllerAstronavi.Stella;
-        star.Add(new CircleCollider { Radius = StarSize * .42f, IsTrigger = true });
+        star.Add(new CircleCollider { Radius = StarRadius, IsTrigger = true });
         star.Add(new SpriteRenderer { Picture = StarRaceArt.Star, Size = StarSize, Order = StarOrder });
-        star.Child("Light").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = StarSize * 2.3f, Color = ((Color)Palette.Sun).WithAlpha(.3f), Order = StarOrder - 1 });
+        GameObject light = star.Child("Light");
+        light.Add(new SpriteRenderer { Picture = StarRaceArt.Rays, Size = StarSize, Color = Color.White.WithAlpha(.45f), Order = RaysOrder });
+        light.Add(new Vortice { velocita = 40 });
         return star;
     }
 
@@ -123,7 +127,6 @@ internal static class StarRaceTemplate
         rock.Tag = ControllerAstronavi.Asteroide;
         rock.Add(new Body2D { Kind = BodyKind.Kinematic });
         rock.Add(new CircleCollider { Radius = RockSize * .45f, Friction = 0 });
-        rock.Add(new SpriteRenderer { Picture = StarRaceArt.Asteroid, Size = RockSize, Order = RockOrder });
         return rock.Add(new Muovi { isPlaying = false, timeIndipendent = false, velocita = .09f, vettoreMovimento = new(2 * rockPath, 0) });
     }
 

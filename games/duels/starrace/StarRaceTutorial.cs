@@ -15,7 +15,7 @@ internal static class StarRaceTutorial
         },
         k =>
         {
-            k.Figure(-42, 0, 76, k.Rock);
+            k.Figure(-42, 0, 76, () => k.Rock());
             k.Figure(38, 0, 62, () => k.Saucer(Giocatore.ROSSO, Mood.Dizzy, 110));
         },
         k =>
