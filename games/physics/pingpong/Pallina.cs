@@ -12,6 +12,10 @@ public sealed class Pallina : Component
 {
     private const float Quicker = .2f, HandlePlace = .2f, SecondsToServe = 1, BurstSize = .3f, Still = 1e-5f;
     private const float NarrowAim = .7f;
+    private const float PointBurst = 1.6f;
+
+    /// <summary>A point is seen where the ball was lost, or at the edge of the view before it.</summary>
+    private static readonly Vector2 PointReach = new(9, 17);
     private const int BurstOrder = 10, UnderTable = -5, OverTable = 80;
     private readonly List<Collider3D> colliderToccati = [];
     private Collider3D? oldColliderToccato, colliderToccato;
@@ -96,7 +100,11 @@ public sealed class Pallina : Component
         if (forward.LengthSquared() < Still) forward = Vector3.UnitZ;
         VFXManager.Instance.Esplosione(isPaddle ? TipoImpatto.Direzione : TipoImpatto.RadialePiccolo, start, Vector3.UnitY, forward, new(0, 0, 0), BurstSize, BurstOrder);
         AudioManager.Instance!.Play(suoniPallina, 1, .1f);
-        if (isPaddle) aspetto.Colpita();
+        if (isPaddle)
+        {
+            aspetto.Colpita();
+            racchettaCheHaColpito!.GameObject.Need<AspettoRacchetta>().Colpisce();
+        }
         Vola(start, landing);
     }
 
@@ -110,6 +118,8 @@ public sealed class Pallina : Component
     public void Punto(Player giocatore)
     {
         Sounds.Point.Play();
+        Vector3 place = new(Math.Clamp(Transform.Position.X, -PointReach.X, PointReach.X), 0, Math.Clamp(Transform.Position.Z, -PointReach.Y, PointReach.Y));
+        VFXManager.Instance.Esplosione(TipoImpatto.Radiale, place, Vector3.UnitY, Vector3.UnitZ, giocatore.ToColor(), PointBurst, OverTable);
         (giocatore == Player.RED ? racchettaNord : racchettaSud).GameObject.Need<AspettoRacchetta>().Battuta();
         (giocatore == Player.RED ? racchettaSud : racchettaNord).GameObject.Need<AspettoRacchetta>().Esulta();
         controller.IncreasePlayerScore(giocatore, victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable);

@@ -40,10 +40,10 @@ internal static class PingPongTemplate
             vincoloSX = game.Mark("Left", new(-BotReach, 0, 0)),
             vincoloDX = game.Mark("Right", new(BotReach, 0, 0)),
             playerControlsOpponent = AddTouch(game, hall, Giocatore.BLU, blue),
-            difficultyInvervalEasy = new(.2f, .48f),
-            difficultyInvervalMedium = new(.28f, .56f),
-            difficultyInvervalHard = new(.38f, .68f),
-            difficultyInvervalOnline = new(.28f, .58f),
+            difficultyInvervalEasy = new(.16f, .36f),
+            difficultyInvervalMedium = new(.2f, .42f),
+            difficultyInvervalHard = new(.26f, .5f),
+            difficultyInvervalOnline = new(.2f, .42f),
         };
         AddTouch(game, hall, Giocatore.ROSSO, red);
         red.pallina = blue.pallina = AddBall(game, hall, ball, red, blue, play);
@@ -70,6 +70,7 @@ internal static class PingPongTemplate
         return skin.pallina = ball.Add(new Pallina
         {
             aspetto = skin,
+            tempoAnimazioneIniziale = .7f,
             racchettaSud = red,
             racchettaNord = blue,
             layerMaskCollisori = 1 << layer,
