@@ -73,6 +73,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
         tweenTraiettoria?.Cancella();
         AudioManager.Instance!.Play(suonoRimbalzo, 1, .1f);
         rimbalzi++;
+        (giocatore == Giocatore.ROSSO ? granchioRosso : granchioBlu).Colpisce();
         if (CPU)
         {
             CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);

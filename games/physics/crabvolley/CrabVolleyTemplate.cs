@@ -55,8 +55,8 @@ internal static class CrabVolleyTemplate
             manigliaLancio = start.GameObject.Mark("Handle", new(0, 0, -FlightHeight)),
             manigliaArrivo = end.GameObject.Mark("Handle", new(0, 0, -FlightHeight)),
             intervalloDifficoltaEasy = new(.26f, .66f),
-            intervalloDifficoltaMedium = new(.32f, .73f),
-            intervalloDifficoltaHard = new(.38f, .8f),
+            intervalloDifficoltaMedium = new(.33f, .74f),
+            intervalloDifficoltaHard = new(.395f, .81f),
             intervalloDifficoltaOnline = new(.3f, .72f),
         };
         (ball.controller, red.controller, blue.controller) = (level, level, level);

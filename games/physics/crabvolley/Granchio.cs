@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.CrabVolley;
 /// <summary>Runs where its finger is, and points there with its claws.</summary>
 public sealed class Granchio : Component
 {
-    private const float Slide = .3f, SlideQuickness = 10, SlowestLegs = .3f, Buried = 1.1f;
+    private const float Slide = .3f, SlideQuickness = 10, SlowestLegs = .3f, Buried = 1.1f, HitSize = 1.18f, HitSeconds = .18f;
 
     // Degrees of the legs' swing, and swings a second at full speed.
     private const float LegSwing = 13, LegPace = 5, BlendSeconds = .3f;
@@ -82,6 +82,8 @@ public sealed class Granchio : Component
     }
 
     public void CambiaStato(Stato nuovo) => stato = nuovo;
+
+    public void Colpisce() => VelmaroTween.Punch(corpo.GameObject, HitSize, 1, HitSeconds);
 
     /// <summary>The ball came down beside it.</summary>
     public void Seppellisci()

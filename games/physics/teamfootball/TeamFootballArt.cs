@@ -11,6 +11,7 @@ internal static class TeamFootballArt
     public const float Unit = 48;
     private const float Width = HalfWidth * Unit, Height = HalfHeight * Unit, Goal = GoalHalfWidth * Unit, Depth = GoalDepth * Unit, Round = Corner * Unit;
     private static readonly SKColor grass = Palette.Felt.Tint(.06f), hedge = Palette.Felt.Shade(.42f), straw = Palette.Tan, shell = Palette.Cream, chalk = Palette.White.Alpha(.6f);
+    private static readonly SKPath chest = Shape.Twin(0, -38, 26, -30, 38, 4, 27, 34, 0, 40);
 
     public static readonly Picture Meadow = new("teamfootball/meadow", View.X * Unit, View.Y * Unit, DrawMeadow);
     public static readonly Picture EggSkin = new("teamfootball/egg", 400, 200, DrawSkin);
@@ -19,7 +20,7 @@ internal static class TeamFootballArt
 
     public static Picture Front(Giocatore side, Mood mood, bool keeps) => Picture.Figure($"teamfootball/front-{side}-{mood}-{keeps}", k =>
     {
-        k.Chick(side.ToColor(), mood);
+        DrawPlayer(k, side, mood);
         if (keeps) DrawCap(k, 0);
     });
 
@@ -34,6 +35,7 @@ internal static class TeamFootballArt
         k.Body(Shape.Blob(-22, 2, 4, 0, 2, 18, -14, 24, -26, 14), c.Shade(.12f), 3);
         k.Eye(18, -10, 11, Mood.Happy, .8f, 0, 1, c);
         k.Body(Shape.Poly(3, 33, -9, 50, 0, 32, 7), Palette.Orange);
+        DrawStrip(k, side, Shape.Blob(4, -38, 30, -28, 36, 2, 24, 34, -8, 40, -34, 24, -34, -6, -20, -32));
         if (keeps) DrawCap(k, 8);
     });
 
@@ -42,9 +44,10 @@ internal static class TeamFootballArt
         SKColor c = side.ToColor();
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Limb(5, s * 10, 36, s * 12, 46), Palette.Orange, 1);
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(s * 32, -4, s * 46, 2, s * 44, 14, s * 30, 18), c.Shade(.08f));
-        k.Body(Shape.Twin(0, -38, 26, -30, 38, 4, 27, 34, 0, 40), c);
+        k.Body(chest, c);
         k.Body(Shape.Limb(7, 0, -34, -2, -42, -8, -45).Plus(Shape.Limb(7, 0, -34, 4, -42, 9, -43)), c, 2);
         k.Body(Shape.Twin(0, 14, 12, 18, 15, 30, 0, 38), c.Tint(.3f), 3);
+        DrawStrip(k, side, chest);
         if (keeps) DrawCap(k, 0);
     });
 
@@ -63,6 +66,20 @@ internal static class TeamFootballArt
         k.Ball(0, 0, 46, shell, .6f);
         foreach ((float x, float y, float r) in ((float, float, float)[])[(-22, 8, 8), (12, -18, 6), (20, 18, 9), (-6, 30, 5), (-14, -26, 5), (34, -4, 5)])
             k.Fill(Shape.Circle(x, y, r), Palette.Tan.Shade(.22f));
+    }
+
+    public static void DrawPlayer(ArtKit k, Giocatore side, Mood mood = Mood.Happy)
+    {
+        k.Chick(side.ToColor(), mood);
+        DrawStrip(k, side, chest);
+    }
+
+    /// <summary>Red's flock wears scarves, Blue's has sweatbands.</summary>
+    private static void DrawStrip(ArtKit k, Giocatore side, SKPath body)
+    {
+        (float top, float height) = side == Giocatore.ROSSO ? (13, 10) : (-33, 9);
+        k.Body(Shape.Box(new SKRect(-60, top, 60, top + height), 0).Within(body), Palette.Cream, 3);
+        if (side == Giocatore.ROSSO) k.Body(Shape.Blob(-24, 18, -12, 18, -10, 36, -21, 38), Palette.Cream, 3);
     }
 
     /// <summary>Keepers wear a nest.</summary>

@@ -68,7 +68,7 @@ internal static class TeamFootballTemplate
         (ball.controller, red.controller, blue.controller) = (level, level, level);
         game.Add(level);
         foreach (SquadraCalcio team in level.squadre) AddStick(game, team);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(7.2f, -5.2f), 5);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(7.3f, -9), 4.6f);
     }
 
     private static void AddStick(GameObject game, SquadraCalcio team)

@@ -11,7 +11,7 @@ internal static class TeamFootballTutorial
         {
             foreach ((float x, float y) in ((float, float)[])[(-50, -14), (-20, -24), (-28, 16)])
             {
-                k.Figure(x, y, 42, () => k.Chick(Palette.Red));
+                k.Figure(x, y, 42, () => TeamFootballArt.DrawPlayer(k, Giocatore.ROSSO));
                 k.Arrow(x + 16, y + 4, x + 30, y - 6, Palette.Sun, 6);
             }
             k.Figure(40, 6, 62, () =>
@@ -24,9 +24,9 @@ internal static class TeamFootballTutorial
         k =>
         {
             k.Trail(20, -16, -30, 18, 30, Palette.Sun, .8f);
-            k.Figure(-44, 16, 66, () => k.Chick(Palette.Red, Mood.Joy));
+            k.Figure(-44, 16, 66, () => TeamFootballArt.DrawPlayer(k, Giocatore.ROSSO, Mood.Joy));
             k.Figure(18, -14, 40, () => TeamFootballArt.DrawEgg(k));
-            k.Figure(50, 10, 54, () => k.Chick(Palette.Blue, Mood.Shocked));
+            k.Figure(50, 10, 54, () => TeamFootballArt.DrawPlayer(k, Giocatore.BLU, Mood.Shocked));
         },
         k =>
         {
@@ -37,10 +37,10 @@ internal static class TeamFootballTutorial
 
     public static void Header(ArtKit k)
     {
-        k.Figure(-62, -16, 66, () => k.Chick(Palette.Red, Mood.Cheeky), -6);
-        k.Figure(62, -16, 66, () => k.Chick(Palette.Blue, Mood.Happy), 6);
-        k.Figure(-34, 10, 92, () => k.Chick(Palette.Red, Mood.Angry), 10);
-        k.Figure(34, 10, 92, () => k.Chick(Palette.Blue, Mood.Angry), -10);
+        k.Figure(-62, -16, 66, () => TeamFootballArt.DrawPlayer(k, Giocatore.ROSSO, Mood.Cheeky), -6);
+        k.Figure(62, -16, 66, () => TeamFootballArt.DrawPlayer(k, Giocatore.BLU, Mood.Happy), 6);
+        k.Figure(-34, 10, 92, () => TeamFootballArt.DrawPlayer(k, Giocatore.ROSSO, Mood.Angry), 10);
+        k.Figure(34, 10, 92, () => TeamFootballArt.DrawPlayer(k, Giocatore.BLU, Mood.Angry), -10);
         k.Figure(0, -14, 44, () => TeamFootballArt.DrawEgg(k));
     }
 }
