@@ -6,7 +6,7 @@ using Harrowmint.Shared.Osmerith;
 namespace Harrowmint.Doravix.Traffico;
 
 /// <summary>A bubble car that a stick pushes about on the road. It takes a few knocks before it falls apart.</summary>
-public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
+public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
 {
     public const string Tag = "Palla", FuoriStrada = "Porta";
     private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4;
@@ -47,6 +47,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
     public required Body2D myRigid { get; init; }
     public required GameObject mesh { get; init; }
     public required SpriteRenderer meshMacchinina { get; init; }
+    public required SpriteRenderer muso { get; init; }
     public required AudioSource motore { get; init; }
     public required ParticleEmitter particelleFumo { get; init; }
     public required ParticleEmitter particelleSpruzzo { get; init; }
@@ -69,6 +70,8 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
     public bool canTap { get; private set; }
     public int vite { get; private set; }
     public bool invincibile { get; private set; }
+
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => TrafficArt.Trims(giocatore).Select(face => (muso, face));
 
     /// <summary>Where its stick points on the road: the view is turned, so that the road runs up.</summary>
     private Vector2 Stick => CPU ? Vector2.Zero : DownView.ToField(joystick.direzione);
@@ -167,6 +170,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D
     {
         float bright = vite switch { >= 2 => 1, 1 => .8f, _ => .5f };
         meshMacchinina.Color = new(colore.R * bright, colore.G * bright, colore.B * bright);
+        muso.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(vite, 0, viteMassime)];
         int look = Math.Clamp(vite + 1, 0, emissioneParticelleFumo.Count - 1);
         particelleFumo.Particles = particelleFumo.Particles with { Rate = emissioneParticelleFumo[look] };
         particelleFumo.StartColor = coloriParticelleFumo[look];
