@@ -13,7 +13,8 @@ internal static class GuardsTemplate
     private const float BeamAngle = 19, BeamLength = 5.2f, TorchPlace = .75f;
     private const float CoinSize = 1.05f, NoteSize = 1.5f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
     private const int ThingOrder = 12, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
-    private static readonly Vector2 field = new(11.25f, 20), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
+    // Heads and arms reach over the walls of the yard.
+    private static readonly Vector2 field = new(11.25f, 20), view = field + new Vector2(.9f, 1.2f), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
 
     private enum Thing { Tree, Barrel, Pot }
 
@@ -38,7 +39,7 @@ internal static class GuardsTemplate
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
-        Camera camera = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
+        Camera camera = GameCamera.Add(game, view, Palette.Night, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .1f);
         List<Ostacolo> things = [];
         PersonaggioGuardieLadri red = AddFigure(game, Giocatore.ROSSO, things), blue = AddFigure(game, Giocatore.BLU, things);
@@ -60,8 +61,8 @@ internal static class GuardsTemplate
             areaFotografie = new(2.9f, 6.6f),
             lampo = Flash.Add(game, field.X),
             punteggioPerVincere = int.MaxValue,
-            intervalloDifficoltaEasy = new(.2f, .5f),
-            intervalloDifficoltaMedium = new(.42f, .68f),
+            intervalloDifficoltaEasy = new(.16f, .46f),
+            intervalloDifficoltaMedium = new(.36f, .6f),
             intervalloDifficoltaHard = new(.85f, 1),
             intervalloDifficoltaOnline = new(.42f, .7f),
         };
@@ -95,8 +96,8 @@ internal static class GuardsTemplate
         {
             giocatore = side,
             personaggio = runner,
-            velocitaMassimaLadro = 5.8f,
-            velocitaMassimaGuardia = 2.8f,
+            velocitaMassimaLadro = 6.3f,
+            velocitaMassimaGuardia = 2.6f,
             fascioLuce = torch.Add(new FascioTorcia(BeamAngle, BeamLength) { ostacoli = things, luce = GuardsArt.Beam, order = BeamOrder }),
             gocceSudore = figure.Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
             tremolio = figure.Add(new AudioSource { Sound = GuardsSounds.Tremble, Loop = true, Volume = 0, PlaysAtOnce = true }),
