@@ -6,9 +6,10 @@ namespace Harrowmint.Doravix.HappyBirds;
 /// <summary>Lays out the sky between the cactuses and tunes how one flies in it.</summary>
 internal static class BirdsTemplate
 {
-    private const int RoundsToWin = 5, Spikes = 11;
+    // The last one ends below the way out.
+    private const int RoundsToWin = 5, Spikes = 10;
     private const float BirdSize = 2.1f, BirdRadius = .62f, Thickness = .75f;
-    private const float SpikeSize = 1.65f, SpikeLength = 1.15f, SpikeGap = 1.55f, SpikeHalfHeight = .42f;
+    private const float SpikeSize = 1.65f, SpikeLength = 1.15f, SpikeGap = 1.5f, SpikeHalfHeight = .42f;
     private const float CloudSize = 1.1f, ScoreSize = 1.6f;
     private const int CloudOrder = -10, SpikeOrder = 5, WallOrder = 10, BirdOrder = 20;
     private static readonly Vector2 field = new(11.25f, 20), cloudPlace = new(0, -5), keyPlace = new(0, -7.8f);

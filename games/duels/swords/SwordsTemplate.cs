@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>Lays out the court and tunes how swords are led and thrown.</summary>
 internal static class SwordsTemplate
 {
-    private const int JugsToWin = 12;
+    private const int JugsToWin = 10;
 
     // A sword's place is the middle of its hilt; the picture reaches half its size up and down.
     private const float SwordSize = 8.4f, HiltPlace = .18f, BladeLength = SwordSize * .68f, BladeWidth = 1.3f, ShadowDrop = .5f;
@@ -55,8 +55,8 @@ internal static class SwordsTemplate
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = JugsToWin,
             intervalloDifficoltaEasy = new(.12f, .7f),
-            intervalloDifficoltaMedium = new(.2f, .8f),
-            intervalloDifficoltaHard = new(.4f, .95f),
+            intervalloDifficoltaMedium = new(.26f, .84f),
+            intervalloDifficoltaHard = new(.3f, .9f),
             intervalloDifficoltaOnline = new(.2f, .85f),
         };
         game.Add(level);
