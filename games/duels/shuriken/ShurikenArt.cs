@@ -80,7 +80,7 @@ internal static class ShurikenArt
         k.Figure(0, 0, 100, () =>
         {
             if (part != CanePart.Lower)
-                foreach ((float x, float y, float turn) in new[] { (16f, -118f, -28f), (-20f, -92f, 205f), (20f, -66f, 12f) })
+                foreach ((float x, float y, float turn) in new[] { (12f, -122f, -34f), (-14f, -118f, 212f) })
                     k.Body(Shape.Blob(0, 0, 20, -9, 44, 0, 20, 9).Turn(turn).Move(x, y), Palette.Green, 3);
             k.Body(stem, bamboo, 4);
             foreach (float y in new[] { -98f, -54, 44, 88 })

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Shuriken;
 internal static class ShurikenTemplate
 {
     private const int Canes = 13;
-    private const float CaneGap = .83f, CanePlace = 8.2f, HalfWidth = 5.45f, FarEnd = 14;
+    private const float CaneGap = .83f, CanePlace = 8, HalfWidth = 5.45f, FarEnd = 14;
     private const float StarSize = 2, StarRadius = .72f, Blade = .42f, GrabRadius = 1.35f, StarMass = 4, StarDrag = .25f, TopSpeed = 32;
-    private const float NinjaSize = 2.3f, SignSize = 1.7f, ScoreSize = .85f;
+    private const float NinjaSize = 3, NinjaRise = .45f, SignSize = 1.7f, ScoreSize = .85f;
     private const int GardenOrder = -10, NinjaOrder = 5, CaneOrder = 10, ShadowOrder = 28, StarOrder = 30, EffectOrder = 40;
     private static readonly Vector2 field = new(11.25f, 20), signPlace = new(4.4f, -5.7f);
 
@@ -51,9 +51,9 @@ internal static class ShurikenTemplate
             listaCanneRosse = AddCanes(game, Giocatore.ROSSO),
             listaCanneBlu = AddCanes(game, Giocatore.BLU),
             punteggioPerVincere = Canes,
-            intervalloDifficoltaEasy = new(0, .45f),
+            intervalloDifficoltaEasy = new(0, .4f),
             intervalloDifficoltaMedium = new(.4f, .75f),
-            intervalloDifficoltaHard = new(.56f, .87f),
+            intervalloDifficoltaHard = new(.5f, .83f),
             intervalloDifficoltaOnline = new(.45f, .8f),
         };
         star.controller = cpu.controller = red.controller = blue.controller = level;
@@ -139,7 +139,7 @@ internal static class ShurikenTemplate
 
     private static NinjaNascosto AddNinja(GameObject game, Giocatore side)
     {
-        GameObject ninja = At(game, $"Ninja {side}", 0, -side.ToForward() * CanePlace);
+        GameObject ninja = At(game, $"Ninja {side}", 0, NinjaRise - side.ToForward() * CanePlace);
         Figure figure = Figure.Add(ninja, mood => ShurikenArt.Ninja(side, mood), NinjaSize, NinjaOrder, Mood.Angry, moods: [Mood.Angry, Mood.Shocked, Mood.Sleepy], poses: [ShurikenArt.Exposed(side)]);
         return ninja.Add(new NinjaNascosto { giocatore = side, figura = figure });
     }
