@@ -1,21 +1,35 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Sottacqua;
 
-/// <summary>The water: rocks that pass on both sides, and a colour that gets darker with the depth.</summary>
+/// <summary>The water: it gets darker with the depth, and what stands far away in it passes more slowly and comes round again.</summary>
 public sealed class Fondale : Component
 {
+    /// <summary>The part of the view's way that the far things lag behind by.</summary>
+    private const float Lontananza = .45f;
+
     public required Camera vista { get; init; }
     public required ControllerSottacqua controller { get; init; }
     public required Color chiaro { get; init; }
     public required Color scuro { get; init; }
 
-    /// <summary>After so many units the rocks look the same again.</summary>
-    public required float periodo { get; init; }
+    /// <summary>Rays of the sun, which only reach down so far.</summary>
+    public required SpriteRenderer luce { get; init; }
+
+    /// <summary>Units after which the far things come round.</summary>
+    public required float giro { get; init; }
 
     protected override void LateFrame()
     {
-        vista.Background = Color.Lerp(chiaro, scuro, controller.difficoltaPercorso);
-        Transform.Position = new(MathF.Floor(controller.containerCamera.Position.X / periodo) * periodo, 0, 0);
+        float depth = controller.difficoltaPercorso, here = controller.containerCamera.Position.X;
+        vista.Background = Color.Lerp(chiaro, scuro, depth);
+        luce.Color = Color.White.WithAlpha(.2f * MathF.Max(1 - 2.5f * depth, 0));
+        Transform.Position = new(here * Lontananza, 0, 0);
+        for (int i = 0; i < Transform.ChildCount; i++)
+        {
+            Transform thing = Transform.Child(i);
+            if (thing.Position.X < here - giro / 2) thing.LocalPosition += new Vector3(giro, 0, 0);
+        }
     }
 }

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Sottacqua;
 public sealed class PesceSottacqua : Component, IContacts2D
 {
     public const string Pirana = "Proiettile", Corallo = "TestaSerpente", Bolla = "Palla", Porta = "Porta";
-    private const float MargineBordo = 2, ForzaScossa = .3f, SecondiScossa = .1f, Impatto = 1, Vicino = .3f, TempoBolla = 4;
+    private const float MargineBordo = 2, ForzaScossa = .3f, SecondiScossa = .1f, Impatto = 1, Vicino = .3f, TempoBolla = 4, Giri = 2, SecondiCapriola = .7f;
     private const int StratoImpatto = 100;
     private float timerControlloCPU;
     private Vector2 spinta;
@@ -42,7 +42,10 @@ public sealed class PesceSottacqua : Component, IContacts2D
     public required Vector2 limiti { get; init; }
     public required Body2D rigidbodyPesce { get; init; }
     public required Transform pesce { get; init; }
-    public required SpriteRenderer spriteCorpo { get; init; }
+
+    /// <summary>What turns over when it is bitten.</summary>
+    public required GameObject capriola { get; init; }
+    public required Figure corpo { get; init; }
     public required Pendolo pendoloCoda { get; init; }
     public required Pendolo pendoloCorpo { get; init; }
 
@@ -149,18 +152,28 @@ public sealed class PesceSottacqua : Component, IContacts2D
         if (kept != here) rigidbodyPesce.Position = kept;
     }
 
+    /// <summary>Head over tail, and a plaster on what was bitten.</summary>
+    private void Vola()
+    {
+        cerotto.SetActive(true);
+        corpo.Daze(durataInvicibilitaDanno);
+        controller.Of(giocatore.Inverso()).corpo.Feel(Mood.Joy, durataInvicibilitaDanno);
+        VelmaroTween.Valore(capriola, 0f, Giri * 360, SecondiCapriola).SetOnUpdate((float angle) => capriola.Transform.LocalAngle = angle);
+    }
+
     private IEnumerator PrendiDannoCoroutine(int danno, Vector2 posizione, Vector2 posizioneContatto, TipoDanno tipoDanno)
     {
         isPrendendoDanno = true;
         rigidbodyPesce.Velocity = Vector2.Normalize(Transform.Position2 - posizione) * potenzaSbalzo;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, invertiCondizioneVittoria: true);
         (tipoDanno == TipoDanno.Pirana ? Sounds.Bite : Sounds.Thud).Play(1, .1f);
-        if (tipoDanno == TipoDanno.Pirana) cerotto.SetActive(true);
+        corpo.Feel(Mood.Shocked, durataInvicibilitaDanno);
+        if (tipoDanno == TipoDanno.Pirana) Vola();
         controller.shakerCamera.OneShot(ForzaScossa, SecondiScossa);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(posizioneContatto, 0), new(0, 0, 0), Impatto, StratoImpatto);
-        VelmaroTween.Colore(spriteCorpo, coloreLampeggia, velocitaLampeggia);
+        VelmaroTween.Colore(corpo.Sprite, coloreLampeggia, velocitaLampeggia);
         yield return Wait.Seconds(velocitaLampeggia);
-        VelmaroTween.Colore(spriteCorpo, Color.White, durataInvicibilitaDanno - velocitaLampeggia);
+        VelmaroTween.Colore(corpo.Sprite, Color.White, durataInvicibilitaDanno - velocitaLampeggia);
         yield return Wait.Seconds(durataInvicibilitaDanno - velocitaLampeggia);
         isPrendendoDanno = false;
     }

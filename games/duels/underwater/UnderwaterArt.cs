@@ -5,10 +5,6 @@ namespace Harrowmint.Doravix.Sottacqua;
 
 internal static class UnderwaterArt
 {
-    /// <summary>After so many units the rocks look the same again.</summary>
-    public const float RockPeriod = 8;
-    private const float Unit = 100, RockLength = 40;
-
     public static readonly Picture Bubble = new("underwater/bubble", 100, 100, k =>
     {
         k.Fill(Shape.Circle(0, 0, 45), Palette.White.Alpha(.28f));
@@ -26,25 +22,41 @@ internal static class UnderwaterArt
         k.Fill(Shape.Circle(0, -2, 30), Palette.Cream);
     });
 
-    /// <summary>Dark rocks along both sides, seen from far away.</summary>
-    public static readonly Picture Rocks = new("underwater/rocks", 1400, RockLength * Unit, k =>
+    /// <summary>Dark rocks on both sides with weeds on them, seen from far away.</summary>
+    public static readonly Picture Rocks = new("underwater/rocks", 1400, 1300, k =>
     {
-        const float Low = RockLength * Unit / 2, Period = RockPeriod * Unit;
-        for (float y = -Low - Period; y < Low + Period; y += Period)
-            foreach (int s in new[] { -1, 1 })
-            {
-                float shift = s > 0 ? 330 : 0;
-                k.Fill(Shape.Oval(s * 660, y + shift, 210, 260).Plus(Shape.Oval(s * 640, y + shift + 380, 150, 240)), Palette.Night.Alpha(.13f));
-                k.Fill(Shape.Oval(s * 690, y + shift + 90, 170, 190).Plus(Shape.Oval(s * 680, y + shift + 470, 130, 180)), Palette.Night.Alpha(.16f));
-            }
+        foreach (int s in new[] { -1, 1 })
+        {
+            float shift = s > 0 ? 140 : -140;
+            k.Fill(Shape.Oval(s * 660, shift - 190, 210, 260).Plus(Shape.Oval(s * 640, shift + 190, 170, 240)), Palette.Night.Alpha(.15f));
+            k.Fill(Shape.Oval(s * 690, shift - 100, 170, 190).Plus(Shape.Oval(s * 680, shift + 280, 130, 180)), Palette.Night.Alpha(.18f));
+            foreach ((int x, int y, float size) in new[] { (455, -70, 1f), (390, -40, .7f), (520, 250, 1.15f) })
+                k.Fill(Shape.Limb(20, 0, 0, 20, -60, -14, -120, 18, -180, 0, -240).Scale(s * size, size).Move(s * x, shift + y + 110), Palette.Felt.Alpha(.5f));
+        }
+    });
+
+    /// <summary>Small fry on its way home.</summary>
+    public static readonly Picture Shoal = new("underwater/shoal", 420, 240, k =>
+    {
+        foreach ((int x, int y) in new[] { (-150, 10), (-70, -50), (-60, 50), (30, 0), (100, -64), (130, 54) })
+            k.Fill(Shape.Oval(x, y, 30, 15).Plus(Shape.Poly(3, x - 24, y, x - 50, y - 17, x - 50, y + 17)), Palette.White);
+    });
+
+    /// <summary>The sun, from below.</summary>
+    public static readonly Picture Light = new("underwater/light", 1125, 1100, k =>
+    {
+        foreach ((int top, int width, int lean) in new[] { (-420, 90, -150), (-190, 150, -60), (120, 110, 60), (380, 170, 170) })
+        {
+            using var fade = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -550), new(0, 480), [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp) };
+            k.Canvas.DrawPath(Shape.Poly(0, top - width / 2, -550, top + width / 2, -550, top + width + lean, 550, top - width + lean, 550), fade);
+        }
     });
 
     private static readonly Picture[] corals = [.. new[] { Palette.Pink, Palette.Pink.Mix(Palette.Orange, .4f), Palette.Pink.Mix(Palette.Grape, .25f) }.Select((color, i) => Picture.Figure($"underwater/coral {i}", k => k.Coral(color, i * 40)))];
-    private static readonly Picture[] bodies = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"underwater/body {side}", k => k.DiverBody(side), spins: true))];
     private static readonly Picture[] tails = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"underwater/tail {side}", k => k.DiverTail(side), spins: true))];
 
     public static Picture Coral(int number) => corals[number % corals.Length];
-    public static Picture Body(Giocatore side) => bodies[(int)side];
+    public static Picture Body(Giocatore side, Mood mood) => Picture.Figure($"underwater/body {side} {mood}", k => k.DiverBody(side, mood), spins: true);
     public static Picture Tail(Giocatore side) => tails[(int)side];
 
     /// <summary>A fish from above, its nose up.</summary>

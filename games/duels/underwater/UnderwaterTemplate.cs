@@ -8,12 +8,16 @@ internal static class UnderwaterTemplate
 {
     private const int Lives = 10, Bite = 2, Scratch = 1;
 
+    // As many as fill the highest screen, and one more.
+    private const int Rocks = 5;
+    private const float RocksLength = 8;
+
     /// <summary>Width and height of a place on the maps.</summary>
     private const float Cell = 1.4f;
-    private const float FishSize = 1.45f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 1.5f;
-    private const float CoralSize = 1.5f, CoralRadius = .58f, PiranhaSize = 1.45f, PiranhaRadius = .55f, BubbleSize = .85f, ScoreSize = .85f, ClamSize = 1.7f;
-    private const int RocksOrder = -20, TailOrder = 9, FishOrder = 10, PlasterOrder = 11, CoralOrder = 6, PiranhaOrder = 12, BubbleOrder = 14, ScoreOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(5.1f, 8);
+    private const float FishSize = 1.65f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 1.5f;
+    private const float CoralSize = 1.5f, CoralRadius = .58f, PiranhaSize = 1.6f, PiranhaRadius = .55f, BubbleSize = .85f, ScoreSize = .85f, ClamSize = 1.7f;
+    private const int FarOrder = -20, TailOrder = 9, FishOrder = 10, PlasterOrder = 11, CoralOrder = 6, PiranhaOrder = 12, BubbleOrder = 14, ScoreOrder = 30;
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(4.8f, 8);
 
     public static void Build(GameObject game)
     {
@@ -29,7 +33,7 @@ internal static class UnderwaterTemplate
             secondiPerDifficoltaMassima = 85,
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
-            frequenzaControlloCPUEasy = 1.1f,
+            frequenzaControlloCPUEasy = .85f,
             frequenzaControlloCPUMedium = .4f,
             frequenzaControlloCPUHard = .22f,
             frequenzaControlloCPUOnline = .4f,
@@ -41,16 +45,20 @@ internal static class UnderwaterTemplate
             prefabBlocchiFacili = [.. Blocchi.Facili.Select(map => AddPool(game, map))],
             prefabBlocchiMedi = [.. Blocchi.Medi.Select(map => AddPool(game, map))],
             prefabBlocchiDifficili = [.. Blocchi.Difficili.Select(map => AddPool(game, map))],
-            intervalloDifficoltaEasy = new(.25f, .45f),
+            intervalloDifficoltaEasy = new(.32f, .52f),
             intervalloDifficoltaMedium = new(.5f, .7f),
             intervalloDifficoltaHard = new(.8f, 1),
             intervalloDifficoltaOnline = new(.5f, .8f),
         };
         game.Add(level);
-        GameObject rocks = game.Child("Rocks"), side = rocks.Child("Look");
-        side.Transform.LocalAngle = DownView.Upright;
-        side.Add(new SpriteRenderer { Picture = UnderwaterArt.Rocks, Size = 1, Order = RocksOrder });
-        rocks.Add(new Fondale { vista = camera, controller = level, chiaro = Palette.Lagoon, scuro = Palette.Night.Mix(Palette.Lagoon, .25f), periodo = UnderwaterArt.RockPeriod });
+        GameObject far = game.Child("Far");
+        for (int i = 0; i < Rocks; i++)
+        {
+            AddFar(far, UnderwaterArt.Rocks, new((i - Rocks / 2) * RocksLength, 0));
+            AddFar(far, UnderwaterArt.Shoal, new((i - Rocks / 2 + .4f) * RocksLength, i % 2 == 0 ? 1.7f : -2.4f), .16f);
+        }
+        SpriteRenderer light = AddFar(rig, UnderwaterArt.Light, new(-(field.Y - 11) / 2, 0));
+        far.Add(new Fondale { vista = camera, controller = level, chiaro = Palette.Lagoon, scuro = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, giro = Rocks * RocksLength });
         foreach (Giocatore each in Enum.GetValues<Giocatore>())
         {
             level.Of(each).controller = level;
@@ -59,9 +67,16 @@ internal static class UnderwaterTemplate
         }
     }
 
+    private static SpriteRenderer AddFar(GameObject parent, Picture picture, Vector2 place, float strength = 1)
+    {
+        GameObject thing = At(parent, "Far", place);
+        thing.Transform.LocalAngle = DownView.Upright;
+        return thing.Add(new SpriteRenderer { Picture = picture, Size = 1, Color = Color.White.WithAlpha(strength), Order = FarOrder });
+    }
+
     private static PesceSottacqua AddFish(GameObject game, Giocatore side, GameObject ahead)
     {
-        GameObject fish = At(game, $"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), sway = drawing.Child("Sway");
+        GameObject fish = At(game, $"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), tumble = drawing.Child("Tumble"), sway = tumble.Child("Sway");
         drawing.Transform.LocalAngle = -90;
         Body2D rigid = fish.Add(new Body2D { Mass = 1, Drag = FishDrag, FreezeRotation = true, CanSleep = false });
         fish.Add(new CircleCollider { Radius = FishRadius, Friction = 0, Bounciness = .4f });
@@ -74,9 +89,9 @@ internal static class UnderwaterTemplate
             velocitaRotazione = 11,
             velocitaAccelerazione = Thrust,
             velocitaMassima = TopSpeed,
-            durataInvicibilitaDanno = 1.4f,
+            durataInvicibilitaDanno = 1.8f,
             velocitaLampeggia = .15f,
-            coloreLampeggia = Color.White.WithAlpha(.3f),
+            coloreLampeggia = Color.White.WithAlpha(.62f),
             dannoPirana = Bite,
             dannoCorallo = Scratch,
             potenzaSbalzo = 6.5f,
@@ -85,7 +100,8 @@ internal static class UnderwaterTemplate
             limiti = reach,
             rigidbodyPesce = rigid,
             pesce = drawing.Transform,
-            spriteCorpo = sway.Add(new SpriteRenderer { Picture = UnderwaterArt.Body(side), Size = FishSize, Order = FishOrder }),
+            capriola = tumble,
+            corpo = Figure.Add(sway, mood => UnderwaterArt.Body(side, mood), FishSize, FishOrder, moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Dizzy, Mood.Sleepy]),
             pendoloCoda = tail.Add(new Pendolo { angolo = 24, timeIndipendent = false }),
             pendoloCorpo = sway.Add(new Pendolo { angolo = 5, timeIndipendent = false }),
             cerotto = plaster,
