@@ -1,12 +1,15 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.Macchinina;
 
 /// <summary>Two wind-up cars on a plastic track. Every lap is a point, and who has enough of them first has won.</summary>
 public sealed class ControllerMacchinine : ControllerLivello
 {
-    private const float Distacco = 2.2f, Attimo = .08f, GiroBandiera = .35f;
+    private const float Distacco = 2.2f, Attimo = .08f, GiroBandiera = .35f, SaltoPubblico = .5f, PausaTamponamento = .3f, Scoppio = .8f;
+    private const int StratoScoppio = 100;
+    private double prossimoTamponamento;
 
     /// <summary>Lines in the scene, the finish among them.</summary>
     public int numeroCheckPoint { get; private set; }
@@ -20,6 +23,9 @@ public sealed class ControllerMacchinine : ControllerLivello
     /// <summary>Turns over with each lap.</summary>
     public required GameObject bandiera { get; init; }
 
+    /// <summary>Those who watch from the carpet.</summary>
+    public required IReadOnlyList<Figure> pubblico { get; init; }
+
     public Macchinina Of(Giocatore side) => side == Giocatore.ROSSO ? macchininaRossa : macchininaBlu;
 
     public void GiroCompletato(Giocatore giocatore)
@@ -32,11 +38,26 @@ public sealed class ControllerMacchinine : ControllerLivello
         controller.Punto(giocatore, laps);
         Moment.Point(car.Transform.Position2, giocatore, suonoGiroCompletato);
         car.Festeggia();
+        for (int i = 0; i < pubblico.Count; i++)
+        {
+            pubblico[i].Feel(Mood.Joy, 1);
+            pubblico[i].Hop(SaltoPubblico, .28f + .04f * i, 3);
+        }
         VelmaroTween.Punch(bandiera, new Vector3(-1, 1, 1), GiroBandiera);
         if (laps < punteggioPerVincere) return;
         // By a nose: everybody sees it.
         if (Vector2.Distance(car.Transform.Position2, Of(giocatore.Inverso()).Transform.Position2) < Distacco) World.Clock.Hold(Attimo);
         Vittoria(giocatore, 0);
+    }
+
+    /// <summary>Two cars have bumped: a burst between them, and the public holds its breath.</summary>
+    public void Tamponamento(Vector2 posto)
+    {
+        // Both cars tell it.
+        if (World.Clock.Time < prossimoTamponamento) return;
+        prossimoTamponamento = World.Clock.Time + PausaTamponamento;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(posto, 0), new(0, 0, 0), Scoppio, StratoScoppio);
+        foreach (Figure chick in pubblico) chick.Feel(Mood.Shocked, .5f);
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Macchinina;
 /// <summary>A toy car. Its nose turns to the stick and pushes it on, while the rest of it still slides where it was going.</summary>
 public sealed class Macchinina : Component, IContacts2D, ITriggers2D
 {
-    private const float SogliaDerapata = 1.9f, UrtoPieno = 9, GiriChiave = 55, FestaChiave = 1500, SecondiFesta = 1;
+    private const float SogliaDerapata = 1.9f, UrtoPieno = 9, GiriChiave = 55, FestaChiave = 1500, SecondiFesta = 1, Spavento = .25f, SecondiSpavento = .6f;
     private float velocitaMassimaIniziale, festa, distrazione;
     private Vector2 svista;
 
@@ -21,6 +21,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
 
     /// <summary>The key on its back, which turns as fast as it drives.</summary>
     public required Transform chiave { get; init; }
+    public required Figure pilota { get; init; }
 
     /// <summary>Two engines: one on the track, one beside it.</summary>
     public required AudioSource motore { get; init; }
@@ -70,7 +71,11 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     }
 
     /// <summary>The key whirls.</summary>
-    public void Festeggia() => festa = SecondiFesta;
+    public void Festeggia()
+    {
+        festa = SecondiFesta;
+        pilota.Feel(Mood.Joy, SecondiFesta);
+    }
 
     protected override void Created() => velocitaMassimaIniziale = velocitaMassima;
 
@@ -104,8 +109,16 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
         if (other.GameObject.Tag == PistaMacchinine.Tag) sterrato = true;
     }
 
-    void IContacts2D.ContactEnter(in Contact2D contact) =>
-        (contact.Other.Body is null ? Sounds.WallHit : Sounds.PuckHit).Knock(MathF.Pow(MathF.Min(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)) / UrtoPieno, 1), 1.5f), 1.3f);
+    void IContacts2D.ContactEnter(in Contact2D contact)
+    {
+        float force = MathF.Min(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)) / UrtoPieno, 1);
+        (contact.Other.Body is null ? Sounds.WallHit : Sounds.PuckHit).Knock(MathF.Pow(force, 1.5f), 1.3f);
+        if (force < Spavento) return;
+        pilota.Squash(force);
+        if (contact.Other.Body is null) return;
+        pilota.Feel(Mood.Shocked, SecondiSpavento);
+        controllerMacchinine.Tamponamento(contact.Point);
+    }
 
     private void Guida()
     {

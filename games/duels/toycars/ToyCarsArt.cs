@@ -55,9 +55,10 @@ internal static class ToyCarsArt
         k.Fill(Shape.Box(0, -3, 70, 70, 11), Palette.Cream);
     });
 
-    private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"toycars/car {side}", k => k.ToyCar(side), spins: true))];
+    public static Picture Car(Giocatore side, Mood mood) => Picture.Figure($"toycars/car {side} {mood}", k => k.ToyCar(side, mood), spins: true);
 
-    public static Picture Car(Giocatore side) => cars[(int)side];
+    /// <summary>It came to watch.</summary>
+    public static Picture Chick(SKColor down, Mood mood) => Picture.Figure($"toycars/chick {down} {mood}", k => k.Chick(down, mood));
 
     /// <summary>A racing car that looks where it goes.</summary>
     public static void ToyCar(this ArtKit k, Giocatore side, Mood mood = Mood.Cheeky)

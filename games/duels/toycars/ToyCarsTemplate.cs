@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using SkiaSharp;
 
 namespace Harrowmint.Doravix.Macchinina;
 
@@ -8,7 +9,7 @@ internal static class ToyCarsTemplate
 {
     private const int Laps = 8, Checkpoints = 10, Waypoints = 20;
     private const float CarSize = 1.5f, CarRadius = .46f, CarDrag = 2.3f, Acceleration = 21, TopSpeed = 7.6f, Steering = .16f, Lane = .52f;
-    private const float ScoreSize = 1.3f, BlockSize = 2.3f, FlagSize = 1.5f;
+    private const float ScoreSize = 1.3f, BlockSize = 2.3f, FlagSize = 1.5f, ChickSize = 1.25f;
     private const int TrackOrder = -20, ScoreOrder = -10, ShadowOrder = 2, TrailOrder = 3, SmokeOrder = 6, CarOrder = 10, KeyOrder = 11, FlagOrder = 20;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(0, -5.2f), flagPlace = new(-2.2f, .55f);
 
@@ -39,6 +40,7 @@ internal static class ToyCarsTemplate
             macchininaBlu = blue,
             suonoGiroCompletato = Sounds.Ratchet,
             bandiera = AddFlag(game),
+            pubblico = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
             punteggioPerVincere = Laps,
             intervalloDifficoltaEasy = new(.72f, .8f),
             intervalloDifficoltaMedium = new(.8f, .88f),
@@ -93,7 +95,6 @@ internal static class ToyCarsTemplate
         car.Add(new CircleCollider { Radius = CarRadius, Friction = 0, Bounciness = .5f });
         GameObject shadow = At(body, "Shadow", new(0, -.06f));
         shadow.Add(new SpriteRenderer { Picture = ToyCarsArt.Shadow, Size = CarSize * 1.08f, Color = Color.White.WithAlpha(.28f), Order = ShadowOrder });
-        body.Add(new SpriteRenderer { Picture = ToyCarsArt.Car(side), Size = CarSize, Order = CarOrder });
         key.Transform.LocalPosition = new(0, -CarSize * .2f, 0);
         key.Add(new SpriteRenderer { Picture = ToyCarsArt.Key, Size = CarSize * .42f, Order = KeyOrder });
         return car.Add(new Macchinina
@@ -105,6 +106,7 @@ internal static class ToyCarsTemplate
             sciaSx = AddTrail(body, -1),
             fumo = At(body, "Smoke", new(0, -CarSize * .3f)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             chiave = key.Transform,
+            pilota = Figure.Add(body, mood => ToyCarsArt.Car(side, mood), CarSize, CarOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Joy, Mood.Shocked, Mood.Sleepy]),
             motore = AddEngine(car, 1),
             motoreSterrato = AddEngine(car, .7f),
             accelerazione = Acceleration,
@@ -135,6 +137,9 @@ internal static class ToyCarsTemplate
         flag.Add(new SpriteRenderer { Picture = ToyCarsArt.Chequered, Size = FlagSize, Order = FlagOrder });
         return flag;
     }
+
+    private static Figure AddChick(GameObject game, Vector2 place, SKColor down) =>
+        Figure.Add(At(game, "Chick", place), mood => ToyCarsArt.Chick(down, mood), ChickSize, ScoreOrder - (int)(place.Y * 2), moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
 
     private static GameObject At(GameObject parent, string name, Vector2 place)
     {
