@@ -79,7 +79,7 @@ internal static class RockPaperScissorsTemplate
             Others = [.. Enum.GetValues<RPSType>().Where(f => f != RPSType.NONE).Select(f => RockPaperScissorsArt.Beaten(side, f))],
             Reach = Reach,
         });
-        AddScore(game, side);
+        ScoreSign.Add(game, side, scorePlace, ScoreSize * .55f, RockPaperScissorsArt.Mat, ScoreSize, MatOrder);
         return elbow.Add(new RPSHand
         {
             side = side,
@@ -153,12 +153,4 @@ internal static class RockPaperScissorsTemplate
             Spin = (70, 110),
         },
     });
-
-    private static void AddScore(GameObject game, Giocatore side)
-    {
-        GameObject mat = game.Child($"Mat {side}");
-        mat.Transform.LocalPosition = new(scorePlace * side.ToForward(), 0);
-        mat.Add(new SpriteRenderer { Picture = RockPaperScissorsArt.Mat, Size = ScoreSize, Order = MatOrder });
-        GroundScore.Add(game, side, scorePlace, ScoreSize * .55f);
-    }
 }
