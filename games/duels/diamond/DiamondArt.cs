@@ -53,6 +53,8 @@ internal static class DiamondArt
     /// <summary>What the points are kept in.</summary>
     public static readonly Picture Sack = Picture.Figure("diamond/sack", k =>
     {
+        // The middle is that of the label, where the points stand.
+        k.Canvas.Translate(0, -10);
         k.Body(Shape.Poly(5, -20, -46, -7, -40, 0, -47, 8, -40, 21, -46, 13, -26, -13, -26), Palette.Tan, 3);
         k.Body(Shape.Twin(0, -28, 16, -28, 40, 2, 42, 32, 24, 45, 0, 46), Palette.Tan, 7);
         k.Body(Shape.Limb(7, -15, -27, 0, -24, 15, -27), Palette.Brown, 1);

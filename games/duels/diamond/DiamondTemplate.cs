@@ -10,8 +10,8 @@ internal static class DiamondTemplate
     private const int DiamondsToWin = 6;
     public const int DiamondOrder = 4, LootOrder = 30;
     private const int FloorOrder = -10, StandOrder = 0, CaseOrder = 8, BeamOrder = 10, HandOrder = 20;
-    private const float HandSize = 4.7f, HandPlace = 6.5f, GrabPlace = 1.2f, StandSize = 5.2f, CaseSize = 5, DiamondSize = 2.3f, BeamPlace = 3.1f, KeyPlace = 1.5f;
-    private static readonly Vector2 field = new(11.25f, 20), sack = new(4, -6.4f);
+    private const float HandSize = 4.7f, HandPlace = 6.5f, GrabPlace = 1.2f, StandSize = 5.2f, CaseSize = 5, DiamondSize = 2.3f, BeamPlace = 3.1f, KeyPlace = 1.5f, SackSize = 3;
+    private static readonly Vector2 field = new(11.25f, 20), sack = new(4.05f, -6.7f);
 
     public static void Build(GameObject game)
     {
@@ -52,13 +52,10 @@ internal static class DiamondTemplate
     private static ManoDiamante AddHand(GameObject game, Giocatore side, ControllerDiamante level)
     {
         float forward = side.ToForward();
-        GameObject place = game.Child($"Hand {side}"), inner = place.Child("Arm"), bag = game.Child($"Sack {side}");
+        GameObject place = game.Child($"Hand {side}"), inner = place.Child("Arm");
         place.Transform.LocalPosition = new(0, -forward * HandPlace, 0);
         place.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
-        bag.Transform.LocalPosition = new(sack * forward, 0);
-        bag.Transform.LocalAngle = side.ToReadingAngle();
-        bag.Add(new SpriteRenderer { Picture = DiamondArt.Sack, Size = 3, Order = FloorOrder });
-        GroundScore.Add(game, side, bag.Transform.ToWorld(new(0, -.3f, 0)).AsVector2() * forward, 1.4f);
+        ScoreSign.Add(game, side, sack, 1.4f, DiamondArt.Sack, SackSize, FloorOrder);
 
         HalfField half = HalfField.Add(game, side, field);
         half.AddButton(half.Transform.ToLocal(new(0, -forward * (field.Y / 2 - KeyPlace), 0)).AsVector2()).onPress.Wire(() => level.OnPress(side));

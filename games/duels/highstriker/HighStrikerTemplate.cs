@@ -81,10 +81,10 @@ internal static class HighStrikerTemplate
             scoreCurve = Curve.Through((0, 0), (.4f, .14f), (.6f, .35f), (.75f, .6f), (.85f, .8f), (.93f, .92f), (.98f, 1), (1, 1)),
             scoreProbabilityCurve =
             [
-                Curve.Through((0, .25f), (.5f, .62f), (.88f, .9f), (1, .97f)),
-                Curve.Through((0, .35f), (.5f, .75f), (.85f, .94f), (1, .99f)),
+                Curve.Through((0, .24f), (.5f, .6f), (.88f, .88f), (1, .96f)),
+                Curve.Through((0, .38f), (.5f, .78f), (.85f, .95f), (1, .99f)),
                 Curve.Through((0, .5f), (.45f, .88f), (.8f, .97f), (1, 1)),
-                Curve.Through((0, .35f), (.5f, .75f), (.85f, .94f), (1, .99f)),
+                Curve.Through((0, .38f), (.5f, .78f), (.85f, .95f), (1, .99f)),
             ],
             changeTurnAnimationLength = .6f,
             changeTurnAnimationCurve = CurvaAnimazione.Smooth(),
@@ -130,7 +130,7 @@ internal static class HighStrikerTemplate
         GameObject tower = Add(game, "Tower", new(TowerPlace, TowerMiddle), HighStrikerArt.Tower, 100 / HighStrikerArt.Unit, TowerOrder);
         float half = HighStrikerArt.Travel / 2;
         GameObject bell = Add(tower, "Bell", new(0, HighStrikerArt.TowerHeight / 2 + .15f), HighStrikerArt.Bell, 2, PillOrder + 3), count = tower.Child("Count");
-        count.Transform.LocalPosition = new(-2.1f, 0, 0);
+        count.Transform.LocalPosition = new(-1.95f, 0, 0);
         List<SpriteRenderer> lamps = [];
         List<ParticleEmitter> effects = [];
         for (int i = 1; i <= 10; i++)
@@ -154,7 +154,7 @@ internal static class HighStrikerTemplate
             bigNumbers = Add(tower, "Big numbers", default, HighStrikerArt.BigNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
             smallNumbers = Add(tower, "Small numbers", default, HighStrikerArt.SmallNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
             bell = bell.Add(new Shaker()),
-            count = count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = 1.1f, Color = Palette.Sun, Order = CountOrder }),
+            count = count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = .95f, Color = Palette.Sun, Order = CountOrder }),
         });
 
         Transform Mark(float height)
@@ -176,9 +176,7 @@ internal static class HighStrikerTemplate
     private static SpriteRenderer[] AddTicket(GameObject view, Giocatore side)
     {
         Vector2 place = ticket * side.ToForward();
-        GameObject paper = Add(view, $"Ticket {side}", place, HighStrikerArt.Ticket, TicketSize, TicketOrder);
-        paper.Transform.LocalAngle = side.ToReadingAngle();
-        GroundScore.Add(view, side, ticket, 1.1f);
+        ScoreSign.Add(view, side, ticket, 1.1f, HighStrikerArt.Ticket, TicketSize, TicketOrder);
         return [.. Enumerable.Range(0, HitsForEach).Select(i => Add(view, "Hit", place + new Vector2((i - (HitsForEach - 1) / 2f) * .62f, side.ToForward() * 1.25f), HighStrikerArt.Stroke, .55f, TicketOrder).Get<SpriteRenderer>()!)];
     }
 }
