@@ -38,8 +38,8 @@ internal static class MiceTemplate
             topoBlu = blue,
             zampe = [.. pawsLeft.Select(y => AddPaw(paws, y, 1)), .. pawsRight.Select(y => AddPaw(paws, y, -1))],
             formaggio = AddCheese(game),
-            intervalloDifficoltaEasy = new(.34f, .5f),
-            intervalloDifficoltaMedium = new(.5f, .68f),
+            intervalloDifficoltaEasy = new(.42f, .58f),
+            intervalloDifficoltaMedium = new(.56f, .72f),
             intervalloDifficoltaHard = new(.82f, .94f),
             intervalloDifficoltaOnline = new(.5f, .68f),
         };

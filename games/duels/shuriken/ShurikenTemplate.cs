@@ -53,7 +53,7 @@ internal static class ShurikenTemplate
             punteggioPerVincere = Canes,
             intervalloDifficoltaEasy = new(0, .4f),
             intervalloDifficoltaMedium = new(.4f, .75f),
-            intervalloDifficoltaHard = new(.5f, .83f),
+            intervalloDifficoltaHard = new(.54f, .85f),
             intervalloDifficoltaOnline = new(.45f, .8f),
         };
         star.controller = cpu.controller = red.controller = blue.controller = level;
