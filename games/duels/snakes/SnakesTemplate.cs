@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Snake;
 /// <summary>Lays out the field and tunes the snakes.</summary>
 internal static class SnakesTemplate
 {
-    private const int PointsToWin = 5, LongestBody = 40;
+    private const int PointsToWin = 4, LongestBody = 56;
     private const float HeadSize = 1.95f, HeadRadius = .6f, JointSize = 1.5f, JointRadius = .55f, StartX = 2.6f, StartY = 6, BasketSize = 2.8f, PointsSize = 1.35f;
 
     /// <summary>In physics steps. A multiple of five is a whole number of frames, and no joint is ever seen between two edges.</summary>
@@ -37,8 +37,8 @@ internal static class SnakesTemplate
             serpenteBlu = blue,
             telecamera = camera,
             intervalloDifficoltaEasy = new(0, .1f),
-            intervalloDifficoltaMedium = new(.12f, .24f),
-            intervalloDifficoltaHard = new(.2f, .34f),
+            intervalloDifficoltaMedium = new(.14f, .26f),
+            intervalloDifficoltaHard = new(.12f, .22f),
             intervalloDifficoltaOnline = new(.12f, .24f),
         };
         (red.controllerLivello, blue.controllerLivello) = (level, level);
@@ -79,7 +79,7 @@ internal static class SnakesTemplate
                     joint.Add(new SeguiCatenaFisso { target = neck.Transform, frameDiDistacco = JointLag });
                 },
             }),
-            sogliaSecondiNuovoPezzo = .8f,
+            sogliaSecondiNuovoPezzo = .55f,
             livelloSprite = BodyOrder,
             vistaCPU = new(0, 2.2f),
             layerCorpo = game.World.Layers.Mask(BodyLayer),
