@@ -37,6 +37,7 @@ internal sealed class AtlasPage : IDisposable
     /// <summary>Texture coordinates of a white spot: plain shapes need not leave the page.</summary>
     public Vector2 White { get; }
     public bool HasWhite => White != Vector2.Zero;
+    public long Bytes => Texture.Width * Texture.Height * 4L;
     public bool IsEmpty => packer.Used == (HasWhite ? 1 : 0);
 
     /// <summary>Returns where the pixels lie without their rim, or null if there is no room.</summary>

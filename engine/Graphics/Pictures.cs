@@ -16,6 +16,7 @@ public sealed class Pictures
     private const int Urgent = 0, Ahead = 1;
     private const int FramesToSettle = 30;
     private const int LargestShared = AtlasPage.Side / 2;
+    private const long WorthCollecting = 64_000_000;
 
     private readonly Screen screen;
     private readonly Dictionary<string, List<PictureImage>> images = new(StringComparer.Ordinal);
@@ -25,12 +26,16 @@ public sealed class Pictures
     private RasterCache? cache;
     private GraphicsDevice? device;
     private int missing, releaseIn;
+    private long leftovers;
     private bool isOpen;
 
     internal Pictures(Screen screen) => this.screen = screen;
 
     /// <summary>True when everything that was visible in the last drawn frame is there, at the right size.</summary>
     public bool IsReady => missing == 0;
+
+    /// <summary>What the graphics card keeps of it.</summary>
+    public long Bytes => pages.Sum(static page => page.Bytes);
 
     /// <summary>Shows new art at once instead of fading it in: while pictures are taken.</summary>
     internal bool IsPatient { get; set; }
@@ -144,7 +149,15 @@ public sealed class Pictures
         _ = Plain;
         if (releaseIn > 0 && --releaseIn == 0) Release();
         long begin = Stopwatch.GetTimestamp();
-        while ((IsPatient || Stopwatch.GetElapsedTime(begin) < uploadTime) && drawn.TryDequeue(out var next)) Place(next.Image, next.Raster);
+        while ((IsPatient || Stopwatch.GetElapsedTime(begin) < uploadTime) && drawn.TryDequeue(out var next))
+        {
+            Place(next.Image, next.Raster);
+            leftovers += next.Raster.Pixels.Length;
+        }
+        // Pixels on a large screen are many, and nothing else would make the collector look for them soon. It works beside the game.
+        if (leftovers < WorthCollecting || !drawn.IsEmpty) return;
+        leftovers = 0;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     internal void Close()
