@@ -38,7 +38,7 @@ public sealed partial class ArtKit
         SKPath card = Shape.Box(box, radius);
         float x = box.Left + box.Width * seam, lean = box.Height * slant;
         SKPath red = Shape.Poly(0, box.Left, box.Top, x + lean, box.Top, x - lean, box.Bottom, box.Left, box.Bottom);
-        SKPath cut = Shape.Svg(FormattableString.Invariant($"M{x + lean * 1.1f} {box.Top - lean * .1f} L{x - lean * 1.1f} {box.Bottom + lean * .1f}"));
+        SKPath cut = Shape.Svg($"M{x + lean * 1.1f} {box.Top - lean * .1f} L{x - lean * 1.1f} {box.Bottom + lean * .1f}");
         Shadow(card, 16, .3f);
         Stroke(card, Palette.Ink, FrameLine);
         Inside(card, () =>

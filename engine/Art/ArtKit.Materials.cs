@@ -44,7 +44,7 @@ public sealed partial class ArtKit
         for (float y = box.Top; y < box.Bottom + 60 * scale; y += Between(random, 9, 20) * scale)
         {
             float x = Between(random, box.Left - 300 * scale, box.Right), length = Between(random, 140, 620) * scale, bend = Between(random, -7, 7) * scale;
-            SKPath line = Shape.Svg(FormattableString.Invariant($"M{x} {y} q{length / 4} {bend} {length / 2} 0 t{length / 2} 0"));
+            SKPath line = Shape.Svg($"M{x} {y} q{length / 4} {bend} {length / 2} 0 t{length / 2} 0");
             Stroke(line, c.Shade(Between(random, .08f, .2f)).Alpha(.55f), Between(random, 2, 5) * scale);
         }
     }

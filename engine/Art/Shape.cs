@@ -18,7 +18,8 @@ public static class Shape
     public static SKPath Box(float x, float y, float w, float h, float r) => Box(SKRect.Create(x - w / 2, y - h / 2, w, h), r);
     public static SKPath Box(SKRect box, float r) => Build(b => b.AddRoundRect(box, r, r));
     public static SKPath Heart(float x, float y, float r) => Svg(HeartData).Scale(r).Move(x, y);
-    public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data);
+    public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new ArgumentException($"'{data}' is no path.");
+    public static SKPath Svg(PathText data) => Svg(data.Take());
 
     /// <summary>A polygon with rounded corners.</summary>
     public static SKPath Poly(float corner, params float[] xy) => Build(b =>

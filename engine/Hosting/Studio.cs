@@ -86,6 +86,7 @@ public sealed class Studio : IDisposable
         if (target is null || target.Width != width || target.Height != height)
         {
             target?.Dispose();
+            device.Present(); // as above
             target = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8, 0, RenderTargetUsage.PreserveContents);
             pixels = new byte[width * height * 4];
         }

@@ -61,5 +61,5 @@ internal static class DifficultyArt
     }
 
     private static float[] Between(float[] a, float[] b, float part) => [.. a.Zip(b, (x, y) => x + (y - x) * part)];
-    private static SKPath Stroke(float[] p) => Shape.Svg(FormattableString.Invariant($"M{p[0]} {p[1]} Q{p[2]} {p[3]} {p[4]} {p[5]}"));
+    private static SKPath Stroke(float[] p) => Shape.Svg($"M{p[0]} {p[1]} Q{p[2]} {p[3]} {p[4]} {p[5]}");
 }

@@ -16,7 +16,7 @@ internal static class TournamentArt
         k.Ground(new(-Half, -Edge, Half, Edge), VictoryArt.GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
         SKPath red = Shape.Poly(0, -Half, -Edge, Lean, -Edge, -Lean, Edge, -Half, Edge);
         k.Inside(red, () => k.Ground(new(-Half, -Edge, Half, Edge), VictoryArt.GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
-        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{Lean} {-Edge} L{-Lean} {Edge}"));
+        SKPath seam = Shape.Svg($"M{Lean} {-Edge} L{-Lean} {Edge}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
     });

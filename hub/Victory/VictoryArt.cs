@@ -60,7 +60,7 @@ internal static class VictoryArt
         const float Half = Screen.Width / 2;
         SKPath area = Shape.Poly(0, -Half, -StripFar - Beyond, Half, -StripFar - Beyond, Half, StripNear, -Half, StripFar);
         k.Inside(area, () => k.Ground(new(-Half, -StripFar - Beyond, Half, StripFar), side.ToColor(), Pattern.Shapes, 140, .1f));
-        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{-Half - 20} {StripFar} L{Half + 20} {StripNear}"));
+        SKPath seam = Shape.Svg($"M{-Half - 20} {StripFar} L{Half + 20} {StripNear}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
     });
@@ -72,7 +72,7 @@ internal static class VictoryArt
         k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
         SKPath red = Shape.Poly(0, -Half, Lean, Half, -Lean, Half, Edge, -Half, Edge);
         k.Inside(red, () => k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
-        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{-Half - 20} {Lean} L{Half + 20} {-Lean}"));
+        SKPath seam = Shape.Svg($"M{-Half - 20} {Lean} L{Half + 20} {-Lean}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
     });

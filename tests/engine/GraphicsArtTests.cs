@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Reflection.Emit;
 using SkiaSharp;
@@ -69,6 +70,17 @@ public class GraphicsArtTests
         Assert.Single(lines);
 
         static Picture Ball(int size) => Picture.Figure("clash/ball", k => k.Fill(Shape.Circle(0, 0, size), Palette.Red));
+    }
+
+    [Theory]
+    [InlineData("de-DE")]
+    [InlineData("sv-SE")]
+    public void Numbers_in_a_path_mean_the_same_in_every_language(string language)
+    {
+        CultureInfo before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language);
+        try { Assert.Equal(new SKRect(-1.5f, 0, 2.5f, 0), Shape.Svg($"M{-1.5f} 0 L{2.5f} 0").Bounds); }
+        finally { CultureInfo.CurrentCulture = before; }
     }
 
     [Fact]

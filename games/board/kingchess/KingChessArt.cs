@@ -16,8 +16,8 @@ internal static class KingChessArt
         foreach (int right in new[] { -1, 1 })
             foreach (int down in new[] { -1, 1 }) Tassel(k, right * (Half - 26), down * (Half - 26), right * down * -45 + (down < 0 ? 180 : 0));
         // The sides of a full cushion sink in between its corners.
-        SKPath cushion = Shape.Svg(FormattableString.Invariant(
-            $"M{-Half} {-Half} Q0 {-Half + 44} {Half} {-Half} Q{Half - 44} 0 {Half} {Half} Q0 {Half - 44} {-Half} {Half} Q{-Half + 44} 0 {-Half} {-Half}Z"));
+        SKPath cushion = Shape.Svg(
+            $"M{-Half} {-Half} Q0 {-Half + 44} {Half} {-Half} Q{Half - 44} 0 {Half} {Half} Q0 {Half - 44} {-Half} {Half} Q{-Half + 44} 0 {-Half} {-Half}Z");
         k.Shadow(cushion, 26);
         k.Stroke(cushion, Palette.Ink, 30);
         k.Stroke(cushion, gold, 18);
@@ -28,7 +28,7 @@ internal static class KingChessArt
             foreach (int side in new[] { -1, 1 })
             {
                 float bow = side * (Half - 22 * (1 - along * along / Half / Half));
-                k.Stroke(Shape.Svg(FormattableString.Invariant($"M{along - 5} {bow - 7} l10 14 M{bow - 7} {along - 5} l14 10")), gold.Shade(.35f), 4);
+                k.Stroke(Shape.Svg($"M{along - 5} {bow - 7} l10 14 M{bow - 7} {along - 5} l14 10"), gold.Shade(.35f), 4);
             }
         }
         const float Field = CellBoard.Cell * Cell.BoardSize;

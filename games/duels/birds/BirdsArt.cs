@@ -45,7 +45,7 @@ internal static class BirdsArt
         k.Fill(Shape.Oval(8, 10, 17, 19), Palette.Cream);
         k.Body(Shape.Blob(14, -22, 30, -20, tip, -4, tip - 2, 11, 30, 7, 15, 6), Palette.Orange, 4);
         k.Fill(Shape.Blob(tip - 9, -7, tip - 1, -2, tip - 2, 9, tip - 10, 5), Palette.Ink);
-        k.Stroke(Shape.Svg(FormattableString.Invariant($"M17 -3 Q30 -6 {tip - 8} 3")), Palette.Orange.Shade(.5f), 2.4f);
+        k.Stroke(Shape.Svg($"M17 -3 Q30 -6 {tip - 8} 3"), Palette.Orange.Shade(.5f), 2.4f);
         k.Eye(5, -11, 10, mood, .7f, lid: team);
         SKPath feathers = Shape.Blob(0, -8, 6, 6, -4, 24, -20, 32, -22, 12, -14, -4);
         k.Body(wing switch { > 0 => feathers.Move(-6, 6), < 0 => feathers.Scale(1, -1).Move(-6, -4), _ => feathers.Scale(1, .7f).Turn(18).Move(-8, 3) }, team.Tint(.12f), 4);

@@ -51,7 +51,7 @@ internal static class CastlesArt
     {
         float s = side.ToForward(), half = 6.5f * Unit, edge = -1.5f * Unit * s;
         SKColor team = side.ToColor();
-        SKPath wall = Shape.Svg(FormattableString.Invariant($"M{-half} {edge} H-430 Q0 {edge + 96 * s} 430 {edge} H{half} V{-edge + 40 * s} H{-half}Z"));
+        SKPath wall = Shape.Svg($"M{-half} {edge} H-430 Q0 {edge + 96 * s} 430 {edge} H{half} V{-edge + 40 * s} H{-half}Z");
         k.Body(wall, team.Mix(stone, .12f), 10, line: 7);
         k.Inside(wall, () =>
         {

@@ -36,9 +36,9 @@ internal static class PaintArt
             // The sheets' edges are as wavy as cloth that was thrown there.
             foreach (int s in new[] { -1, 1 })
             {
-                SKPath cloth = Shape.Svg(FormattableString.Invariant($"M{-w} {s * (h / 2 - 26)} Q{-w / 3} {s * (h / 2 - 50)} 0 {s * (h / 2 - 22)} T{w} {s * (h / 2 - 30)} V{s * (h / 2 + 220)} H{-w}Z"));
+                SKPath cloth = Shape.Svg($"M{-w} {s * (h / 2 - 26)} Q{-w / 3} {s * (h / 2 - 50)} 0 {s * (h / 2 - 22)} T{w} {s * (h / 2 - 30)} V{s * (h / 2 + 220)} H{-w}Z");
                 k.Fill(cloth, sheet);
-                for (int x = -480; x < 560; x += 210) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} {s * (h / 2 + 44)} q30 {s * 40} 14 {s * 130}")), sheet.Shade(.1f), 9);
+                for (int x = -480; x < 560; x += 210) k.Stroke(Shape.Svg($"M{x} {s * (h / 2 + 44)} q30 {s * 40} 14 {s * 130}"), sheet.Shade(.1f), 9);
             }
             k.Fill(Shape.Box(0, 9, w + 24, h + 24, 24), Palette.Ink.Alpha(.22f));
             k.Fill(Shape.Box(0, 0, w + 16, h + 16, 20), Palette.Tan.Shade(.2f));
@@ -47,12 +47,12 @@ internal static class PaintArt
             for (int i = 1; i < 6; i++)
             {
                 float x = -w / 2 + i * w / 6;
-                k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} {-h / 2} V{h / 2}")), seam, 5);
+                k.Stroke(Shape.Svg($"M{x} {-h / 2} V{h / 2}"), seam, 5);
             }
             for (int i = 0; i < 6; i++)
             {
                 float x = -w / 2 + i * w / 6, y = -h / 2 + h * (.22f + i * 5 % 6 * .11f);
-                k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} {y} H{x + w / 6}")), seam, 5);
+                k.Stroke(Shape.Svg($"M{x} {y} H{x + w / 6}"), seam, 5);
             }
         }, overhang: 230);
     }

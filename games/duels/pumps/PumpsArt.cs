@@ -65,11 +65,11 @@ internal static class PumpsArt
     public static void Net(this ArtKit k, float width, float depth)
     {
         float half = width / 2 - 6, foot = half * .8f, top = -depth / 2 + 8, low = depth / 2 - 6;
-        for (int i = -2; i <= 2; i++) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{i * half / 2} {top} L{i * foot / 2} {low}")), Palette.White, 7);
+        for (int i = -2; i <= 2; i++) k.Stroke(Shape.Svg($"M{i * half / 2} {top} L{i * foot / 2} {low}"), Palette.White, 7);
         foreach (float t in new[] { .4f, .75f })
         {
             float wide = float.Lerp(half, foot, t), y = float.Lerp(top, low, t);
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-wide} {y} Q0 {y + 12} {wide} {y}")), Palette.White, 6);
+            k.Stroke(Shape.Svg($"M{-wide} {y} Q0 {y + 12} {wide} {y}"), Palette.White, 6);
         }
         k.Body(Shape.Limb(15, -half, top, half, top), Palette.Orange, 3);
     }

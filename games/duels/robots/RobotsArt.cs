@@ -89,8 +89,8 @@ internal static class RobotsArt
             k.Inside(plate, () =>
             {
                 SKColor seam = floor.Shade(.12f);
-                for (float y = -h + h / 4; y < h; y += h / 4) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-w} {y} H{w}")), seam, 5);
-                foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{s * w / 3} {-h} V{h}")), seam, 5);
+                for (float y = -h + h / 4; y < h; y += h / 4) k.Stroke(Shape.Svg($"M{-w} {y} H{w}"), seam, 5);
+                foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg($"M{s * w / 3} {-h} V{h}"), seam, 5);
                 foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Circle(0, s * h, 230), (s > 0 ? Palette.Red : Palette.Blue).Mix(floor, .45f), 14);
             });
             foreach (Vector2 blade in blades)

@@ -42,7 +42,7 @@ internal static class ShurikenArt
     /// <summary>Hills in the mist, and raked gravel that nobody steps over.</summary>
     public static readonly Picture Garden = new("shuriken/garden", 1300, 420, k =>
     {
-        for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg(FormattableString.Invariant($"M-650 {i * 20} Q-490 {i * 20 - 26} -325 {i * 20} T0 {i * 20} T325 {i * 20} T650 {i * 20}")), Palette.White.Alpha(.42f), 7);
+        for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg($"M-650 {i * 20} Q-490 {i * 20 - 26} -325 {i * 20} T0 {i * 20} T325 {i * 20} T650 {i * 20}"), Palette.White.Alpha(.42f), 7);
         foreach ((float x, float y, float r) in new[] { (-330f, 6f, 44f), (40f, -4f, 32f), (330f, 10f, 50f) })
         {
             k.Fill(Shape.Oval(x, y + 8, r * 1.25f, r * .8f), Palette.Mint.Shade(.2f));

@@ -30,7 +30,7 @@ internal static class SwordsArt
             {
                 (float sin, float cos) = MathF.SinCos((i + ring * .5f) * MathF.Tau / (8 + ring * 6));
                 float from = 90 + ring * 122, to = from + 122;
-                k.Stroke(Shape.Svg(FormattableString.Invariant($"M{cos * from} {sin * from} L{cos * to} {sin * to}")), pale, 12);
+                k.Stroke(Shape.Svg($"M{cos * from} {sin * from} L{cos * to} {sin * to}"), pale, 12);
             }
     });
 

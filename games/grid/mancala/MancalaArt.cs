@@ -21,7 +21,7 @@ internal static class MancalaArt
         k.Body(hull, wood, 12);
         k.Inside(hull, () =>
         {
-            foreach (float x in new[] { -232f, -120, 96, 214 }) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} -460 Q{x + 16} -200 {x - 6} 0 Q{x - 18} 220 {x + 8} 460")), wood.Shade(.12f), 5);
+            foreach (float x in new[] { -232f, -120, 96, 214 }) k.Stroke(Shape.Svg($"M{x} -460 Q{x + 16} -200 {x - 6} 0 Q{x - 18} 220 {x + 8} 460"), wood.Shade(.12f), 5);
             k.Fill(end, Palette.Blue);
             k.Fill(end.Scale(1, -1), Palette.Red);
             foreach (int way in new[] { -1, 1 })
@@ -86,8 +86,8 @@ internal static class MancalaArt
             });
     }
 
-    private static SKPath Hull() => Shape.Svg(FormattableString.Invariant(
-        $"M-210 {-Half} H210 Q316 {-Half} 322 {-Half + 110} Q{Waist - 30} -300 {Waist} 0 Q{Waist - 30} 300 322 {Half - 110} Q316 {Half} 210 {Half} H-210 Q-316 {Half} -322 {Half - 110} Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 -322 {-Half + 110} Q-316 {-Half} -210 {-Half}Z"));
+    private static SKPath Hull() => Shape.Svg(
+        $"M-210 {-Half} H210 Q316 {-Half} 322 {-Half + 110} Q{Waist - 30} -300 {Waist} 0 Q{Waist - 30} 300 322 {Half - 110} Q316 {Half} 210 {Half} H-210 Q-316 {Half} -322 {Half - 110} Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 -322 {-Half + 110} Q-316 {-Half} -210 {-Half}Z");
 
     private static void Paddle(ArtKit k, int side)
     {

@@ -132,8 +132,8 @@ internal static class SeaBattleArt
         SKPath Hull(float inset)
         {
             (float x, float y) = (bow - inset, 40 - inset);
-            return Shape.Svg(FormattableString.Invariant(
-                $"M{12 - x} {-y} H{x - 66} Q{x - 16} {5 - y} {x} 0 Q{x - 16} {y - 5} {x - 66} {y} H{12 - x} Q{-x} {y} {-x} {y - 12} V{12 - y} Q{-x} {-y} {12 - x} {-y}Z")).Scale(unit);
+            return Shape.Svg(
+                $"M{12 - x} {-y} H{x - 66} Q{x - 16} {5 - y} {x} 0 Q{x - 16} {y - 5} {x - 66} {y} H{12 - x} Q{-x} {y} {-x} {y - 12} V{12 - y} Q{-x} {-y} {12 - x} {-y}Z").Scale(unit);
         }
     }
 

@@ -77,7 +77,7 @@ internal static class SabersArt
         if (fruit == FruitType.Watermelon)
             k.Inside(ball, () =>
             {
-                for (int i = -2; i <= 2; i++) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{i * 4} -44 Q{i * 36} 0 {i * 4} 44")), skin.Shade(.45f), 6);
+                for (int i = -2; i <= 2; i++) k.Stroke(Shape.Svg($"M{i * 4} -44 Q{i * 36} 0 {i * 4} 44"), skin.Shade(.45f), 6);
             });
         if (fruit != FruitType.Orange) return;
         foreach ((float x, float y) in new[] { (-24f, 16f), (20f, 22f), (-6f, 32f), (28f, -6f), (-30f, -8f), (8f, -30f) }) k.Fill(Shape.Circle(x, y, 2), skin.Shade(.25f));

@@ -37,7 +37,7 @@ internal static class SpikesArt
         for (int i = 0; i < 70; i++)
         {
             float x = random.Next(-830, 830), y = random.Next(-300, 390);
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x - 16} {y} Q{x} {y - 16} {x + 16} {y}")), hedge.Tint(.28f), 6);
+            k.Stroke(Shape.Svg($"M{x - 16} {y} Q{x} {y - 16} {x + 16} {y}"), hedge.Tint(.28f), 6);
         }
     }, overhang: 30);
 

@@ -19,7 +19,7 @@ internal static class SushiArt
         k.Body(top, Palette.Tan, 1.5f);
         k.Inside(top, () =>
         {
-            for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg(FormattableString.Invariant($"M-50 {i * 13} Q{i * 4 - 10} {i * 13 + 7} 50 {i * 13 - 3}")), Palette.Brown.Alpha(.3f), 1.2f);
+            for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg($"M-50 {i * 13} Q{i * 4 - 10} {i * 13 + 7} 50 {i * 13 - 3}"), Palette.Brown.Alpha(.3f), 1.2f);
             k.Stroke(Shape.Oval(-19, 6, 5, 2.4f), Palette.Brown.Alpha(.45f), 1.1f);
             k.Stroke(Shape.Oval(16, -18, 4, 2), Palette.Brown.Alpha(.45f), 1.1f);
         });

@@ -92,7 +92,7 @@ internal static class BeachBallArt
         for (int i = 0; i < 26; i++)
         {
             (float x, float y) = ((i * 397 % 1200) - 600, (i * 619 % 2000) - 1000);
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} {y} q40 -26 80 0 t80 0")), Palette.White.Alpha(.2f), 7);
+            k.Stroke(Shape.Svg($"M{x} {y} q40 -26 80 0 t80 0"), Palette.White.Alpha(.2f), 7);
         }
     }
 

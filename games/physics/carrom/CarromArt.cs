@@ -89,7 +89,7 @@ internal static class CarromArt
             k.Stroke(Shape.Box(0, y, (x + r) * 2, r * 2, r), team.Alpha(i % 2 == 0 ? .6f : .3f), 5);
             foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Circle(s * x, y, r * .72f), team.Alpha(i % 2 == 0 ? .45f : .2f));
             // Towards the pocket.
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{4.4f * Unit} {4.4f * Unit} L{8 * Unit} {8 * Unit}")), ink, 4);
+            k.Stroke(Shape.Svg($"M{4.4f * Unit} {4.4f * Unit} L{8 * Unit} {8 * Unit}"), ink, 4);
             float p = PocketPlace * Unit, hole = PocketRadius * Unit;
             k.Fill(Shape.Circle(p, p, hole + 6), Palette.Brown.Shade(.25f));
             k.Fill(Shape.Circle(p, p, hole), Palette.Ink);

@@ -122,7 +122,12 @@ internal static class CrabVolleyArt
 
         void Band(float half, SKColor color)
         {
-            string edge = string.Concat(Enumerable.Range(0, 10).Select(i => $" q{(i % 2 == 0 ? 70 : -40)} {high / 10} 0 {high / 5}")), back = string.Concat(Enumerable.Range(0, 10).Select(i => $" q{(i % 2 == 0 ? -60 : 40)} {-high / 10} 0 {-high / 5}"));
+            string edge = "", back = "";
+            for (int i = 0; i < 10; i++)
+            {
+                edge += FormattableString.Invariant($" q{(i % 2 == 0 ? 70 : -40)} {high / 10} 0 {high / 5}");
+                back += FormattableString.Invariant($" q{(i % 2 == 0 ? -60 : 40)} {-high / 10} 0 {-high / 5}");
+            }
             k.Fill(Shape.Svg($"M{half - 40} {-high}{edge} L{40 - half} {high}{back}Z"), color);
         }
     }

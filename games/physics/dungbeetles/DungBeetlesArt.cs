@@ -134,7 +134,7 @@ internal static class DungBeetlesArt
         foreach (int branch in new[] { 0, 118, 236 })
         {
             float length = 60 + random.Next(90), bend = random.Next(-22, 22);
-            SKPath crack = Shape.Svg(FormattableString.Invariant($"M0 0 l{length * .4f} {bend} l{length * .6f} {-bend}")).Turn(turn + branch).Move(x, y);
+            SKPath crack = Shape.Svg($"M0 0 l{length * .4f} {bend} l{length * .6f} {-bend}").Turn(turn + branch).Move(x, y);
             k.Stroke(crack.Move(0, 4), earth.Tint(.3f), 6);
             k.Stroke(crack, earth.Shade(.26f), 6);
         }
@@ -144,7 +144,7 @@ internal static class DungBeetlesArt
     private static void DrawBurrow(ArtKit k, SKColor team)
     {
         float line = FinishLine * Unit, edge = View.Y * Unit / 2, side = View.X * Unit / 2;
-        SKPath home = Shape.Svg(FormattableString.Invariant($"M{-side} {line} Q0 {line + 44} {side} {line} V{edge} H{-side}Z"));
+        SKPath home = Shape.Svg($"M{-side} {line} Q0 {line + 44} {side} {line} V{edge} H{-side}Z");
         k.Fill(home, earth.Mix(team, .45f).Shade(.12f));
         k.Fill(Shape.Oval(0, edge + 20, 240, 128), earth.Shade(.75f));
         k.Stroke(Shape.Oval(0, edge + 20, 240, 128), earth.Mix(team, .4f).Tint(.25f), 20);

@@ -105,11 +105,11 @@ internal static class FlickFootballArt
             k.Glow(0, 0, 700, Palette.White, .16f);
         });
         void Line(SKPath path) => k.Stroke(path, thread, 7);
-        Line(Shape.Svg(FormattableString.Invariant($"M{-W} 0 H{W}")));
+        Line(Shape.Svg($"M{-W} 0 H{W}"));
         Line(Shape.Circle(0, 0, 2.9f * Unit));
         k.Fill(Shape.Circle(0, 0, 12), thread);
         foreach (int s in new[] { -1, 1 })
-            Line(Shape.Svg(FormattableString.Invariant($"M{-4.6f * Unit} {s * H} V{s * (H - 3.4f * Unit)} H{4.6f * Unit} V{s * H}")));
+            Line(Shape.Svg($"M{-4.6f * Unit} {s * H} V{s * (H - 3.4f * Unit)} H{4.6f * Unit} V{s * H}"));
     }
 
     private static SKPath Zigzag()
@@ -149,7 +149,7 @@ internal static class FlickFootballArt
     private static void DrawWire(ArtKit k, SKColor team)
     {
         const float x = (GoalHalfWidth + GoalWire / 2) * Unit, y = (GoalDepth + GoalWire) * Unit / 2;
-        k.Body(Shape.Svg(FormattableString.Invariant($"M{-x} {-y} V{y - 30} Q{-x} {y} {-x + 30} {y} H{x - 30} Q{x} {y} {x} {y - 30} V{-y}")).Thick(GoalWire * Unit), team, 6);
+        k.Body(Shape.Svg($"M{-x} {-y} V{y - 30} Q{-x} {y} {-x + 30} {y} H{x - 30} Q{x} {y} {x} {y - 30} V{-y}").Thick(GoalWire * Unit), team, 6);
     }
 
     private static void DrawNet(ArtKit k)
@@ -158,7 +158,7 @@ internal static class FlickFootballArt
         for (float i = -x * 2; i < x * 2; i += 34)
         {
             foreach (int s in new[] { -1, 1 })
-                k.Stroke(Shape.Svg(FormattableString.Invariant($"M{i} {-y} L{i + s * y * 2} {y}")).Thick(4).Within(Shape.Box(0, 0, x * 2, y * 2 - 8, 0)), Palette.White.Alpha(.45f), 1);
+                k.Stroke(Shape.Svg($"M{i} {-y} L{i + s * y * 2} {y}").Thick(4).Within(Shape.Box(0, 0, x * 2, y * 2 - 8, 0)), Palette.White.Alpha(.45f), 1);
         }
     }
 

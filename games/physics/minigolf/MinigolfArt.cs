@@ -122,7 +122,7 @@ internal static class MinigolfArt
             k.Fill(Shape.Circle(0, y, 120), Palette.White.Alpha(.13f));
             k.Stroke(Shape.Circle(0, y, 120), Palette.White.Alpha(.35f), 5);
         }
-        k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-w} 0 H{w}")), Palette.White.Alpha(.3f), 5);
+        k.Stroke(Shape.Svg($"M{-w} 0 H{w}"), Palette.White.Alpha(.3f), 5);
     }
 
     /// <summary>Flat in the grass, so that nobody takes them for an obstacle.</summary>

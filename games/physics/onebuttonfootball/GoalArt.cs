@@ -79,7 +79,7 @@ internal static class GoalArt
     private static void Net(ArtKit k, SKPath area, float step) => k.Inside(area, () =>
     {
         SKRect box = area.TightBounds;
-        SKPath mesh = Shape.Svg(FormattableString.Invariant($"M0 0 l{box.Height} {box.Height} M{box.Height} 0 l{-box.Height} {box.Height}"));
+        SKPath mesh = Shape.Svg($"M0 0 l{box.Height} {box.Height} M{box.Height} 0 l{-box.Height} {box.Height}");
         for (float x = box.Left - box.Height; x < box.Right; x += step) k.Canvas.DrawPath(mesh.Move(x, box.Top), thread);
     });
 

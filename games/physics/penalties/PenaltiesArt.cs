@@ -59,8 +59,8 @@ internal static class PenaltiesArt
         for (float y = line, height = 34; y < H / 2; y += height * 2, height *= 1.35f) k.Fill(Shape.Box(new SKRect(-W / 2, y, W / 2, y + height), 0), turf.Tint(.09f));
         k.Glow(0, -Spot * Unit - 160, 620, Palette.Mint, .3f);
         SKColor chalk = Palette.White.Alpha(.75f);
-        k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-W / 2} {line + 6} H{W / 2}")), chalk, 7);
-        k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-7.6f * Unit} {line + 6} L{-10.5f * Unit} {-2.4f * -Unit} H{10.5f * Unit} L{7.6f * Unit} {line + 6}")), chalk, 7);
+        k.Stroke(Shape.Svg($"M{-W / 2} {line + 6} H{W / 2}"), chalk, 7);
+        k.Stroke(Shape.Svg($"M{-7.6f * Unit} {line + 6} L{-10.5f * Unit} {-2.4f * -Unit} H{10.5f * Unit} L{7.6f * Unit} {line + 6}"), chalk, 7);
         k.Fill(Shape.Oval(0, -Spot * Unit + 62, 34, 13), chalk);
     }
 
@@ -73,9 +73,9 @@ internal static class PenaltiesArt
         {
             for (float i = -x * 2; i < x * 2; i += 40)
             {
-                foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{i} {-y} L{i + s * y * 2} {y}")), Palette.White.Alpha(.3f), 3.5f);
+                foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg($"M{i} {-y} L{i + s * y * 2} {y}"), Palette.White.Alpha(.3f), 3.5f);
             }
         });
-        k.Figure(0, 0, 800, () => k.At(0, 0, 12.5f, () => k.Body(Shape.Svg(FormattableString.Invariant($"M{-x} {y} V{-y} H{x} V{y}")).Thick(24), Palette.White, 7)), line: 1);
+        k.Figure(0, 0, 800, () => k.At(0, 0, 12.5f, () => k.Body(Shape.Svg($"M{-x} {y} V{-y} H{x} V{y}").Thick(24), Palette.White, 7)), line: 1);
     }
 }

@@ -88,7 +88,7 @@ internal static class PoolArt
         SKColor chalk = Palette.White.Alpha(.4f);
         foreach (int s in new[] { -1, 1 })
         {
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{-HalfWidth * Unit} {s * HalfHeight / 2 * Unit} H{HalfWidth * Unit}")), chalk, 5);
+            k.Stroke(Shape.Svg($"M{-HalfWidth * Unit} {s * HalfHeight / 2 * Unit} H{HalfWidth * Unit}"), chalk, 5);
             k.Fill(Shape.Circle(0, s * HalfHeight / 2 * Unit, Spot * 2), chalk);
         }
         k.Stroke(Shape.Circle(0, 0, 120), chalk, 5);

@@ -50,7 +50,7 @@ internal static class MemoryArt
         k.Stroke(Shape.Box(0, 0, 78, 78, 12), cover.Tint(.35f), 3);
         k.Stroke(Shape.Svg("M-27 -5 Q0 24 27 -5"), Palette.Cream, 7);
         foreach ((float x, float y, float toX, float toY) in new[] { (-19f, 4f, -26f, 15f), (0f, 10f, 0f, 24f), (19f, 4f, 26f, 15f) })
-            k.Stroke(Shape.Svg(FormattableString.Invariant($"M{x} {y} L{toX} {toY}")), Palette.Cream, 6);
+            k.Stroke(Shape.Svg($"M{x} {y} L{toX} {toY}"), Palette.Cream, 6);
     }
 
     public static void FrontFace(ArtKit k, Action<ArtKit> icon)
