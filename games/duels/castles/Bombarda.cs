@@ -46,6 +46,9 @@ public sealed class Bombarda : Component
 
     /// <summary>Fills with the charge.</summary>
     public required SpriteRenderer pedana { get; init; }
+
+    /// <summary>Lies on the meadow while it loads: whoever is in it will be hit.</summary>
+    public required SpriteRenderer mirino { get; init; }
     public required PoolSystem poolPalle { get; init; }
     public required PoolSystem poolSoldati { get; init; }
 
@@ -150,12 +153,15 @@ public sealed class Bombarda : Component
         shakerCannone.intensitaCostante = intervalloShake.Lerpa(riempimentoCannone);
         suonoCaricamento.Pitch = intervalloPitchCannone.Lerpa(riempimentoCannone);
         pedana.Fill = riempimentoCannone;
+        mirino.Transform.Position2 = CalcolaPuntoDiArrivo();
+        mirino.Enabled = true;
     }
 
     private void Scarica()
     {
         timerPremuto = riempimentoCannone = 0;
         pedana.Fill = 0;
+        mirino.Enabled = false;
         if (!squash.isPlaying) squash.stretch = 0;
     }
 

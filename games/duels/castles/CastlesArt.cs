@@ -28,6 +28,14 @@ internal static class CastlesArt
         k.Fill(Shape.Circle(0, 0, 34), Palette.Brown.Tint(.18f));
     }, spins: true);
     public static readonly Picture Charge = new("castles/charge", 100, 100, k => k.Fill(Shape.Ring(0, 0, 46, 33), Palette.Sun));
+
+    /// <summary>Where a ball will land.</summary>
+    public static readonly Picture Mark = new("castles/mark", 100, 100, k =>
+    {
+        k.Fill(Shape.Circle(0, 0, 47), Palette.White.Alpha(.3f));
+        k.Fill(Shape.Ring(0, 0, 49, 43), Palette.White);
+        for (int i = 0; i < 4; i++) k.Fill(Shape.Box(0, -36, 6, 20, 3).Turn(i * 90), Palette.White);
+    });
     public static readonly Picture Sign = Picture.Figure("castles/sign", k =>
     {
         k.Body(Shape.Heart(0, 2, 46), Palette.Cream, 5);

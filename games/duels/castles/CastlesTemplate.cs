@@ -114,6 +114,7 @@ internal static class CastlesTemplate
             boccaCannone = cannon.Mark("Muzzle", new(0, Muzzle, 0)),
             pendolo = cannon.Add(new Pendolo { angolo = Swing, isPlaying = false, timeIndipendent = false }),
             squash = barrel.Add(new SquashStretch { isPlaying = false, modificatore = 1.45f, velocita = 4 }),
+            mirino = game.Child("Mark").Add(new SpriteRenderer { Picture = CastlesArt.Mark, Size = BlastRadius * 2, Color = side.ToColor(), Order = SoldierOrder - 2, Enabled = false }),
             poolPalle = AddPool(game, "Balls", Balls, ball => AddBall(ball, side)),
             poolSoldati = AddPool(game, $"Soldiers {side}", SoldiersAtMost, soldier => AddSoldier(soldier, side)),
             particellePolverone = game.Child("Dust").Add(new ParticleEmitter { Particles = dust, StartColor = side.ToColor().Tint(.45f), Order = EffectOrder - 2 }),
@@ -145,7 +146,7 @@ internal static class CastlesTemplate
         {
             giocatore = side,
             sfondoCastello = At(castle, "Wall", 0, -forward * WallPlace).Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
-            coloreDannoCastello = Palette.Sun,
+            coloreDannoCastello = new(.6f, .5f, .72f),
             listaMerletti = [.. Enumerable.Range(0, Teeth).Select(i => At(castle, "Tooth", (i - (Teeth - 1) / 2f) * ToothGap, -forward * TeethPlace)
                 .Add(new SpriteRenderer { Picture = CastlesArt.Tooth(side), Size = ToothSize, Order = TeethOrder }))],
             torri = [.. new[] { true, false }.Select(isLeft =>

@@ -10,6 +10,8 @@ namespace Harrowmint.Doravix.Lumberjack;
 /// </summary>
 public sealed class LumberjackController : ControllerLivello
 {
+    private const float LastChops = 25, HighestPitch = .6f;
+
     public required Lumberjack redPlayer { get; init; }
     public required Lumberjack bluePlayer { get; init; }
 
@@ -26,7 +28,9 @@ public sealed class LumberjackController : ControllerLivello
     public void Hit(Giocatore side, bool left)
     {
         if (!canTap || !Of(side).canHit || Of(side).Hit(left) != ChopOutcome.Clean) return;
-        hitSound.Play(randomPitch: hitSound.Jitter);
+        // The end can be heard coming.
+        float toGo = (punteggioPerVincere - GetPunteggioGiocatore(side)) / LastChops;
+        hitSound.Play(1 + HighestPitch * MathF.Max(1 - toGo, 0), hitSound.Jitter);
         AumentaPunteggioGiocatore(side);
     }
 
