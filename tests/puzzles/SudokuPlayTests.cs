@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.Sudoku;
 using Harrowmint.Shared.NPlayers;
 
@@ -26,6 +27,24 @@ public sealed class SudokuPlayTests
         Assert.Equal(0, table.World.FindAll<GameView>().Single().scores.Get(Player.RED));
         Assert.False(game.canTap);
         table.Until(() => table.Hub.esito == GameFinishedState.SINGLE_WIN);
+        table.World.Close();
+    }
+
+    [Fact]
+    public void Keys_alone_fill_any_cell()
+    {
+        do Strike(Key.W);
+        while (game.selectedCell is not { y: > 1 } selected || selected.HasCorrectValue());
+        Cell cell = game.selectedCell;
+
+        Strike(Key.Space); // down to the digits
+        Strike(Key.Space);
+        Assert.NotEqual(0, cell.value);
+        game.SetValue(cell.correctValue); // back up
+        table.Wait(.3f);
+        Strike(Key.A);
+
+        Assert.Equal((cell.x - 1, cell.y), (game.selectedCell.x, game.selectedCell.y));
         table.World.Close();
     }
 
@@ -111,6 +130,14 @@ public sealed class SudokuPlayTests
     }
 
     private Cell[] Holes() => [.. game.board.cells.Where(cell => !cell.HasCorrectValue())];
+
+    private void Strike(Key key)
+    {
+        table.World.Input.Press(key);
+        table.Wait(.1f);
+        table.World.Input.Release(key);
+        table.Wait(.3f);
+    }
 
     private void Type(char key)
     {

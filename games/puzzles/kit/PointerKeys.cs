@@ -18,7 +18,7 @@ public sealed class PointerKeys : Component
     public Vector2 Start { get; init; }
 
     /// <summary>The buttons of the game, and those of a page that may lie over it. While one of that can be pressed, nothing else can.</summary>
-    public Bottone[] Buttons { get; init; } = [];
+    public Bottone[] Buttons { get; set; } = [];
     public Bottone[] Page { get; init; } = [];
 
     /// <summary>Told when the pointer moves, before it presses.</summary>

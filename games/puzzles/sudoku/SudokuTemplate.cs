@@ -43,19 +43,23 @@ internal static class SudokuTemplate
         };
         gameOver.Game = controller;
         game.Add(controller);
-        game.Add(new PointerKeys
+        SudokuPointer pointer = null!;
+        Bottone[] digits = [.. numbers.Keys.Select(key => key.Button)];
+        PointerKeys keys = game.Add(new PointerKeys
         {
             Eye = eye,
-            Places = choices =>
-            {
-                if (!controller.CanPlay) return;
-                for (int cell = 0; cell < SudokuPuzzle.SIZE * SudokuPuzzle.SIZE; cell++)
-                    choices.Add(controller.ViewOf(controller.board[cell / SudokuPuzzle.SIZE, cell % SudokuPuzzle.SIZE]).Transform.Position2);
-            },
-            Buttons = [.. numbers.Keys.Append(buttons.undo).Append(buttons.notes).Append(buttons.hint).Append(buttons.clear).Select(key => key.Button)],
+            Places = choices => pointer.Offer(choices),
             Page = [.. gameOver.Buttons],
             Start = new(0, PadHeight),
-            Pointed = place => Select(controller, frame, place),
+            Pointed = place => pointer.Point(place),
+        });
+        pointer = game.Add(new SudokuPointer
+        {
+            Game = controller,
+            Keys = keys,
+            Find = place => CellAt(controller.board, place - frame.Transform.Position2),
+            Digits = digits,
+            Tools = [.. digits, buttons.undo.Button, buttons.notes.Button, buttons.hint.Button, buttons.clear.Button],
         });
     }
 
@@ -64,14 +68,12 @@ internal static class SudokuTemplate
 
     private static Vector2 PlaceOf(Cell cell) => new Vector2(cell.x - SudokuPuzzle.SIZE / 2, cell.y - SudokuPuzzle.SIZE / 2) * (CellSize + Gap);
 
-    /// <summary>Direction keys choose the cell that they come to, which is sign enough of where they are.</summary>
-    private static void Select(SudokuController game, UiBox frame, Vector2 place)
+    /// <param name="place">Seen from the middle of the board.</param>
+    private static Cell? CellAt(SudokuBoard board, Vector2 place)
     {
-        Vector2 steps = (place - frame.Transform.Position2) / (CellSize + Gap) + new Vector2(SudokuPuzzle.SIZE / 2f);
+        Vector2 steps = place / (CellSize + Gap) + new Vector2(SudokuPuzzle.SIZE / 2f);
         (int x, int y) = ((int)MathF.Floor(steps.X), (int)MathF.Floor(steps.Y));
-        bool isOnBoard = x is >= 0 and < SudokuPuzzle.SIZE && y is >= 0 and < SudokuPuzzle.SIZE;
-        game.Get<PointerKeys>()!.Pointer.HidesPointer = isOnBoard && !game.gameOver.GameObject.IsActive;
-        if (isOnBoard && game.board[x, y] != game.selectedCell) game.SelectCell(game.board[x, y]);
+        return x is >= 0 and < SudokuPuzzle.SIZE && y is >= 0 and < SudokuPuzzle.SIZE ? board[x, y] : null;
     }
 
     private static SudokuNumbers AddPad(UiBox table, Action<int> press) => table.GameObject.Add(new SudokuNumbers
