@@ -21,7 +21,7 @@ internal static class TanksTemplate
     // One half of the pit; the other is the same, turned round. Without paint it is sand.
     private static readonly (Vector2 Place, Vector2 Size, SKColor? Paint)[] half =
     [
-        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null), (new(-.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
+        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null), (new(-1.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
     ];
 
     private static readonly Particles smoke = new()
@@ -50,8 +50,8 @@ internal static class TanksTemplate
             tankBlu = blue,
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = red.vitaIniziale,
-            intervalloDifficoltaEasy = new(.55f, .66f),
-            intervalloDifficoltaMedium = new(.6f, .76f),
+            intervalloDifficoltaEasy = new(.57f, .68f),
+            intervalloDifficoltaMedium = new(.63f, .78f),
             intervalloDifficoltaHard = new(.76f, .9f),
             intervalloDifficoltaOnline = new(.6f, .82f),
         };

@@ -17,7 +17,7 @@ internal static class UnderwaterTemplate
     private const float FishSize = 1.65f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 1.5f;
     private const float CoralSize = 1.5f, CoralRadius = .58f, PiranhaSize = 1.6f, PiranhaRadius = .55f, BubbleSize = .85f, ScoreSize = .85f, ClamSize = 1.7f;
     private const int FarOrder = -20, TailOrder = 9, FishOrder = 10, PlasterOrder = 11, CoralOrder = 6, PiranhaOrder = 12, BubbleOrder = 14, ScoreOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(4.8f, 8);
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(4.8f, 6.9f);
 
     public static void Build(GameObject game)
     {
@@ -34,9 +34,9 @@ internal static class UnderwaterTemplate
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
             frequenzaControlloCPUEasy = .85f,
-            frequenzaControlloCPUMedium = .4f,
-            frequenzaControlloCPUHard = .22f,
-            frequenzaControlloCPUOnline = .4f,
+            frequenzaControlloCPUMedium = .47f,
+            frequenzaControlloCPUHard = .28f,
+            frequenzaControlloCPUOnline = .45f,
             pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
             pesceBlu = AddFish(game, Giocatore.BLU, ahead),
             containerCamera = rig.Transform,
