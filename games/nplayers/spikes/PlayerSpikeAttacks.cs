@@ -8,10 +8,14 @@ namespace Harrowmint.NPlayers.SpikeAttacks;
 public sealed class PlayerSpikeAttacks : Component, IContacts2D
 {
     public const string SpikeTag = "Palla";
-    private const float HarmlessSpeed = .5f, Waddle = 8, StepsPerSecond = 3, LimpShare = .8f;
+    private const float HarmlessSpeed = .5f, Waddle = 8, StepsPerSecond = 3, LimpShare = .8f, FlightShare = .55f, FlightReach = 1.7f;
+    private const int FlightLoops = 2, FlightSpins = 3, FlightOrder = 39;
     private ControllerSpikeAttacks gameController = null!;
     private SpikeBot? bot;
     private Vector2 playerInput;
+    private double hitAt;
+    private float hitAngle, flightSeconds;
+    private int restingOrder;
 
     public required Player player { get; init; }
 
@@ -45,6 +49,7 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
     public void Setup(ControllerSpikeAttacks controller, Vector2 place)
     {
         gameController = controller;
+        restingOrder = figure.Sprite.Order;
         rb.Position = place;
         mesh.Up = new(place == Vector2.Zero ? Vector2.UnitY : -place, 0);
         walkingNoise.Pitch = World.Random.Between(.9f, 1.1f);
@@ -56,6 +61,17 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
         GameObject other = contact.Other.GameObject;
         if (isKnockedOut || other.Tag != SpikeTag || contact.Other.Body is not { } spike || spike.Velocity.Length() <= HarmlessSpeed) return;
         if (other.Parent?.Get<SpikesController>() is { isRetreating: false }) GetHit();
+    }
+
+    /// <summary>The air leaves it, and the skin whizzes about over everything before it drops where it was.</summary>
+    protected override void Frame()
+    {
+        if (flightSeconds == 0) return;
+        float part = MathF.Min((float)(World.Clock.Time - hitAt) / flightSeconds, 1);
+        float way = (hitAngle + 360 * FlightLoops * part) * MathF.PI / 180, reach = FlightReach * MathF.Sin(part * MathF.PI);
+        mesh.LocalPosition = new(MathF.Cos(way) * reach, MathF.Sin(way) * reach, 0);
+        mesh.Angle = hitAngle + 360 * FlightSpins * part;
+        if (part >= 1) flightSeconds = 0;
     }
 
     protected override void PhysicsStep()
@@ -84,6 +100,8 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
         hitEffect.Play();
         figure.Strike(dullEffect, seconds * LimpShare);
         figure.Squash();
+        (hitAt, hitAngle, flightSeconds) = (World.Clock.Time, mesh.Angle, seconds * LimpShare * FlightShare);
+        figure.Sprite.Order = FlightOrder;
         long lives = gameController.GetPlayerScore(player);
         gameController.DecreasePlayerScore(player, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
         if (lives <= 1) gameController.GameFinished(gameController.delayBeforeGameEndsTwoPlayer);
@@ -94,6 +112,7 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
 
     private void Inflate()
     {
+        figure.Sprite.Order = restingOrder;
         if (gameController.gameWon) return;
         figure.Squash(-1.5f);
         SpikesSounds.Inflate.Play();
