@@ -23,7 +23,7 @@ public sealed class Eyes : Component, IChangesPictures
 
     /// <summary>Upside down, for a head that is turned to the upper edge.</summary>
     public bool Turned { get; init; }
-    public IReadOnlyList<Mood> Moods { get; init; } = [Mood.Joy, Mood.Shocked, Mood.Sleepy];
+    public IReadOnlyList<Mood> Moods { get; init; } = [Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy];
     public required SpriteRenderer Sprite { get; init; }
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome =>

@@ -32,10 +32,10 @@ internal static class ArcheryTemplate
             schemi = schemes,
             arcoRosso = red,
             arcoBlu = blue,
-            difficultyInvervalEasy = new(.46f, .74f),
+            difficultyInvervalEasy = new(.49f, .77f),
             difficultyInvervalMedium = new(.53f, .84f),
-            difficultyInvervalHard = new(.58f, .88f),
-            difficultyInvervalOnline = new(.53f, .84f),
+            difficultyInvervalHard = new(.64f, .94f),
+            difficultyInvervalOnline = new(.54f, .85f),
         });
         foreach (SchemaArchery scheme in schemes) scheme.controllerLivello = level;
         red.controller = blue.controller = level;

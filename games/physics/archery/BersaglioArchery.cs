@@ -3,10 +3,12 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Archery;
 
-/// <summary>A target of straw that watches the arrows.</summary>
+/// <summary>A target of straw that watches the arrows. One that is hit tumbles away in front of the arrow.</summary>
 public sealed class BersaglioArchery : Component
 {
-    private const float SpinSeconds = .3f, FearSeconds = .7f, LaughSeconds = .9f;
+    private const float FlingSeconds = .42f, FlingLength = 2.4f, FearSeconds = .7f, LaughSeconds = .9f;
+    private static readonly Curve fling = Curve.Through((0, 0), (.35f, .7f), (1, 1));
+    private Tween? partenza;
 
     public required SchemaArchery schema { get; set; }
     public required CircleCollider myCollider { get; init; }
@@ -20,17 +22,22 @@ public sealed class BersaglioArchery : Component
     {
         if (!inPiedi) return;
         myCollider.Enabled = false;
-        occhi.Mood = Mood.Dizzy;
-        VelmaroTween.RuotaZ(aspetto, 180, SpinSeconds);
+        occhi.Feel(Mood.Dizzy, FlingSeconds + .1f);
+        VelmaroTween.Punch(aspetto, 1.25f, tempo: FlingSeconds);
+        Vector3 way = freccia.Transform.Up * FlingLength;
+        VelmaroTween.Muovi(aspetto, way, FlingSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(fling);
+        VelmaroTween.Valore(aspetto, 0f, way.X < 0 ? 540 : -540, FlingSeconds).SetCurvaAnimazione(fling).SetOnUpdate((float turn) => aspetto.Transform.LocalAngle = turn);
+        partenza = VelmaroTween.DelayedCall(GameObject, () => GameObject.Scompari(), FlingSeconds);
         schema.controllerLivello.BersaglioDistrutto(this, freccia);
-        GameObject.Scompari();
     }
 
     public void Resetta()
     {
         occhi.Mood = Mood.Happy;
         occhi.Target = null;
+        partenza?.Cancella();
         VelmaroTween.Cancella(aspetto);
+        (aspetto.Transform.LocalPosition, aspetto.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         aspetto.Transform.LocalAngle = 0;
         GameObject.Appari();
         myCollider.Enabled = true;
