@@ -56,6 +56,34 @@ public sealed class MoneyTests
         Assert.DoesNotContain(table.World.Input.Fingers.ToArray(), finger => finger.IsDown);
     }
 
+    [Fact]
+    public void Keys_find_the_money_and_carry_it_home()
+    {
+        ControllerRubasoldi game = Begin();
+        Lay(game, false);
+        table.World.Input.Press(Key.Enter);
+        table.Wait(.1f);
+        table.World.Input.Press(Key.Up);
+        table.Until(() => game.punteggioBlu == 1);
+    }
+
+    [Fact]
+    public void A_world_that_ends_in_the_middle_of_a_pull_logs_no_fault()
+    {
+        var faults = new List<LogLine>();
+        void Hear(LogLine line)
+        {
+            if (line.Fault?.StackTrace?.Contains(nameof(Trascinabile)) == true) faults.Add(line);
+        }
+        Trascinabile piece = Lay(Begin(), false);
+        table.Press(piece.Transform.Position2);
+        table.Until(() => piece.Prese == 1);
+        EngineLog.Heard += Hear;
+        table.World.Close();
+        EngineLog.Heard -= Hear;
+        Assert.Empty(faults);
+    }
+
     /// <summary>A piece that has grown and come to rest.</summary>
     private Trascinabile Lay(ControllerRubasoldi game, bool note)
     {

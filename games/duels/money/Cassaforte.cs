@@ -20,10 +20,17 @@ public sealed class Cassaforte : Component
         VelmaroTween.Punch(meshCassaforte, Pulsazione, 1, SecondiPulsazione);
         soldo.Incassa(Transform.Position, SecondiVolo);
         occhi.Feel(Mood.Joy, Contenta);
+        controllerLivello.Of(giocatore.Inverso()).Spaventati();
         Moment.Point(soldo.Transform.Position2, giocatore, Sounds.Pop);
         suonoSoldi.Play(1, 0, Volume);
         controllerLivello.Punto(giocatore, soldo.isBanconota ? 3 : 1);
     }
 
+    /// <summary>Money went elsewhere.</summary>
+    public void Spaventati() => occhi.Feel(Mood.Shocked, Contenta);
+
     public void Chiudi() => bocca.Enabled = false;
+
+    /// <summary>It never takes its eyes off the nearest money.</summary>
+    protected override void Frame() => occhi.Target = controllerLivello.PiuVicino(Transform.Position2)?.Transform;
 }

@@ -10,6 +10,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
     private const int MoneteMassime = 3;
     private const float ProbabilitaBanconota = .2f, AltezzaSpawn = 3, SecondiApparizione = 1, AttesaVittoria = 1;
     private float timerSpawn;
+    private Trascinabile[] pezzi = [];
 
     public required int rampiniMassimiEasyModeCPU { get; init; }
     public required int rampiniMassimiMediumModeCPU { get; init; }
@@ -32,6 +33,9 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     /// <summary>Seconds between two pieces.</summary>
     public float sogliaSpawn { get; init; } = 5;
+
+    /// <summary>All coins and notes, also those that wait to come.</summary>
+    public IReadOnlyList<Trascinabile> Pezzi => pezzi;
 
     /// <summary>Counted from when a piece announces itself.</summary>
     public int moneteInGioco { get; private set; }
@@ -62,9 +66,28 @@ public sealed class ControllerRubasoldi : ControllerLivello
     }
 
     /// <summary>A piece is lost to both.</summary>
-    public void Perdi() => moneteInGioco--;
+    public void Perdi()
+    {
+        moneteInGioco--;
+        cassaforteRossa.Spaventati();
+        cassaforteBlu.Spaventati();
+    }
+
+    public Trascinabile? PiuVicino(Vector2 posizione)
+    {
+        (Trascinabile? found, float least) = (null, float.PositiveInfinity);
+        foreach (Trascinabile each in pezzi)
+            if (each.IsLibero && Vector2.Distance(each.Transform.Position2, posizione) is var distance && distance < least) (found, least) = (each, distance);
+        return found;
+    }
 
     public Trascinabile? Crea(bool banconota, Vector3 posizione) => (banconota ? poolBanconote : poolMonete).Istanzia(posizione)?.Need<Trascinabile>();
+
+    protected override void Started()
+    {
+        base.Started();
+        pezzi = [.. poolMonete.oggettiPool.Concat(poolBanconote.oggettiPool).Select(each => each.Need<Trascinabile>())];
+    }
 
     /// <summary>The first piece comes at once.</summary>
     protected override void Inizializza()

@@ -43,7 +43,7 @@ internal sealed class MoneyPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.canTap || Random.NextSingle() < laziness) return;
-        Trascinabile[] pieces = [.. game.poolMonete.oggettiPool.Concat(game.poolBanconote.oggettiPool).Select(each => each.Need<Trascinabile>()).Where(each => each.IsLibero)];
+        Trascinabile[] pieces = [.. game.Pezzi.Where(each => each.IsLibero)];
         if (pieces.Length == 0) return;
         piece = pieces[Random.Next(pieces.Length)];
         place = piece.Transform.Position2;

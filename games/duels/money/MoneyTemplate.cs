@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Rubasoldi;
 /// <summary>Sets the counter between its safes, and tunes how quickly money comes and how the bot grabs it.</summary>
 internal static class MoneyTemplate
 {
-    private const int PointsToWin = 25, Hooks = 24;
+    private const int PointsToWin = 30, Hooks = 24;
     private const float SafeSize = 2.35f, SafePlace = 8.5f, CoinSize = 1.5f, NoteSize = 2.4f, HookSize = .75f, RingSize = .8f, StringWidth = .13f, PlateSize = 1.8f, ScoreSize = .85f, Side = 3.4f;
     private const int CounterOrder = -20, SafeOrder = 5, NoteOrder = 10, StringOrder = 20, HookOrder = 21, HaloOrder = 2;
     private static readonly Vector2 field = new(11.25f, 20), plate = new(4.35f, -8.75f);
@@ -58,8 +58,7 @@ internal static class MoneyTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             ScoreSign.Add(game, side, plate, ScoreSize, MoneyArt.Plate, PlateSize, SafeOrder);
-            if (side == Giocatore.BLU && Controller.Instance is { CPU: true }) continue;
-            game.Child($"Pointer {side}").Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Area = field, Start = new(0, -side.ToForward() * 4.5f), Quickness = 1.7f });
+            if (side == Giocatore.ROSSO || Controller.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new TastiRubasoldi { controller = level, giocatore = side });
         }
     }
 
@@ -87,6 +86,8 @@ internal static class MoneyTemplate
         piece.Add(new Trascinabile
         {
             isBanconota = isNote,
+            velocita = isNote ? 4 : 10,
+            bordo = isNote ? NoteSize * .42f : CoinSize * .4f,
             mesh = mesh.Transform,
             spriteRenderer = picture.Add(new SpriteRenderer { Picture = isNote ? MoneyArt.Note : MoneyArt.Coin, Size = isNote ? NoteSize : CoinSize, Order = NoteOrder }),
             calmo = isNote ? MoneyArt.Note : MoneyArt.Coin,

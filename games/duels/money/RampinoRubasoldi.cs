@@ -10,19 +10,17 @@ public sealed class RampinoRubasoldi : Component
     public required SpriteRenderer zampa { get; init; }
     public required SpriteRenderer dito { get; init; }
 
-    /// <summary>Whose string it is, or null while it lies in its box.</summary>
-    public Tocco? toccoAssociato { get; set; }
-
-    public void Tendi(Vector2 finger, Vector2 grip)
+    /// <summary>Holds a piece by the edge that the string leaves, so that its face stays in view.</summary>
+    public void Tendi(Vector2 finger, Vector2 piece, float reach)
     {
+        Vector2 pull = finger - piece;
+        Vector2 grip = piece + pull * MathF.Min(reach / MathF.Max(pull.Length(), .01f), 1);
         dito.Transform.Position2 = finger;
         zampa.Transform.Position2 = grip;
         linea.SetPoints(finger, grip);
-        Color color = (grip.Y > finger.Y ? Giocatore.ROSSO : Giocatore.BLU).ToColor();
+        Color color = (piece.Y > finger.Y ? Giocatore.ROSSO : Giocatore.BLU).ToColor();
         zampa.Color = dito.Color = linea.Color = color;
         Vector2 way = grip - finger;
         if (way.LengthSquared() > 1e-4f) zampa.Transform.LocalAngle = Rotations.TurnTowards(0, way, 1) - 90;
     }
-
-    protected override void OnDisabled() => toccoAssociato = null;
 }

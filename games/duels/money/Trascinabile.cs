@@ -10,13 +10,16 @@ namespace Harrowmint.Doravix.Rubasoldi;
 public sealed class Trascinabile : Component, ITriggers2D
 {
     private const float Fretta = 1.5f, Pendenza = 20, Strappo = 1.7f, SchermoPerStrappo = .5f, SecondiNascita = .25f, VolumeStrappo = .5f;
-    private readonly List<Tocco> listaTocchiSuOggetto = [];
+    private readonly List<(Tocco Tocco, RampinoRubasoldi Rampino)> prese = [];
     private Vector3 direzione;
     private float attuale;
 
     /// <summary>The share of its way that it makes in a second.</summary>
     public float velocita { get; init; } = 10;
     public required bool isBanconota { get; init; }
+
+    /// <summary>How far from its middle hooks hold it.</summary>
+    public required float bordo { get; init; }
     public required Transform mesh { get; init; }
     public required SpriteRenderer spriteRenderer { get; init; }
 
@@ -31,30 +34,37 @@ public sealed class Trascinabile : Component, ITriggers2D
 
     /// <summary>Eaten by a safe.</summary>
     public bool inCassaforte { get; private set; }
-    public int Prese => listaTocchiSuOggetto.Count;
+    public int Prese => prese.Count;
 
     /// <summary>Still on the counter.</summary>
     public bool IsLibero => GameObject.ActiveSelf && !inCassaforte;
 
+    public bool IsTenutoDa(Seat seat) => prese.Exists(each => each.Tocco.posto == seat);
+
     public void OnPress(Tocco tocco)
     {
-        if (!controllerLivello.canTap || inCassaforte || listaTocchiSuOggetto.Contains(tocco)) return;
+        if (!controllerLivello.canTap || inCassaforte || prese.Exists(each => each.Tocco == tocco)) return;
         if (controllerLivello.poolRampini.Istanzia(tocco.posizionePianoWorld) is not { } hook) return;
-        listaTocchiSuOggetto.Add(tocco);
-        hook.Need<RampinoRubasoldi>().toccoAssociato = tocco;
+        prese.Add((tocco, hook.Need<RampinoRubasoldi>()));
         Sounds.Ratchet.Knock(.4f);
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (!listaTocchiSuOggetto.Remove(tocco)) return;
-        RampinoDi(tocco)?.GameObject.SetActive(false);
+        int index = prese.FindIndex(each => each.Tocco == tocco);
+        if (index >= 0) Lascia(index);
     }
 
     /// <summary>Drops all fingers with their hooks.</summary>
     public void PulisciTocchi()
     {
-        for (int i = listaTocchiSuOggetto.Count - 1; i >= 0; i--) OnRelease(listaTocchiSuOggetto[i]);
+        while (Prese > 0) Lascia(Prese - 1);
+    }
+
+    private void Lascia(int index)
+    {
+        prese[index].Rampino.GameObject.SetActive(false);
+        prese.RemoveAt(index);
     }
 
     public void StrappaBanconota()
@@ -124,11 +134,11 @@ public sealed class Trascinabile : Component, ITriggers2D
     private Vector3 Tira()
     {
         Vector3 sum = Vector3.Zero;
-        foreach (Tocco tocco in listaTocchiSuOggetto)
+        foreach ((Tocco tocco, RampinoRubasoldi hook) in prese)
         {
             Vector3 finger = tocco.posizionePianoWorld;
             sum += finger + tocco.offsetToccoInizialeWorld;
-            RampinoDi(tocco)?.Tendi(finger.AsVector2(), (Transform.Position - tocco.offsetToccoInizialeWorld).AsVector2());
+            hook.Tendi(finger.AsVector2(), Transform.Position2, bordo * mesh.LocalScale.Y);
         }
         return (sum / Prese) with { Z = 0 };
     }
@@ -141,7 +151,7 @@ public sealed class Trascinabile : Component, ITriggers2D
         if (Prese > 1)
         {
             (float low, float high) = (1, 0);
-            foreach (Tocco tocco in listaTocchiSuOggetto) (low, high) = (MathF.Min(low, tocco.posizioneScreen.Y), MathF.Max(high, tocco.posizioneScreen.Y));
+            foreach ((Tocco tocco, _) in prese) (low, high) = (MathF.Min(low, tocco.posizioneScreen.Y), MathF.Max(high, tocco.posizioneScreen.Y));
             length = float.Lerp(length, 1 + (high - low) / SchermoPerStrappo, share);
             if (length > Strappo)
             {
@@ -151,12 +161,5 @@ public sealed class Trascinabile : Component, ITriggers2D
         }
         mesh.LocalScale = new(1, float.Lerp(length, 1, share), 1);
         return false;
-    }
-
-    private RampinoRubasoldi? RampinoDi(Tocco tocco)
-    {
-        foreach (GameObject each in controllerLivello.poolRampini.oggettiPool)
-            if (each.ActiveSelf && each.Need<RampinoRubasoldi>() is var hook && hook.toccoAssociato == tocco) return hook;
-        return null;
     }
 }
