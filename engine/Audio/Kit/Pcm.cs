@@ -10,6 +10,19 @@ public sealed record Pcm(short[] Samples)
     public float Seconds => Samples.Length / 2f / Rate;
     public ReadOnlySpan<byte> Bytes => MemoryMarshal.AsBytes(Samples.AsSpan());
 
+    /// <summary>In dB as the ear weighs it: of the loudest moment, or of all for what goes on and on.</summary>
+    public float Loudness(bool asWhole = false)
+    {
+        int length = Samples.Length / 2;
+        var sides = new float[2][];
+        for (int side = 0; side < 2; side++)
+        {
+            sides[side] = new float[length];
+            for (int i = 0; i < length; i++) sides[side][i] = Samples[2 * i + side] / 32768f;
+        }
+        return Engine.Loudness.Of(sides[0], sides[1], length, asWhole ? length : Rate / 8);
+    }
+
     /// <summary>Null if the bytes cannot be a sound.</summary>
     public static Pcm? From(ReadOnlySpan<byte> bytes) => bytes.IsEmpty || bytes.Length % 4 != 0 ? null : new(MemoryMarshal.Cast<byte, short>(bytes).ToArray());
 }
