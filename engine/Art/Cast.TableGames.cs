@@ -133,12 +133,4 @@ public static partial class Cast
             .Plus(Shape.Svg("M0 -6 L4 4 Q3 17 8 21 H-8 Q-3 17 -4 4Z")),
         _ => Shape.Svg("M0 -20 C6 -8 19 -4 19 7 C19 17 7 18 3 11 Q3 18 8 21 H-8 Q-3 18 -3 11 C-7 18 -19 17 -19 7 C-19 -4 -6 -8 0 -20Z"),
     };
-
-    public static void CardBack(this ArtKit k, SKColor color)
-    {
-        k.Body(Shape.Box(0, 0, 66, 92, 9), color, 4);
-        k.Stroke(Shape.Box(0, -1, 52, 77, 5), White, 3);
-        SKPath diamond = Shape.Poly(1, 0, -7, 6, 0, 0, 7, -6, 0);
-        for (int i = 0; i < 15; i++) k.Fill(diamond.Move(i % 3 * 15 - 15, i / 3 * 14 - 29), White.Alpha(.55f));
-    }
 }

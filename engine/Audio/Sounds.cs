@@ -66,8 +66,6 @@ public static class Sounds
         .Add(Noise(Swell(.06f, .12f, .1f), 900, 1300, .8f), .6f), -25);
     public static readonly Sound StonePlace = Stuff(m => m.Add(Strike(Stone, 2350, .7f)).Add(Strike(Board, 330, .45f), .7f).Room(.07f, .3f));
     public static readonly Sound GlassPing = Stuff(m => m.Add(Strike(Glass, Pitch.Hz("D6"), .6f)).Room(.1f));
-    public static readonly Sound GlassBreak = Stuff(m => m.Add(Noise(Hit(.06f), 5000, 3000), .8f)
-        .Scatter(26, 0, .45f, () => Strike(Glass, Chance(1900, 5200), .8f, Chance(.15f, .5f)), .08f, .45f).Room(), -18);
     public static readonly Sound Clang = Stuff(m => m.Add(Strike(Steel, 587, .9f, .6f)).Add(Strike(Steel, 1390, .9f, .5f), .5f).Room(.12f, .6f));
     public static readonly Sound Bounce = Stuff(m => m.Add(Tone(330, 185, .018f, Hit(.13f, .002f), .15f)).Add(Strike(Membrane, 410, .3f, .4f), .5f).Room(.06f, .3f));
     public static readonly Sound BallClick = Stuff(m => m.Add(Strike(Stone, 2900, .85f, .9f)).Add(Strike(Ceramic, 1450, .6f, .2f), .5f)

@@ -8,8 +8,6 @@ internal sealed class Loop(World world)
     private readonly List<object> graves = [];
     private readonly List<(GameObject Object, double At)> doomed = [];
 
-    public int ComponentCount => all.Count;
-
     /// <summary>Brings a component in line with what it should be: created, enabled, disabled.</summary>
     public void Refresh(Component c)
     {

@@ -101,13 +101,6 @@ public abstract class Collider2D : Component
         return To([point], 0).Distance;
     }
 
-    /// <summary>The place of the collider's edge that is nearest to a point, or the point itself when it lies inside.</summary>
-    public Vector2 ClosestPoint(Vector2 point)
-    {
-        CatchUp();
-        return To([point], 0) is { Distance: > 0 } gap ? gap.Point : point;
-    }
-
     /// <summary>Between the edges of both; negative where they overlap.</summary>
     public float Distance(Collider2D other)
     {

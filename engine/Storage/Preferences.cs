@@ -50,15 +50,6 @@ public sealed class Preferences : IDisposable
             if (values.Remove(key)) NoteChange();
     }
 
-    public void DeleteAll()
-    {
-        lock (valuesLock)
-        {
-            values.Clear();
-            NoteChange();
-        }
-    }
-
     /// <summary>Writes what has changed, now. A disk that refuses is logged once; the values stay, and the next change tries again.</summary>
     public void Flush()
     {
