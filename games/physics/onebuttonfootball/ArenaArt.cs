@@ -41,7 +41,7 @@ internal static class ArenaArt
 
     private static void DrawStadium(ArtKit k)
     {
-        SKColor sky = Palette.Slate.Tint(.12f);
+        SKColor sky = Palette.Lagoon.Shade(.12f);
         k.Fill(All, sky);
         foreach (float x in (float[])[-300, 300])
         {

@@ -11,7 +11,7 @@ internal static class ArenaTemplate
     public const float SoccerHeight = 3.1f, RoofRise = 1.9f;
     public const float RimHeight = 5, RimReach = 2.35f, RimGap = .35f;
     public const float BarHeight = 3.5f, UprightHeight = 6;
-    public const float WindowLow = 1.3f, WindowHigh = 5.1f, LintelHeight = 2.1f;
+    public const float WindowLow = .9f, WindowHigh = 5.7f, LintelHeight = 2.1f;
     public const float NetHeight = 2.6f;
     /// <summary>Rolls balls back out of the corners.</summary>
     public const float RampSize = 1.1f;
@@ -61,6 +61,7 @@ internal static class ArenaTemplate
         look.Transform.LocalPosition = new(0, NetHeight / 2, 0);
         net.Add(new BoxCollider { Size = new(.26f, NetHeight), Offset = new(0, NetHeight / 2), Friction = 0, Bounciness = .4f });
         net.Add(new CircleCollider { Radius = .24f, Offset = new(0, NetHeight), Friction = 0, Bounciness = .4f });
+        AddFence(net, 0);
     }
 
     private static (OneButtonFootballGoal Goal, Transform Aim) AddGoal(GameObject scenery, OneButtonFootballMode mode, int end)
@@ -115,7 +116,7 @@ internal static class ArenaTemplate
         return (place.Add(new OneButtonFootballGoal { isLeftGoal = end < 0, isBasketGoal = mode == OneButtonFootballMode.BASKET, net = net }), mark.Transform);
     }
 
-    /// <summary>Keeps players, but no ball, out of the goal: a man who sits in it cannot be beaten.</summary>
+    /// <summary>Keeps players, but no ball, out of a goal, where they could not be beaten, and out of the others' half of the beach, where all would get wedged.</summary>
     private static void AddFence(GameObject place, float line)
     {
         GameObject fence = place.Child("Fence");

@@ -21,7 +21,7 @@ internal static class BallTemplate
             OneButtonFootballMode.BASKET => ((Collider2D)new CircleCollider { Radius = Radius }, Radius / .46f, new Tuning(.45f, 1, .75f, Sounds.Bounce)),
             OneButtonFootballMode.FOOTBALL => (new CapsuleCollider { Size = new(EggLength, EggWidth) }, EggLength / .94f, new(.5f, 1, .65f, Sounds.Bounce)),
             OneButtonFootballMode.SOCCER => (new CircleCollider { Radius = Radius }, Radius / .46f, new(.45f, 1, .65f, Sounds.Bounce)),
-            OneButtonFootballMode.VOLLEY => (new CircleCollider { Radius = BeachRadius }, BeachRadius / .46f, new(.25f, .8f, .75f, Sounds.Pop)),
+            OneButtonFootballMode.VOLLEY => (new CircleCollider { Radius = BeachRadius }, BeachRadius / .46f, new(.25f, .95f, .65f, Sounds.Pop)),
             _ => (new BoxCollider { Size = new(CubeSize) }, CubeSize / .88f, new(.45f, .9f, .6f, Sounds.Squeak)),
         };
         (shape.Friction, shape.Bounciness) = (.3f, t.Bounce);
@@ -35,7 +35,7 @@ internal static class BallTemplate
             myRigidbody2D = body,
             myCollider2D = shape,
             ballHitFloorSound = t.Floor,
-            ballMinimumXSpeed = 1.2f,
+            ballMinimumXSpeed = 1.8f,
             ballMinimumYSpeed = 4,
             groundLimit = Stage.Floor + 1.4f,
             ballXMaxVelocity = 15,
