@@ -42,7 +42,7 @@ internal sealed class KeyHints : Component
     private void ShowCaps(SeatControl control)
     {
         SeatKeys keys = SeatKeys.Of(control.Seat);
-        (Vector2 middle, float radius) = (control.ScreenPosition, control.ScreenRadius);
+        (Vector2 middle, float radius) = (control.KeysPosition, control.ScreenRadius);
         if (control.Kind != ControlKind.Button)
         {
             // A stick has its keys around it; a pointer's stand together, as on the keyboard.

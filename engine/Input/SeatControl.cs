@@ -55,7 +55,10 @@ public sealed class SeatControl : Component
     /// </summary>
     public bool AlwaysPresses { get; set; }
 
-    /// <summary>What such a pointer leads: each of its presses begins there, whoever moved the thing meanwhile.</summary>
+    /// <summary>
+    /// What such a pointer leads: each of its presses begins there, whoever moved the thing meanwhile. Or what a stick steers, which then has
+    /// the keys around it.
+    /// </summary>
     public Transform? Leads { get; init; }
 
     /// <summary>The game itself shows where the pointer is, as with a field that lights up.</summary>
@@ -111,6 +114,8 @@ public sealed class SeatControl : Component
 
     /// <summary>Where a new press of the pointer begins, if it leads something.</summary>
     internal Vector2? LedPosition => Leads is { GameObject.IsAlive: true } thing ? View?.ToScreen(thing.Position) : null;
+
+    internal Vector2 KeysPosition => Kind == ControlKind.Stick && Leads is { GameObject.IsAlive: true } thing && Camera.Main(World) is { } eye ? eye.ToScreen(thing.Position) : ScreenPosition;
 
     internal bool Jumps => Step > 0 || Choices is not null;
 

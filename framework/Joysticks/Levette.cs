@@ -9,7 +9,8 @@ public static class Levette
     /// <summary>Makes a stick in the middle of an area that takes the fingers.</summary>
     /// <param name="raggio">How far the knob moves.</param>
     /// <param name="indice">Which of the seat's two sticks it is, for the keys.</param>
-    public static JoystickMobile Crea(UiBox parent, UiBox area, Seat seat, TipoJoystick tipo = TipoJoystick.Statico, float raggio = 100, int indice = 0)
+    /// <param name="guida">What it steers, if that is one thing: its keys are shown there.</param>
+    public static JoystickMobile Crea(UiBox parent, UiBox area, Seat seat, TipoJoystick tipo = TipoJoystick.Statico, float raggio = 100, int indice = 0, Transform? guida = null)
     {
         UiBox stick = parent.Child($"stick {seat}", area);
         UiBox trigger = stick.Child("trigger", new UiBox()).Span();
@@ -19,7 +20,7 @@ public static class Levette
         UiBox knob = ring.Child("knob", new() { Size = new(raggio * KnobShare) });
         knob.GameObject.Add(new Image { Picture = Pomello(seat) });
         // A stick that appears under the finger has no place of its own yet: keys press in the middle of its area.
-        (tipo == TipoJoystick.Statico ? ring : trigger).GameObject.Add(new SeatControl { Seat = seat, Kind = ControlKind.Stick, Radius = raggio, Index = indice });
+        (tipo == TipoJoystick.Statico ? ring : trigger).GameObject.Add(new SeatControl { Seat = seat, Kind = ControlKind.Stick, Radius = raggio, Index = indice, Leads = guida });
         return stick.GameObject.Add(new JoystickMobile { tipoJoystick = tipo, triggerJoystick = trigger, graficaJoystick = ring, manopola = knob, distanzaMassima = raggio });
     }
 

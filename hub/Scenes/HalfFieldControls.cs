@@ -34,7 +34,8 @@ public static class HalfFieldControls
     /// A stick that appears under the finger, anywhere in the half. It points as the screen shows it; see <see cref="ToField"/> for views that
     /// may be turned.
     /// </summary>
-    public static JoystickMobile AddStick(this HalfField half) => AddStick(half, 0, 1, 0);
+    /// <param name="steers">The thing that has its keys around it before the game begins, so that everybody finds their own.</param>
+    public static JoystickMobile AddStick(this HalfField half, Transform? steers = null) => AddStick(half, 0, 1, 0, steers);
 
     /// <summary>A stick for each thumb, each in its part of the half.</summary>
     public static (JoystickMobile Left, JoystickMobile Right) AddTwoSticks(this HalfField half)
@@ -46,7 +47,7 @@ public static class HalfFieldControls
     /// <summary>A way on the screen as the half's own view shows it.</summary>
     public static Vector2 ToField(this HalfField half, Vector2 way) => half.View is not null && half.Side.ToReadingAngle() != 0 ? -way : way;
 
-    private static JoystickMobile AddStick(HalfField half, float from, float to, int index)
+    private static JoystickMobile AddStick(HalfField half, float from, float to, int index, Transform? steers = null)
     {
         bool isRed = half.Side == Giocatore.ROSSO;
         GameObject place = half.GameObject.Child("Stick");
@@ -54,7 +55,7 @@ public static class HalfFieldControls
         place.Transform.Angle = 0;
         Canvas canvas = place.Add(new Canvas { Order = StickOrder });
         UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed ? .5f : 1), Size = Vector2.Zero };
-        JoystickMobile stick = Levette.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index);
+        JoystickMobile stick = Levette.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guida: steers);
         if (IsBots(half)) stick.SetJoystickActive(false);
         return stick;
     }

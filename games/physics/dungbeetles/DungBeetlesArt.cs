@@ -145,7 +145,7 @@ internal static class DungBeetlesArt
     {
         float line = FinishLine * Unit, edge = View.Y * Unit / 2, side = View.X * Unit / 2;
         SKPath home = Shape.Svg($"M{-side} {line} Q0 {line + 44} {side} {line} V{edge} H{-side}Z");
-        k.Fill(home, earth.Mix(team, .45f).Shade(.12f));
+        k.Fill(home, earth.Mix(team, .72f).Shade(.08f));
         k.Fill(Shape.Oval(0, edge + 20, 240, 128), earth.Shade(.75f));
         k.Stroke(Shape.Oval(0, edge + 20, 240, 128), earth.Mix(team, .4f).Tint(.25f), 20);
         for (int i = 0; i < 13; i++)

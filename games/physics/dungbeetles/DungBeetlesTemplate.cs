@@ -68,9 +68,9 @@ internal static class DungBeetlesTemplate
             lineaTraguardoRossa = game.Mark("Red line", new(0, -FinishLine, 0)),
             lineaTraguardoBlu = game.Mark("Blue line", new(0, FinishLine, 0)),
             controlliGiocatoreCPU = stick.graficaJoystick.GameObject,
-            intervalloDifficoltaEasy = new(.64f, .85f),
+            intervalloDifficoltaEasy = new(.645f, .855f),
             intervalloDifficoltaMedium = new(.67f, .87f),
-            intervalloDifficoltaHard = new(.73f, .91f),
+            intervalloDifficoltaHard = new(.71f, .9f),
             intervalloDifficoltaOnline = new(.67f, .87f),
         };
         (red.controller, blue.controller, ball.controller) = (level, level, level);
@@ -153,7 +153,7 @@ internal static class DungBeetlesTemplate
         sense.Tag = Stercorario.Senso;
         sense.Add(new CircleCollider { Radius = .05f, IsTrigger = true });
         tail.Transform.LocalPosition = new(0, -.75f, 0);
-        stick = HalfField.Add(game, side, View).AddStick();
+        stick = HalfField.Add(game, side, View).AddStick(beetle.Transform);
         return beetle.Add(new Stercorario
         {
             giocatore = side,

@@ -9,7 +9,10 @@ internal static class SpinningTopsArt
     /// <summary>Art units in one world unit: the bowl is drawn for a screen 1080 wide.</summary>
     public const float Unit = 190;
     private const float Bowl = SpinningTopsTemplate.Rim * Unit;
-    private static readonly SKColor steel = Palette.Steel;
+
+    /// <summary>The part of the bowl's width inside its striped edge.</summary>
+    private const float Safe = .86f;
+    private static readonly SKColor steel = Palette.Steel, enamel = Palette.Sand.Mix(Palette.Cream, .3f);
 
     public static readonly Picture Dish = new("spinningtops/bowl", Bowl * 2 + 120, Bowl * 2 + 120, DrawBowl, overhang: 60);
     public static readonly Picture Shadow = new("spinningtops/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 42), 7, .5f), overhang: 24);
@@ -64,23 +67,36 @@ internal static class SpinningTopsArt
 
     private static void DrawBowl(ArtKit k)
     {
-        SKPath outer = Shape.Circle(0, 0, Bowl + 44);
+        SKPath outer = Shape.Circle(0, 0, Bowl + 44), hole = Shape.Circle(0, 0, Bowl);
         k.Shadow(outer.Move(0, 12), 46, .5f);
         k.Stroke(outer, Palette.Ink, 18);
         k.Fill(outer.Move(0, 16), steel.Shade(.5f));
         k.Fill(outer, steel.Tint(.45f));
         k.Stroke(Shape.Circle(0, 0, Bowl + 20), steel.Shade(.2f), 6);
-        float[] parts = [1, .86f, .7f, .52f, .32f];
-        for (int i = 0; i < parts.Length; i++) k.Fill(Shape.Circle(0, i * 3, Bowl * parts[i]), steel.Shade(.34f - i * .075f));
-        SKPath hole = Shape.Circle(0, 0, Bowl);
+        for (int i = 0; i < 24; i++) k.Fill(Shape.Circle(0, -Bowl - 22, 9).Turn(i * 15), steel.Shade(.35f));
+        DrawEdge(k);
+        float[] parts = [Safe, .62f, .42f, .2f];
+        for (int i = 0; i < parts.Length; i++) k.Fill(Shape.Circle(0, i * 3, Bowl * parts[i]), enamel.Shade(.15f - i * .05f));
         k.Inside(hole, () =>
         {
-            // Brushed metal: light lies across it in two fans.
+            // Light lies across the enamel in two fans.
             foreach (float turn in (float[])[-38, 142])
-                for (int i = 0; i < 3; i++) k.Fill(Shape.Poly(0, 0, 0, -90 + i * 24, -Bowl * 1.2f, 90 - i * 24, -Bowl * 1.2f).Turn(turn), Palette.White.Alpha(.1f));
-            for (float r = 60; r < Bowl; r += 46) k.Stroke(Shape.Circle(0, 0, r), Palette.White.Alpha(.1f), 3);
+                for (int i = 0; i < 3; i++) k.Fill(Shape.Poly(0, 0, 0, -90 + i * 24, -Bowl * 1.2f, 90 - i * 24, -Bowl * 1.2f).Turn(turn), Palette.White.Alpha(.12f));
             k.Stroke(Shape.Circle(0, -12, Bowl + 6), Palette.Ink.Alpha(.25f), 34);
         });
-        k.Fill(Shape.Star(0, 0, 44), steel.Shade(.22f));
+        k.Fill(Shape.Star(0, 0, 62), Palette.Orange.Alpha(.75f));
+    }
+
+    /// <summary>Stripes warn of the rim.</summary>
+    private static void DrawEdge(ArtKit k)
+    {
+        const int stripes = 32;
+        k.Fill(Shape.Circle(0, 0, Bowl), Palette.Cream);
+        float reach = Bowl * 1.1f, half = reach * MathF.Tan(MathF.PI / stripes / 2);
+        k.Inside(Shape.Circle(0, 0, Bowl), () =>
+        {
+            for (int i = 0; i < stripes; i++) k.Fill(Shape.Poly(0, 0, 0, -half * 2, -reach, half * 2, -reach).Turn(i * 360f / stripes), i % 2 == 0 ? Palette.Orange : Palette.Cream);
+        });
+        k.Fill(Shape.Circle(0, 0, Bowl * Safe + 10), Palette.Orange.Shade(.4f));
     }
 }

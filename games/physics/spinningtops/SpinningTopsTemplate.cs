@@ -13,7 +13,7 @@ internal static class SpinningTopsTemplate
     private const float TopRadius = .56f, Start = 1.25f, BowlHeight = 1;
     private const float Mass = 1, Drag = .7f, FallDrag = 5, Gravity = 20, Push = 13, Pull = 3.4f, ClashPower = 52, TopSpeed = 13, Spin = 900;
     private const int BowlOrder = -10, ShadowOrder = 5, TrailOrder = 6, TopOrder = 20, SparkOrder = 90;
-    private static readonly Vector2 field = new(5.68f, 10.1f);
+    private static readonly Vector2 field = new(5.68f, 10.1f), saucer = new(1.85f, -3.95f);
 
     private static readonly Particles sparks = new()
     {
@@ -48,22 +48,13 @@ internal static class SpinningTopsTemplate
             giocatoreNORD = blue,
             giocatoreSUD = red,
             intervalloDifficoltaEasy = new(.07f, .29f),
-            intervalloDifficoltaMedium = new(.25f, .46f),
-            intervalloDifficoltaHard = new(.31f, .56f),
-            intervalloDifficoltaOnline = new(.25f, .48f),
+            intervalloDifficoltaMedium = new(.19f, .4f),
+            intervalloDifficoltaHard = new(.32f, .57f),
+            intervalloDifficoltaOnline = new(.2f, .42f),
         };
         foreach (Trottola top in new[] { red, blue }) (top.controller, top.aspetto.controller) = (level, level);
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddScore(game, side);
-    }
-
-    private static void AddScore(GameObject game, Giocatore side)
-    {
-        var place = new Vector2(1.85f, -3.95f);
-        GameObject saucer = game.Child("Saucer");
-        saucer.Transform.Position2 = side == Giocatore.BLU ? -place : place;
-        saucer.Add(new SpriteRenderer { Picture = SpinningTopsArt.Saucer(side), Size = 1.6f, Order = BowlOrder });
-        GroundScore.Add(game, side, place, 1);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(game, side, saucer, 1, SpinningTopsArt.Saucer(side), 1.6f);
     }
 
     private static Trottola AddTop(GameObject game, Giocatore side, ParticleEmitter flying, Shaker shaker)
@@ -85,7 +76,7 @@ internal static class SpinningTopsTemplate
         return top.Add(new Trottola
         {
             giocatore = side,
-            joystick = HalfField.Add(game, side, field).AddStick(),
+            joystick = HalfField.Add(game, side, field).AddStick(look.Transform),
             velocita = Push,
             potenzaCollisione = ClashPower,
             attrito = Drag,
