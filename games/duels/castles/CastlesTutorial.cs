@@ -9,9 +9,10 @@ internal static class CastlesTutorial
     [
         k =>
         {
+            k.Fill(Shape.Ring(6, -28, 22, 18), Palette.Red);
             k.Figure(-14, 18, 56, () => k.CannonFromAbove(Palette.Red), 12);
-            k.Trail(4, -34, -8, -4, 14, Palette.Sun);
-            k.Figure(6, -36, 20, () => k.Ball(0, 0, 46, Palette.Coal));
+            k.Trail(5, -26, -8, -4, 14, Palette.Sun);
+            k.Figure(6, -28, 20, () => k.Ball(0, 0, 46, Palette.Coal));
             k.Tap(42, 22, 40);
         },
         k =>

@@ -84,6 +84,12 @@ public sealed class ControllerTraffico : ControllerLivello
         return free;
     }
 
+    public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
+    {
+        if (giocatore is { } side && !vinto) Of(side).Festeggia();
+        base.Vittoria(giocatore, tempoAttesa);
+    }
+
     protected override void Created()
     {
         foreach (OstacoloTraffico vehicle in ostacoli) vehicle.controller = this;

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Traffico;
 public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
 {
     public const string Tag = "Palla", FuoriStrada = "Porta";
-    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4;
+    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4, SaltoDiGioia = 1.45f, SecondiDiGioia = .5f;
     private const int StratoImpatto = 300;
     private float timerInvincibile, timerCPU;
     private Vector2 spinta, direzione;
@@ -110,6 +110,12 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         canMove = canTap = false;
         spinta = myRigid.Velocity = Vector2.Zero;
         Spegni(1);
+    }
+
+    public void Festeggia()
+    {
+        muso.Picture = TrafficArt.Trims(giocatore)[^1];
+        VelmaroTween.Punch(mesh, SaltoDiGioia, 1, SecondiDiGioia);
     }
 
     protected override void Created()

@@ -61,14 +61,14 @@ internal static class TrafficArt
     public static readonly Picture Shadow = new("traffic/shadow", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 22), Palette.Ink));
 
     private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"traffic/car {side}", k => k.BubbleCar(side, Palette.White), spins: true))];
-    private static readonly Mood[] faces = [Mood.Dizzy, Mood.Shocked, Mood.Happy];
+    private static readonly Mood[] faces = [Mood.Dizzy, Mood.Shocked, Mood.Happy, Mood.Joy];
     private static readonly Picture[][] trims = [.. Enum.GetValues<Giocatore>().Select(side =>
         faces.Select(mood => Picture.Figure($"traffic/trim {side}-{mood}", k => k.Trim(side, mood), spins: true)).ToArray())];
 
     /// <summary>The white body, which takes the colour of its condition.</summary>
     public static Picture Car(Giocatore side) => cars[(int)side];
 
-    /// <summary>Glass, eyes and luggage, by the knocks that the car can still take.</summary>
+    /// <summary>Glass, eyes and luggage, by the knocks that the car can still take. The last one has won.</summary>
     public static IReadOnlyList<Picture> Trims(Giocatore side) => trims[(int)side];
 
     public static void Car(this ArtKit k, Giocatore side, Mood mood = Mood.Happy)

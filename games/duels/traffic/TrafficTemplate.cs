@@ -87,7 +87,7 @@ internal static class TrafficTemplate
         car.Add(new CapsuleCollider { Size = new(CarSize * .84f, CarSize * .5f), Friction = 0 });
         At(body, "Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
-        SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^1], Size = CarSize, Order = CarOrder + 1 });
+        SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^2], Size = CarSize, Order = CarOrder + 1 });
         return car.Add(new MacchininaTraffico
         {
             giocatore = side,
