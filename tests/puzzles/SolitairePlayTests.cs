@@ -73,7 +73,8 @@ public sealed class SolitairePlayTests
     {
         CardInfo queen = new(12, Suit.HEARTS);
         Lay([queen], [new(13, Suit.SPADES)], [new(13, Suit.CLUBS)]);
-        Strike(Key.Left);
+        Strike(Key.Up); // only shows the pointer
+        Strike(Key.Up);
         table.World.Input.Press(Key.Space);
         table.Wait(.3f);
         Assert.Equal(queen, game.Hand?.First);

@@ -22,6 +22,9 @@ public sealed class SolitaireTable : Component
     public required float verticalDistance { get; init; }
     public required float hiddenDistance { get; init; }
 
+    /// <summary>From a column's first card to its last one at most: longer columns lie closer.</summary>
+    public required float columnLength { get; init; }
+
     public CardView[] Cards { get; private set; } = [];
     public CardView this[CardInfo card] => cardObjects[card];
     public Pile[] Piles { get; private set; } = [];
@@ -87,7 +90,13 @@ public sealed class SolitaireTable : Component
 
     private Vector2 PlaceInColumn(GamePile column, int index)
     {
-        int hidden = Math.Min(index, column.hiddenCount);
-        return PlaceOf(column) - new Vector2(0, hidden * hiddenDistance + (index - hidden) * verticalDistance);
+        float length = DepthOf(Math.Max(index, column.cards.Count - 1));
+        return PlaceOf(column) - new Vector2(0, DepthOf(index) * MathF.Min(1, columnLength / length));
+
+        float DepthOf(int card)
+        {
+            int hidden = Math.Min(card, column.hiddenCount);
+            return hidden * hiddenDistance + (card - hidden) * verticalDistance;
+        }
     }
 }

@@ -4,18 +4,21 @@ using Doravix.Games.Puzzles;
 
 namespace Harrowmint.Doravix.Solitaire;
 
-/// <summary>Lays out the table: foundations, waste and stock above, the columns below. Units are those of the screen.</summary>
+/// <summary>Lays out the table: foundations above, the columns under them, waste and stock at the thumb. Units are those of the screen.</summary>
 internal static class SolitaireTemplate
 {
     private const int Columns = 7, EffectOrder = 3000;
-    private const float Step = 152, UpperRow = 805, ColumnsTop = 552, FanStep = 56;
+    private const float Step = 152, FoundationStep = 184, UpperRow = 800, ColumnsTop = 540, LowerRow = -700, FanStep = 88, StockX = 176;
+
+    /// <summary>A card is pressed so far under its upper edge, where no other covers it.</summary>
+    private const float StripMiddle = 34;
     private static readonly Vector2 field = new(Screen.Width, 1900);
 
     public static void Build(GameObject game)
     {
         Camera eye = GameCamera.Add(game, field, Palette.Felt);
         GameGround.Add(eye, Pattern.Plain);
-        Vector2 front = new(ColumnX(5) - 14, UpperRow);
+        Vector2 front = new(StockX - SolitaireArt.Width - 30, LowerRow);
         SolitaireTable table = game.Add(new SolitaireTable
         {
             gamePiles = [.. Enumerable.Range(0, Columns).Select(_ => new GamePile())],
@@ -23,11 +26,12 @@ internal static class SolitaireTemplate
             bigPile = new(),
             cardPositions = [.. Enumerable.Range(0, 3).Select(i => front - new Vector2(i * FanStep, 0))],
             verticalDistance = 88,
-            hiddenDistance = 32,
+            hiddenDistance = 54,
+            columnLength = ColumnsTop - LowerRow - SolitaireArt.Height - 20,
         });
-        foreach ((int i, TargetPile pile) in table.targetPiles.Index()) table.AddSlot(pile, new(ColumnX(i), UpperRow), SolitaireArt.Foundation(pile.suit));
+        foreach ((int i, TargetPile pile) in table.targetPiles.Index()) table.AddSlot(pile, new((i - 1.5f) * FoundationStep, UpperRow), SolitaireArt.Foundation(pile.suit));
         foreach ((int i, GamePile pile) in table.gamePiles.Index()) table.AddSlot(pile, new(ColumnX(i), ColumnsTop), SolitaireArt.Slot);
-        table.AddSlot(table.bigPile, new(ColumnX(Columns - 1), UpperRow), SolitaireArt.Restart);
+        table.AddSlot(table.bigPile, new(StockX, LowerRow), SolitaireArt.Restart);
 
         var controller = new SolitaireController
         {
@@ -40,7 +44,7 @@ internal static class SolitaireTemplate
             horizontalDistance = 100,
         };
         game.Add(controller);
-        game.Add(new PointerKeys { Eye = eye, Places = choices => Offer(controller, choices), Start = new(0, -560) });
+        game.Add(new PointerKeys { Eye = eye, Places = choices => Offer(controller, choices), Start = new(0, -330) });
     }
 
     private static float ColumnX(int column) => (column - Columns / 2) * Step;
@@ -59,7 +63,7 @@ internal static class SolitaireTemplate
         if (!game.canTap) return;
         choices.Add(table.PlaceOf(table.bigPile));
         foreach (CardView card in table.Cards)
-            if (game.CanMove(card)) choices.Add(card.Transform.Position2 + new Vector2(0, (SolitaireArt.Height - table.verticalDistance) / 2));
+            if (game.CanMove(card)) choices.Add(card.Transform.Position2 + new Vector2(0, SolitaireArt.Height / 2 - StripMiddle));
     }
 
     private static readonly Particles sparks = new()
