@@ -10,9 +10,9 @@ internal static class HighStrikerTemplate
     public const float SlowSeconds = 2.8f;
     private const int HitsForEach = 4;
     private const int GarlandOrder = -20, TicketOrder = -6, PadOrder = 2, TowerOrder = 5, PillOrder = 12, DialOrder = 5, HammerOrder = 30, ButtonOrder = 40, CountOrder = 50;
-    private const float TowerPlace = 2.55f, TowerMiddle = 1.3f, PillSize = 1.75f, LampSize = .42f, PadPlace = -6.1f, DialSize = 3.9f;
+    private const float TowerPlace = 2.55f, TowerMiddle = 1.3f, PillSize = 1.75f, WatcherSize = 2.4f, LampSize = .42f, PadPlace = -6.1f, DialSize = 3.9f;
     private const float HammerSize = 4.4f, ButtonSize = 3, ButtonPlace = -8.2f, TicketSize = 3.1f;
-    private static readonly Vector2 field = new(11.25f, 20), dial = new(-2.4f, 3.2f), hammerRest = new(-3.1f, -4.3f), hammerHit = new(-.75f, -5), ticket = new(3.9f, -8.6f);
+    private static readonly Vector2 field = new(11.25f, 20), dial = new(-2.4f, 3.2f), hammerRest = new(-3.1f, -4.3f), hammerHit = new(-.75f, -5), ticket = new(3.9f, -8.6f), watcher = new(-3.9f, -8.1f);
     private static readonly Color dark = Palette.Night.Tint(.35f);
 
     private static readonly Particles sparks = new()
@@ -129,6 +129,7 @@ internal static class HighStrikerTemplate
     {
         GameObject tower = Add(game, "Tower", new(TowerPlace, TowerMiddle), HighStrikerArt.Tower, 100 / HighStrikerArt.Unit, TowerOrder);
         float half = HighStrikerArt.Travel / 2;
+        Vector2 slot = new(HighStrikerArt.SlotPlace, -half), beside = watcher - new Vector2(TowerPlace, TowerMiddle);
         GameObject bell = Add(tower, "Bell", new(0, HighStrikerArt.TowerHeight / 2 + .15f), HighStrikerArt.Bell, 2, PillOrder + 3), count = tower.Child("Count");
         count.Transform.LocalPosition = new(-1.95f, 0, 0);
         List<SpriteRenderer> lamps = [];
@@ -144,8 +145,10 @@ internal static class HighStrikerTemplate
         {
             idlePosScoreIndecator = Mark(-half),
             highestPosScoreIndecator = Mark(half),
-            redPill = AddPill(Giocatore.ROSSO),
-            bluePill = AddPill(Giocatore.BLU),
+            redPill = AddPill(Giocatore.ROSSO, slot),
+            bluePill = AddPill(Giocatore.BLU, slot),
+            redWatcher = AddPill(Giocatore.ROSSO, beside, WatcherSize),
+            blueWatcher = AddPill(Giocatore.BLU, beside, WatcherSize),
             lamps = lamps,
             passEffects = effects,
             lampColorWhenOff = dark,
@@ -164,11 +167,11 @@ internal static class HighStrikerTemplate
             return mark.Transform;
         }
 
-        Figure AddPill(Giocatore side)
+        Figure AddPill(Giocatore side, Vector2 at, float size = PillSize)
         {
             GameObject place = tower.Child($"Pill {side}");
-            place.Transform.LocalPosition = new(HighStrikerArt.SlotPlace, -half, 0);
-            return Figure.Add(place, mood => HighStrikerArt.Pill(side, mood), PillSize, PillOrder + 2);
+            place.Transform.LocalPosition = new(at, 0);
+            return Figure.Add(place, mood => HighStrikerArt.Pill(side, mood), size, PillOrder + 2);
         }
     }
 

@@ -7,6 +7,7 @@ namespace Harrowmint.Doravix.HammerHit;
 public sealed class StrikerTower : Component
 {
     private const int Breath = 80;
+    private const float WatcherHop = .7f;
     private static readonly Vector3 bellFlight = new(2.6f, 3.5f, 0);
     private Vector3 bellPlace;
     private Giocatore turn;
@@ -18,6 +19,10 @@ public sealed class StrikerTower : Component
     public required Transform highestPosScoreIndecator { get; init; }
     public required Figure redPill { get; init; }
     public required Figure bluePill { get; init; }
+
+    /// <summary>The capsules again: whoever has to wait stands beside the tower, and hopes for the worst.</summary>
+    public required Figure redWatcher { get; init; }
+    public required Figure blueWatcher { get; init; }
 
     /// <summary>From below.</summary>
     public required IReadOnlyList<SpriteRenderer> lamps { get; init; }
@@ -42,7 +47,9 @@ public sealed class StrikerTower : Component
         turn = side;
         redPill.Transform.Parent!.GameObject.SetActive(side == Giocatore.ROSSO);
         bluePill.Transform.Parent!.GameObject.SetActive(side == Giocatore.BLU);
-        Pill.Mood = Mood.Happy;
+        redWatcher.Transform.Parent!.GameObject.SetActive(side == Giocatore.BLU);
+        blueWatcher.Transform.Parent!.GameObject.SetActive(side == Giocatore.ROSSO);
+        Pill.Mood = Watcher.Mood = Mood.Happy;
         count.Text = "";
     }
 
@@ -54,6 +61,7 @@ public sealed class StrikerTower : Component
         Pill.Transform.Parent!.Position = PlaceOf(score);
         count.Transform.Position = PlaceOf(score) with { X = count.Transform.Position.X };
         Pill.Mood = score >= Breath ? Mood.Shocked : Mood.Joy;
+        Watcher.Mood = Mood.Shocked;
         for (int mark = (int)score / 10; lit < mark; lit++) Pass(lit);
     }
 
@@ -63,6 +71,8 @@ public sealed class StrikerTower : Component
         count.Text = $"{(int)MathF.Round(height)}";
         Pill.Mood = height >= Breath ? Mood.Joy : Mood.Sad;
         Pill.Squash(height >= Breath ? -1 : 1);
+        Watcher.Mood = height >= Breath ? Mood.Sad : Mood.Joy;
+        if (height < Breath) Watcher.Hop(WatcherHop, times: 3);
         VelmaroTween.Punch(count.GameObject, 1.5f, 1, .3f);
     }
 
@@ -101,6 +111,7 @@ public sealed class StrikerTower : Component
     protected override void Created() => bellPlace = bell.Transform.Position;
 
     private Figure Pill => turn == Giocatore.ROSSO ? redPill : bluePill;
+    private Figure Watcher => turn == Giocatore.ROSSO ? blueWatcher : redWatcher;
 
     private void Pass(int mark)
     {
