@@ -71,6 +71,7 @@ public abstract class BrokenTilesEntity : Component, IBrokenTilesResettable
         IceTilesSounds.Fall.Play();
         isDead = true;
         Stop();
+        penguin.HasLostTheGround = true;
         penguin.figure.Feel(Mood.Shocked, penguin.fallDuration);
         penguin.figure.Squash(-1);
         brokenTilesController.HandleFall(this);

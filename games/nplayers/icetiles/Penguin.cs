@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.BrokenTiles;
 /// <summary>What is seen of a penguin: it waddles, carries a lantern, and shrinks when it falls.</summary>
 public sealed class Penguin : Component
 {
-    private const float Waddle = 9, StepsPerSecond = 3.4f, StillSpeed = .2f, SlideSeconds = .15f;
+    private const float Waddle = 9, StepsPerSecond = 3.4f, StillSpeed = .2f, SlideSeconds = .15f, Flounder = 55, FlounderStepsPerSecond = 4.5f;
 
     public required Body2D myRigidbody { get; init; }
 
@@ -36,10 +36,14 @@ public sealed class Penguin : Component
     /// <summary>Seconds from the end of the fall until all is quiet.</summary>
     public required float delayBeforeDestroySplash { get; init; }
 
+    /// <summary>It runs on air, as if that helped.</summary>
+    public bool HasLostTheGround { get; set; }
+
     public void Arrive(Vector2 place)
     {
         myRigidbody.Position = place;
         look.Transform.LocalPosition = default;
+        HasLostTheGround = false;
         lantern.LocalAngle = spawnInY0 ? 0 : 180;
         figure.Relax();
         (figure.Mood, figure.FacesLeft) = (Mood.Happy, !spawnInX0);
@@ -69,9 +73,11 @@ public sealed class Penguin : Component
     {
         Vector2 velocity = myRigidbody.Velocity;
         bool walks = velocity.Length() > StillSpeed;
-        figure.Lean = walks ? MathF.Sin((float)World.Clock.Time * StepsPerSecond * MathF.Tau) * Waddle : 0;
+        figure.Lean = HasLostTheGround ? Sway(FlounderStepsPerSecond) * Flounder : walks ? Sway(StepsPerSecond) * Waddle : 0;
         if (MathF.Abs(velocity.X) > StillSpeed) figure.FacesLeft = velocity.X < 0;
         // Who is nearer to the lower edge stands before the other.
         figure.Sprite.Order = IceTilesTemplate.PenguinOrder - (int)(Transform.Position2.Y * 2);
     }
+
+    private float Sway(float stepsPerSecond) => MathF.Sin((float)World.Clock.Time * stepsPerSecond * MathF.Tau);
 }

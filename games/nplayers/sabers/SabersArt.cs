@@ -26,8 +26,6 @@ internal static class SabersArt
         k.Stroke(Shape.Svg("M-150 92 L-40 -40 M60 150 L170 30 M-190 -60 L-110 -150"), Palette.Brown.Shade(.2f).Alpha(.4f), 9);
     }, overhang: 30);
 
-    public static readonly Picture Anvil = Picture.Figure("sabers/anvil", k => k.DrawAnvil());
-    public static readonly Picture Bomb = Picture.Figure("sabers/bomb", k => k.Bomb(Mood.Cheeky));
 
     /// <summary>A sheet of paper for the points, weighed down by a stone in its owner's colour.</summary>
     public static Picture Sheet(Giocatore side) => new($"sabers/sheet {side}", 190, 220, k => k.Figure(0, 0, 200, () =>
@@ -38,6 +36,8 @@ internal static class SabersArt
     }), overhang: 30);
 
     public static Picture Saber(Giocatore side) => Picture.Figure($"sabers/saber {side}", k => k.Saber(side), spins: true);
+    public static Picture Anvil(Mood mood) => Picture.Figure($"sabers/anvil {mood}", k => k.DrawAnvil(mood));
+    public static Picture Bomb(Mood mood) => Picture.Figure($"sabers/bomb {mood}", k => k.Bomb(mood));
     public static Picture Whole(FruitType fruit) => Picture.Figure($"sabers/{fruit}", k => k.Fruit(fruit), spins: true);
     public static Picture Half(FruitType fruit) => Picture.Figure($"sabers/half {fruit}", k => k.FruitHalf(fruit), spins: true);
 
@@ -102,13 +102,13 @@ internal static class SabersArt
             k.Fill(Shape.Oval(x, y, fruit == FruitType.Watermelon ? 2.2f : 4.2f, 3.8f), seed);
     }
 
-    public static void DrawAnvil(this ArtKit k)
+    public static void DrawAnvil(this ArtKit k, Mood mood = Mood.Sleepy)
     {
         SKColor iron = Palette.Coal.Tint(.14f);
         k.Body(Shape.Poly(5, -30, 42, -22, 20, 22, 20, 30, 42), iron.Shade(.12f));
         k.Body(Shape.Box(0, 10, 30, 26, 3), iron.Shade(.2f));
         k.Body(Shape.Svg("M-24 -26 H44 V-4 Q26 0 22 8 H-18 Q-26 -6 -48 -14 Q-40 -26 -24 -26Z"), iron);
         k.Fill(Shape.Box(10, -21, 62, 5, 2.5f), Palette.White.Alpha(.35f));
-        k.Face(6, -8, 22, Mood.Sleepy, mouth: false, lid: iron);
+        k.Face(6, -8, 22, mood, mouth: false, lid: iron);
     }
 }

@@ -66,7 +66,7 @@ internal static class SabersTemplate
             _effectsController = AddEffects(game),
             _itemsController = game.Child("Items").Add(new ItemsController
             {
-                _itemsList = [.. Enum.GetValues<FruitType>().Select(fruit => (Action<GameObject>)(item => BuildFruit(item, fruit))), item => BuildBlocker(item, SabersArt.Anvil), item => BuildBlocker(item, SabersArt.Bomb)],
+                _itemsList = [.. Enum.GetValues<FruitType>().Select(fruit => (Action<GameObject>)(item => BuildFruit(item, fruit))), item => BuildBlocker(item, SabersArt.Anvil, Mood.Sleepy, Mood.Angry), item => BuildBlocker(item, SabersArt.Bomb, Mood.Cheeky, Mood.Joy)],
                 _idleDurationRangeOnEasy = new(1.5f, 2.2f),
                 _idleDurationRangeOnMedium = new(1.2f, 1.9f),
                 _idleDurationRangeOnHard = new(1.1f, 1.6f),
@@ -175,12 +175,11 @@ internal static class SabersTemplate
         }
     }
 
-    private static void BuildBlocker(GameObject item, Picture picture)
+    private static void BuildBlocker(GameObject item, Func<Mood, Picture> art, Mood mood, Mood opinion)
     {
         AddShadow(item);
         item.Add(new CircleCollider { Radius = ItemRadius, IsTrigger = true });
-        item.Add(new SpriteRenderer { Picture = picture, Size = ItemSize, Order = ItemOrder });
-        item.Add<UncuttableController>();
+        item.Add(new UncuttableController { figure = Figure.Add(item, art, ItemSize, ItemOrder, mood, moods: [mood, opinion, Mood.Sleepy]), opinion = opinion });
     }
 
     private static GameObject AddShadow(GameObject item)

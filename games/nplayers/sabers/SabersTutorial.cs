@@ -21,7 +21,7 @@ internal static class SabersTutorial
         },
         k =>
         {
-            k.Figure(-34, 2, 58, k.DrawAnvil);
+            k.Figure(-34, 2, 58, () => k.DrawAnvil());
             k.Figure(34, 0, 58, () => k.Bomb(Mood.Cheeky));
         },
     ];

@@ -11,6 +11,7 @@ public sealed class BacchetteSushi : Component
 {
     private const float SizeInMouth = .55f, GulpSeconds = .35f, OuchSeconds = .6f, NoseShare = .4f;
     private const int Order = 200;
+    private const float BellyWidth = .3f, BellyHeight = .1f, BellySeconds = .4f;
     private bool isPizzicando;
     private Vector3 posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra;
     private Tween? tweenDanno;
@@ -59,6 +60,11 @@ public sealed class BacchetteSushi : Component
         if (World.Random.NextSingle() < controller.difficoltaCPU) Pizzica();
         controller.CalculateDifficulty(DifficultyCalculationType.Variable);
     }
+
+    /// <summary>Whoever eats, shows it.</summary>
+    /// <param name="sazio">How much of all it can eat the cat has in its belly.</param>
+    public void Ingrassa(float sazio) =>
+        VelmaroTween.Scala(gatto.GameObject.Parent!, new Vector3(1 + BellyWidth * sazio, 1 + BellyHeight * sazio, 1), BellySeconds).SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
 
     protected override void Started() =>
         (posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra) = (bacchettaDestra.Transform.LocalPosition, bacchettaSinistra.Transform.LocalPosition);

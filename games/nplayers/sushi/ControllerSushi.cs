@@ -50,6 +50,7 @@ public sealed class ControllerSushi : LevelController
         numeroPezziInGioco--;
         if (IncreasePlayerScore(player, isOnigiri ? PuntiOnigiri : 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0)) GameFinished(0);
         else if (numeroPezziInGioco == 0) PezziFiniti();
+        Pesa();
         SushiSounds.Chomp.Play();
     }
 
@@ -59,6 +60,7 @@ public sealed class ControllerSushi : LevelController
         VelmaroTween.Cancella(telecamera);
         VelmaroTween.Shake(telecamera, 1, .1f, .3f, posizioneLocaleIniziale: riposo);
         DecreasePlayerScore(player, puntiInMenoPerErrore, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
+        Pesa();
         Sounds.Squeak.Play(1, .1f);
     }
 
@@ -120,6 +122,11 @@ public sealed class ControllerSushi : LevelController
         numeroPezziInGioco = PezziSulPiatto;
         SushiSounds.Servito.Play();
         yield return Wait.Seconds(Riempimento);
+    }
+
+    private void Pesa()
+    {
+        foreach (BacchetteSushi bacchette in giocatori) bacchette.Ingrassa(MathF.Min((float)GetPlayerScore(bacchette.player) / scoreToWin, 1));
     }
 
     private void Accelera(float da, float a, float secondi) =>
