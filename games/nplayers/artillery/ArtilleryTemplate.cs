@@ -27,7 +27,7 @@ internal static class ArtilleryTemplate
 
     private static readonly TurretData easy = new()
     {
-        reloadDuration = 3,
+        reloadDuration = 3.6f,
         gunPowerBarFillSpeed = .75f,
         speed = .28f,
         towerMovementRange = 40,
@@ -86,7 +86,7 @@ internal static class ArtilleryTemplate
             BulletExplosion = Sounds.Explosion,
             turretHit = Sounds.Spring,
             turretDistroyed = Sounds.BigExplosion,
-            difficultyInvervalEasy = new(.02f, .3f),
+            difficultyInvervalEasy = new(0, .2f),
             difficultyInvervalMedium = new(.12f, .5f),
             difficultyInvervalHard = new(.4f, .75f),
             difficultyInvervalOnline = new(.25f, .6f),

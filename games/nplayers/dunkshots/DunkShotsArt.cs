@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.DunkShots;
 /// <summary>Winged balls over the roofs at dusk. Red wears goggles, blue a scarf.</summary>
 internal static class DunkShotsArt
 {
-    public const float RoofWidth = 600;
+    public const float RowWidth = 600;
 
     public static readonly Picture Feather = Picture.Figure("dunkshots/feather", k => k.Body(Shape.Blob(0, -44, 16, -14, 12, 24, 0, 44, -12, 24, -16, -14), Palette.Cream, 4), spins: true);
 
@@ -21,6 +21,12 @@ internal static class DunkShotsArt
     /// <summary>What the balls roll on.</summary>
     public static readonly Picture Roofs = Row("roofs", Palette.Plum, 1, true);
     public static readonly Picture FarRoofs = Row("far roofs", Palette.Lilac.Shade(.2f), 1.5f, false);
+
+    public static readonly Picture Clouds = new("dunkshots/clouds", RowWidth, 300, k =>
+    {
+        foreach ((float x, float y, float size) in new[] { (-180f, 60f, 1f), (40f, -70f, 1.3f), (210f, 30f, .7f) })
+            k.Fill(Shape.Box(x, y, 120 * size, 30 * size, 15 * size).Plus(Shape.Circle(x - 18 * size, y - 14 * size, 24 * size)).Plus(Shape.Circle(x + 20 * size, y - 8 * size, 17 * size)), Palette.White);
+    });
 
     public static Picture Ball(Player player) => Picture.Figure($"dunkshots/ball-{player}", k => DrawBall(k, player), spins: true);
 
@@ -67,7 +73,7 @@ internal static class DunkShotsArt
 
     private static SKPath Arc(int side) => Shape.Svg($"M-100 0 Q-96 {side * 24} 0 {side * 24} Q96 {side * 24} 100 0").Thick(13);
 
-    private static Picture Row(string name, SKColor wall, float tall, bool hasEdge) => new($"dunkshots/{name}", RoofWidth, 300, k =>
+    private static Picture Row(string name, SKColor wall, float tall, bool hasEdge) => new($"dunkshots/{name}", RowWidth, 300, k =>
     {
         (float X, float Width, float Top)[] houses = [(-300, 130, 0), (-170, 100, -36), (-70, 150, 14), (80, 110, -24), (190, 110, 6)];
         foreach ((float x, float width, float top) in houses)
@@ -75,8 +81,15 @@ internal static class DunkShotsArt
             float roof = hasEdge ? 0 : top * tall - 40;
             k.Fill(Shape.Box(x + width / 2, roof + 200, width + 1, 400, 0), wall.Shade(MathF.Abs(top) * .002f));
             if (!hasEdge) k.Fill(Shape.Poly(4, x - 6, roof + 2, x + width / 2, roof - 44, x + width + 6, roof + 2), wall.Shade(.12f));
-            for (float at = x + 26; at < x + width - 14; at += 34) k.Fill(Shape.Box(at, roof + 56 + top * .3f, 15, 22, 4), at % 3 < 1.4f ? Palette.Sun.Alpha(.75f) : wall.Shade(.16f));
+            for (float at = x + 26; at < x + width - 14; at += 34) k.Fill(Shape.Box(at, roof + (hasEdge ? 38 : 56 + top * .3f), 15, 22, 4), at % 3 < 1.4f ? Palette.Sun.Alpha(.75f) : wall.Shade(.16f));
         }
-        if (hasEdge) k.Fill(Shape.Box(0, 4, RoofWidth, 22, 0), wall.Tint(.2f));
+        if (!hasEdge) return;
+        foreach ((float x, float width, float height) in new[] { (-235f, 34f, 62f), (-196f, 22f, 40f), (20f, 40f, 50f), (226f, 30f, 74f) })
+        {
+            k.Fill(Shape.Box(x, -height / 2, width, height, 0), wall.Tint(.08f));
+            k.Fill(Shape.Box(x, -height, width + 10, 12, 3), wall.Tint(.2f));
+        }
+        k.Stroke(Shape.Svg("M100 0 V-84 M78 -76 H122 M84 -60 H116"), wall.Tint(.08f), 6);
+        k.Fill(Shape.Box(0, 4, RowWidth, 22, 0), wall.Tint(.2f));
     });
 }

@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.DunkShots;
 internal static class DunkShotsTemplate
 {
     private const int PointsToWin = 15, Tiles = 4;
-    private const float DistanceBetweenLanes = 60, Floor = -4.3f, LaneLength = 20000, BallRadius = .5f, BallSize = 1.35f, WingSize = 1.15f, RimPlace = 1.02f, RimRadius = .09f, HoopSize = 1.05f;
-    private const float CameraOffset = 2.4f, RoofSize = 1.9f, MoonSize = 2.2f, ScoreSize = 1.15f;
+    private const float DistanceBetweenLanes = 60, Floor = -3.35f, LaneLength = 20000, BallRadius = .5f, BallSize = 1.35f, WingSize = 1.15f, RimPlace = 1.02f, RimRadius = .09f, HoopSize = 1.05f;
+    private const float CameraOffset = 1.9f, RoofSize = 1.6f, CloudSize = 1.3f, MoonSize = 1.9f, ScoreSize = 1;
     private const int SkyOrder = -50, BackOrder = 5, BallOrder = 20, FrontOrder = 30, EffectOrder = 40;
-    private static readonly Vector2 view = new(11.6f, 10.3f), moonPlace = new(4.3f, 8.7f), keyPlace = new(-4.2f, 1);
+    private static readonly Vector2 view = new(9.6f, 8.53f), moonPlace = new(3.6f, 7.25f), keyPlace = new(-3.5f, .8f);
 
     private static readonly Particles puff = new()
     {
@@ -48,8 +48,8 @@ internal static class DunkShotsTemplate
             distanceBetweenHoops = [7, 7, 7],
             hoopSpawnPosition = 7,
             HoopDespawnPosition = -5.5f,
-            hoopMinY = -1.6f,
-            hoopMaxY = 1.7f,
+            hoopMinY = -1.25f,
+            hoopMaxY = 1.5f,
             minRotation = -14,
             maxRotation = 14,
             hoopBatchSize = 3,
@@ -61,8 +61,8 @@ internal static class DunkShotsTemplate
             Player1 = red,
             Player2 = blue,
             HoopsManager = hoops,
-            BallConfigs = new() { MaxBallHeight = 4 },
-            AIConfigs = new() { DelayBetweenJumps = [new(.3f, .52f), new(.1f, .25f), new(.11f, .23f)], ChanceToJumpOut = [.25f, .02f, 0] },
+            BallConfigs = new() { MaxBallHeight = 3.2f },
+            AIConfigs = new() { DelayBetweenJumps = [new(.28f, .48f), new(.1f, .25f), new(.11f, .23f)], ChanceToJumpOut = [.12f, .02f, 0] },
             hoopsSize = [1.2f, 1.1f, 1.05f],
             difficultyInvervalEasy = new(.05f, .35f),
             difficultyInvervalMedium = new(.36f, .64f),
@@ -83,17 +83,19 @@ internal static class DunkShotsTemplate
         GameGround.Add(half.View!, Pattern.Shapes, .12f);
         eye.Transform.LocalPosition = new(CameraOffset, 0, 0);
         eye.Add(new CameraController { target = ball.Transform, offset = CameraOffset });
-        AddRoofs(eye, DunkShotsArt.FarRoofs, .25f, Floor + .5f, RoofSize * .8f, .5f, SkyOrder);
-        AddRoofs(eye, DunkShotsArt.Roofs, 1, Floor, RoofSize, 1, SkyOrder + 1);
+        AddRow(eye, DunkShotsArt.Clouds, .1f, .9f, CloudSize, .45f, SkyOrder);
+        AddRow(eye, DunkShotsArt.FarRoofs, .2f, Floor + 1.3f, RoofSize, .4f, SkyOrder + 1);
+        AddRow(eye, DunkShotsArt.FarRoofs, .4f, Floor + .3f, RoofSize * 1.3f, .75f, SkyOrder + 2);
+        AddRow(eye, DunkShotsArt.Roofs, 1, Floor, RoofSize, 1, SkyOrder + 3);
         ScoreSign.Add(half, moonPlace, ScoreSize, DunkShotsArt.Moon, MoonSize);
         half.AddButton(keyPlace).onPress.Wire(() => game.Need<ControllerDunkShots>().InputJump(ball.Id));
         return ball;
     }
 
-    private static void AddRoofs(GameObject eye, Picture picture, float nearness, float height, float size, float alpha, int order)
+    private static void AddRow(GameObject eye, Picture picture, float nearness, float height, float size, float alpha, int order)
     {
-        float width = DunkShotsArt.RoofWidth * size / 100;
-        GameObject row = At(eye, "Roofs", 0, height);
+        float width = DunkShotsArt.RowWidth * size / 100;
+        GameObject row = At(eye, "Row", 0, height);
         for (int i = 0; i < Tiles; i++)
             At(row, "Tile", (i - 1) * width, 0).Add(new SpriteRenderer { Picture = picture, Size = size, Color = Color.White.WithAlpha(alpha), Order = order });
         row.Add(new DunkShotsBackground { parallaxFactor = nearness, width = width });

@@ -24,8 +24,8 @@ internal static class DunkShotsTutorial
 
     public static void Header(ArtKit k)
     {
-        Dunk(k, -38, 12, 62, Player.RED, -50);
-        Ball(k, 54, -2, 80, Player.BLUE);
+        Dunk(k, -34, 16, 56, Player.RED, -50);
+        Ball(k, 34, -2, 74, Player.BLUE);
     }
 
     /// <param name="height">Where the ball is, in units of the hoop; below the hoop it is hidden.</param>
@@ -38,8 +38,8 @@ internal static class DunkShotsTutorial
 
     private static void Ball(ArtKit k, float x, float y, float size, Player player)
     {
-        k.Figure(x + size * .62f, y - size * .22f, size * .8f, () => DunkShotsArt.DrawWing(k, Palette.White));
-        k.Figure(x - size * .62f, y - size * .22f, size * .8f, () => DunkShotsArt.DrawWing(k, Palette.White), flip: true);
+        foreach (int side in new[] { -1, 1 })
+            k.Figure(x + side * size * .5f, y - size * .42f, size * .7f, () => DunkShotsArt.DrawWing(k, Palette.White), side * -32, flip: side < 0);
         k.Figure(x, y, size, () => DunkShotsArt.DrawBall(k, player));
     }
 }

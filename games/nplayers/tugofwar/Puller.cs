@@ -8,6 +8,7 @@ public sealed class Puller : Component
 {
     private const float FallSeconds = .45f, HeaveSeconds = .12f, HeaveWay = .16f, Worry = .4f;
     private Vector3 home;
+    private int orderAtHome;
     private double heaved = double.NegativeInfinity;
 
     public required Player player { get; init; }
@@ -18,6 +19,9 @@ public sealed class Puller : Component
     public required GameObject body { get; init; }
     public required Transform Hips { get; init; }
     public required IReadOnlyList<Transform> Legs { get; init; }
+
+    /// <summary>Who falls does so before the rope, not behind it.</summary>
+    public required int FallingOrder { get; init; }
 
     /// <summary>All that is left of the loser, hidden.</summary>
     public required GameObject eyesInMud { get; init; }
@@ -43,6 +47,7 @@ public sealed class Puller : Component
     public void FallIntoMud()
     {
         hippo.Feel(Mood.Shocked, FallSeconds);
+        hippo.Sprite.Order = FallingOrder;
         ShowLegs(false);
         Sounds.Slide.Play();
         VelmaroTween.Muovi(body, eyesInMud.Transform.Position, FallSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnComplete(Land);
@@ -56,6 +61,7 @@ public sealed class Puller : Component
         body.SetActive(true);
         body.Transform.LocalPosition = home;
         body.Transform.LocalScale = Vector3.One;
+        hippo.Sprite.Order = orderAtHome;
         ShowLegs(true);
         hippo.Relax();
         hippo.Mood = Mood.Happy;
@@ -63,7 +69,7 @@ public sealed class Puller : Component
         WinEffect.Clear();
     }
 
-    protected override void Created() => home = body.Transform.LocalPosition;
+    protected override void Created() => (home, orderAtHome) = (body.Transform.LocalPosition, hippo.Sprite.Order);
 
     protected override void Frame()
     {

@@ -61,9 +61,9 @@ internal static class TugOfWarTemplate
             Flash = Flash.Add(game, field.X),
             winningSoundEffect = Sounds.Whistle,
             playerTapSoundEffect = [TugOfWarSounds.RedTap, TugOfWarSounds.BlueTap],
-            difficultyInvervalEasy = new(.72f, .84f),
+            difficultyInvervalEasy = new(.74f, .84f),
             difficultyInvervalMedium = new(.78f, .86f),
-            difficultyInvervalHard = new(.82f, .89f),
+            difficultyInvervalHard = new(.81f, .875f),
             difficultyInvervalOnline = new(.78f, .87f),
         };
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -113,6 +113,7 @@ internal static class TugOfWarTemplate
                 foot.Add(new SpriteRenderer { Picture = TugOfWarArt.Foot(player), Size = FootSize, Order = FootOrder });
                 return foot.Transform;
             })],
+            FallingOrder = RopeOrder + 1,
             eyesInMud = eyes,
             SweatEffect = At(body, "Sweat", 0, HippoSize * .3f).Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
             WinEffect = body.Child("Stars").Add(new ParticleEmitter { Particles = stars, Order = HippoOrder - 1 }),

@@ -37,7 +37,7 @@ internal static class TugOfWarTutorial
 
     private static void Hippo(ArtKit k, float x, float y, float size, Player player, Mood mood)
     {
-        Rope(k, x, y - size * .6f, 60);
+        k.Inside(Shape.Box(x, 0, 40, 98, 0), () => Rope(k, x, y - size * .6f, 60));
         k.Figure(x, y, size, () => TugOfWarArt.DrawHippo(k, player, mood, pullsUp: true));
     }
 

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.WhackAMole;
 internal static class WhackAMoleTemplate
 {
     private const int PointsToWin = 30, RowOrder = 10;
-    private const float Radius = 1.5f, HillSize = 2.9f, MoleSize = 2.7f, HillSink = .75f, HammerSize = 2.8f, ScoreSize = 1.2f, PotSize = 2.7f, GiftSize = 1.3f;
+    private const float Radius = 1.5f, HillSize = 2.9f, MoleSize = 2.7f, HillSink = .75f, HammerSize = 2.8f, ScoreSize = 1.05f, PotSize = 2.7f, GiftSize = 1.3f;
     private const int HammerOrder = 130, GiftOrder = 135;
-    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.2f, -8.5f), hammerPlace = new(3.9f, -9.4f);
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.2f, -8.5f), hammerPlace = new(4.1f, -10);
 
     /// <summary>Of the lower half; the upper half is the same, turned by half a turn.</summary>
     private static readonly Vector2[] places = [new(-3.6f, -1.3f), new(.1f, -1.9f), new(3.5f, -2), new(-3.5f, -4.9f), new(0, -5.4f), new(3.6f, -5.5f)];
@@ -109,7 +109,7 @@ internal static class WhackAMoleTemplate
     private static Martello AddHammer(GameObject game, Giocatore side)
     {
         Player player = side.ToPlayer();
-        GameObject hammer = At(game, $"Hammer {side}", side == Giocatore.ROSSO ? hammerPlace : new(-hammerPlace.X, -hammerPlace.Y - HammerSize * .8f));
+        GameObject hammer = At(game, $"Hammer {side}", side == Giocatore.ROSSO ? hammerPlace : new(-hammerPlace.X, -hammerPlace.Y - HammerSize * 1.05f));
         hammer.Add(new SpriteRenderer { Picture = WhackAMoleArt.Hammer(player), Size = HammerSize, Pivot = new(.5f, .1f), Order = HammerOrder });
         return hammer.Add(new Martello { player = player });
     }
