@@ -17,7 +17,7 @@ internal sealed class RoadTemplate
     private const float HalfRoad = 5.3f, Roadside = 7.1f;
     private const float VanSize = 2.45f, Tyre = .6f, TrafficSize = 2.25f;
     private const int SkyOrder = -900, HillOrder = -890, SurfaceOrder = -500, TyreOrder = -490, WindOrder = 31990;
-    private static readonly Vector2 View = new(9, 8), sun = new(-1.9f, 2.75f);
+    private static readonly Vector2 View = new(9, 8), sun = new(-1.9f, 2.95f);
 
     private static readonly Particles dust = new()
     {
@@ -163,10 +163,7 @@ internal sealed class RoadTemplate
 
     private void AddSky(GameObject place)
     {
-        GameObject disc = place.Child("Sun");
-        disc.Transform.LocalPosition = new(sun, 0);
-        disc.Add(new SpriteRenderer { Picture = SceneryArt.Sun, Size = 1.1f, Order = SkyOrder });
-        GroundScore.Add(half, sun + new Vector2(0, View.Y / 2), 1.25f);
+        ScoreSign.Add(half, sun + new Vector2(0, View.Y / 2), 1.25f, SceneryArt.Sun, 1.1f, SkyOrder);
         AddLayer(place, SceneryArt.Mesas, .035f, 0);
         AddLayer(place, SceneryArt.Dunes, .075f, 1);
     }

@@ -12,9 +12,9 @@ internal static class LaneTemplate
 
     /// <summary>Bricks start that far from the middle, beyond the edge of the widest view.</summary>
     public const float BrickStart = 6.4f;
-    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = 1.7f;
+    private const float BirdReturn = 4.9f, BirdReturnHeight = 1.5f, ScoreSize = .9f, BalloonSize = 2.7f;
     private const int StumpOrder = 5, ConfettiOrder = 80;
-    private static readonly Vector2 field = new(7.4f, 6.6f), scorePlace = new(-2.4f, 5.15f), keyPlace = new(-2.4f, 1.2f);
+    private static readonly Vector2 field = new(7.4f, 6.6f), scorePlace = new(-2.55f, 5.1f), keyPlace = new(-2.4f, 1.2f);
 
     private static readonly Particles confetti = new()
     {
@@ -82,7 +82,7 @@ internal static class LaneTemplate
         Giocatore side = player.ToGiocatore();
         HalfField half = HalfField.AddView(view, side, field, player.GetBackgroundColor());
         GameGround.Add(half.View!, Pattern.Plain);
-        GroundScore.Add(half, scorePlace, ScoreSize);
+        ScoreSign.Add(half, scorePlace, ScoreSize, SkyArt.Balloon(player), BalloonSize);
         return half;
     }
 

@@ -19,6 +19,21 @@ internal static class SkyArt
 
     public static readonly Picture Mound = new("stackjump/mound", 1800, 600, k => k.Fill(Shape.Oval(0, 460, 1150, 760), Palette.White));
 
+    /// <summary>Carries a player's points in its middle.</summary>
+    public static Picture Balloon(Player player) => Picture.Figure($"stackjump/balloon {player}", k =>
+    {
+        SKColor team = player.ToColor();
+        k.Stroke(Shape.Svg("M-13 30 L-7 42 M13 30 L7 42"), Palette.Brown, 2.5f);
+        k.Body(Shape.Box(0, 43, 17, 10, 3), Palette.Tan, 2);
+        SKPath hull = Shape.Blob(0, -34, 25, -25, 33, 0, 18, 27, 0, 34, -18, 27, -33, 0, -25, -25);
+        k.Body(hull, team);
+        k.Inside(hull, () =>
+        {
+            foreach (int side in new[] { -1, 1 }) k.Stroke(Shape.Svg($"M0 -36 Q{side * 30} 0 0 36"), team.Shade(.2f), 2.5f);
+        });
+        k.Fill(Shape.Circle(0, 0, 22), Palette.Cream);
+    });
+
     /// <summary>Where everybody begins.</summary>
     public static readonly Picture Stump = new("stackjump/stump", 300, 240, k => k.Figure(0, 0, 300, () =>
     {
