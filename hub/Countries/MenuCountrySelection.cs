@@ -58,8 +58,8 @@ public sealed class MenuCountrySelection : MenuInterfaccia
     /// <summary>Brings the chosen one into view.</summary>
     private void UpdateOptionSelected()
     {
-        int index = CountriesManager.instance!.GetCountrySelectedIndex();
-        if (index < 0) return;
+        // Whoever has not chosen plays for the whole world.
+        int index = Math.Max(CountriesManager.instance!.GetCountrySelectedIndex(), 0);
         _countryOptions[index].SetOn(true, tells: false);
         World.Ui.Choose(_countryOptions[index].GameObject.Need<UiBox>());
     }

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>Lays out the list of games: a bar that stays, and under it the cards, family by family and then those for one.</summary>
 internal static class GameListTemplate
 {
-    private const float BarHeight = 168, Gap = ListWidth.Gap, CardGap = 48, RowGap = 26, HeadingHeight = 92, ShortcutWidth = 486;
+    private const float BarHeight = 168, Gap = ListWidth.Gap, CardGap = 48, RowGap = 26, HeadingHeight = 116, ShortcutWidth = 486;
 
     private static readonly Picture heart = new("list/favourite", 64, 64, k => k.Badge(0, 0, 32, Palette.Pink, Glyph.Heart), 20);
 
@@ -49,8 +49,8 @@ internal static class GameListTemplate
         ListSection Section(string title, Glyph sign)
         {
             UiBox heading = Row(title, HeadingHeight);
-            MenuKit.Image(heading, MenuKit.At(0, 34, 50, 50), Picture.Glyph(sign, Palette.Slate.Tint(.25f), edge: false));
-            Label words = MenuKit.Text(heading, MenuKit.At(66, 28, 800, 64), MenuKit.Word(title), 42, TextAlign.Left, bold: true);
+            MenuKit.Image(heading, MenuKit.At(0, 24, 50, 50), Picture.Glyph(sign, Palette.Slate.Tint(.25f), edge: false));
+            Label words = MenuKit.Text(heading, MenuKit.At(66, 18, 800, 64), MenuKit.Word(title), 42, TextAlign.Left, bold: true);
             words.Color = Palette.Slate;
             return new()
             {

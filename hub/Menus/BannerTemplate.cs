@@ -5,6 +5,9 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>The upper part that all menus about one game share.</summary>
 internal static class BannerTemplate
 {
+    /// <summary>Where the scene ends, and how far its floor goes on beside a column that has shrunk.</summary>
+    private const float FloorTop = 690, Beyond = 600;
+
     private static readonly Picture glow = new("menus/glow", 1240, 1240, k => k.Glow(0, 0, 620, Palette.Cream, .55f));
 
     /// <summary>The game's ground over the whole page.</summary>
@@ -23,10 +26,16 @@ internal static class BannerTemplate
         MenuKit.Image(column, MenuKit.At(-80, -290, 1240, 1240), glow);
         UiBox stage = column.Child("scene", MenuKit.At(50, 90, GamePictures.HeaderSize.X, GamePictures.HeaderSize.Y)).Pops(0);
         banner.Scene = stage.GameObject.Add(new Image());
+        // What the scene's lower edge cuts off stands behind it, as on the game's card.
+        banner.Floor = column.Child("floor", MenuKit.At(-Beyond, FloorTop, Screen.Width + 2 * Beyond, Screen.MaxHeight)).GameObject.Add(new Image());
+        column.Child("edge", MenuKit.At(-Beyond, FloorTop, Screen.Width + 2 * Beyond, 10)).GameObject.Add(new Image { Color = Palette.Ink });
         return banner;
     }
 
     public static Label AddTitle(UiBox column) => MenuKit.Title(column, MenuKit.At(40, 530, 1000, 150), "", 104, Palette.Sun, arch: 26);
+
+    /// <summary>Red alone, who looks in from below.</summary>
+    public static void AddFan(UiBox column) => MenuKit.Actor(column, Screen.Width / 2, 1740, 660, MenuArt.Player(Palette.Red, faces: false));
 
     /// <summary>The level that is next in a game with levels.</summary>
     public static (GameObject Badge, Label Text) AddLevel(UiBox column)

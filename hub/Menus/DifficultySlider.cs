@@ -18,20 +18,39 @@ public sealed class DifficultySlider : Slider
     public event Action? OnSliderPressed;
     public event Action? OnSliderReleased;
 
+    /// <summary>Enter on the knob: nothing is left to choose.</summary>
+    public event Action? Confirmed;
+
     /// <summary>The stop that belongs to a place on the rail.</summary>
     public static float GetDifficultyStaticValue(float sliderValue) => sliderValue switch { < .333f => 0, > .666f => 1, _ => .5f };
 
+    /// <summary>Whoever cannot wait for the knob gets what they chose all the same.</summary>
+    public void Arrive()
+    {
+        if (_updateSliderHandlePosition) SetValue(GetDifficultyStaticValue(_sliderTargetValue));
+        _updateSliderHandlePosition = false;
+    }
+
     public override void PointerDown(in PointerEvent e)
     {
+        if (e.Finger.Source == FingerSource.Key) return;
         GlideTo(ValueAt(e.Position));
         _sliderIsPressed = true;
         OnSliderPressed?.Invoke();
     }
 
-    public override void Drag(in PointerEvent e) => GlideTo(ValueAt(e.Position));
+    public override void Drag(in PointerEvent e)
+    {
+        if (_sliderIsPressed) GlideTo(ValueAt(e.Position));
+    }
 
     public override void PointerUp(in PointerEvent e)
     {
+        if (e.Finger.Source == FingerSource.Key)
+        {
+            Confirmed?.Invoke();
+            return;
+        }
         GlideTo(GetDifficultyStaticValue(_sliderTargetValue));
         _sliderIsPressed = false;
         OnSliderReleased?.Invoke();

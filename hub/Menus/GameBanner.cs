@@ -12,16 +12,14 @@ public sealed class GameBanner : Component
     public required Image Veil { get; init; }
     public Image? Scene { get; set; }
 
-    /// <summary>Words that stand on the ground itself.</summary>
-    public Label? Words { get; set; }
+    /// <summary>The darker part under the scene.</summary>
+    public Image? Floor { get; set; }
 
     public void Show(Gioco gioco)
     {
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         Veil.Picture = GamePictures.Ground(gioco);
-        if (Words is not null) Words.Color = IsDark(gioco.coloreSfondoGioco) ? Palette.White : Palette.Ink;
+        if (Floor is not null) Floor.Color = ((Color)gioco.coloreSfondoGioco.Shade(.72f)).WithAlpha(.92f);
         if (Scene is not null) Scene.Picture = GamePictures.Header(gioco);
     }
-
-    private static bool IsDark(Color c) => .3f * c.R + .59f * c.G + .11f * c.B < .5f;
 }

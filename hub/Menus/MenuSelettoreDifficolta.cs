@@ -35,7 +35,12 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public float sliderValue => slider.Value;
 
     public void OnSliderChanged(float value) => difficultySelected = value switch { < .333f => Difficolta.Easy, > .666f => Difficolta.Hard, _ => Difficolta.Medium };
-    public void OnPressedPlay() => Gioca(difficultySelected);
+
+    public void OnPressedPlay()
+    {
+        slider.Arrive();
+        Gioca(difficultySelected);
+    }
 
     public Color GetColorBySliderValue()
     {
@@ -48,6 +53,7 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     protected override void Created()
     {
         slider.Changed += OnSliderChanged;
+        slider.Confirmed += OnPressedPlay;
         slider.OnSliderPressed += () => scriptScalaCursore.isPlaying = false;
         slider.OnSliderReleased += () => scriptScalaCursore.isPlaying = true;
         Mostra();

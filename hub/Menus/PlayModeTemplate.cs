@@ -8,19 +8,19 @@ internal static class PlayModeTemplate
     private const float Left = 50, Width = 980, DuelHeight = 376, BotHeight = 240, BotPlace = 1254, OtherPlace = 1522;
 
     /// <summary>Where the way to the tutorial is, with a third way to play above it and without.</summary>
-    private const float LowHelp = 1790, HighHelp = 1580;
+    private const float LowHelp = 1790, HighHelp = 1580, SoloHelp = 1232;
 
     public static MenuGiocoSelezionato Build(UiBox pages, bool isSingle, IEnumerable<HubPart> parts)
     {
         UiBox page = MenuKit.Page(pages, isSingle ? "Game for one" : "Game for two"), column;
         GameBanner banner = BannerTemplate.Add(page, out column);
         Label title = BannerTemplate.AddTitle(column);
-        Label description = MenuKit.Text(column, MenuKit.At(60, 698, 960, 126), "", 38);
-        banner.Words = description;
+        Label description = MenuKit.Text(column, MenuKit.At(60, 706, 960, 126), "", 38);
+        description.Color = Palette.White;
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
         Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
         (GameObject star, ParticleEmitter effect) = AddStar(favourite);
-        UiBox tutorial = column.Child("tutorial", MenuKit.At(300, HighHelp, 480, 100));
+        UiBox tutorial = column.Child("tutorial", MenuKit.At(300, isSingle ? SoloHelp : HighHelp, 480, 100));
         UiBox other = column.Child("third way", MenuKit.At(Left, OtherPlace, Width, BotHeight));
         bool isOffered = parts.Any(part => part.BuildPlayMode(other));
         if (!isOffered) other.GameObject.Destroy();
@@ -77,7 +77,8 @@ internal static class PlayModeTemplate
 
     private static void AddSolo(UiBox column, MenuGiocoSelezionato menu)
     {
-        UiBox play = column.Child("solo", MenuKit.At(240, 1040, 600, 190)).Pops(1);
+        BannerTemplate.AddFan(column);
+        UiBox play = column.Child("solo", MenuKit.At(240, 1000, 600, 190)).Pops(1);
         Bottoni.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PremiPulsanteVSCPU);
     }
 

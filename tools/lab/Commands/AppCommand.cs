@@ -8,7 +8,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class AppCommand : ICommand
 {
     public string Name => "app";
-    public string Usage => $"app --script FILE [--seed N --size 540x960 --out DIR]";
+    public string Usage => $"app --script FILE [--language de --seed N --size 540x960 --out DIR]";
     public string Summary => $"the whole program driven by a script. Its lines: {AppScript.Words}";
 
     public int Run(Arguments arguments)
@@ -21,6 +21,7 @@ internal sealed class AppCommand : ICommand
         using var studio = new Studio();
         var world = new World(arguments.Number("seed", 1));
         studio.Prepare(world, width, height);
+        arguments.Speak(world);
         Launch.Start(world);
         var script = new AppScript(world, name => Save(studio, world, Path.Combine(arguments.Text("out", "."), name + ".png"), width, height));
         bool isDone = script.Run(File.ReadAllLines(file));

@@ -9,7 +9,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class GalleryCommand : ICommand
 {
     public string Name => "gallery";
-    public string Usage => "gallery [PAGE] [--at 0.5,2 --seats beside|facing --size 540x960 --out DIR]";
+    public string Usage => "gallery [PAGE] [--at 0.5,2 --seats beside|facing --language de --size 540x960 --out DIR]";
     public string Summary => "shared widgets, effects, sounds and characters; with --out as pictures, else in a window";
 
     public int Run(Arguments arguments)

@@ -8,7 +8,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class SheetCommand : ICommand
 {
     public string Name => "sheet";
-    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at 8 | --when {Moment.Words}] [--mode two|bot --seats beside|facing --size 180x320 --out DIR]";
+    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at 8 | --when {Moment.Words}] [--mode two|bot --seats beside|facing --language de --size 180x320 --out DIR]";
     public string Summary => "the same second of every game, or its card, tutorial or menu, on one sheet";
 
     public int Run(Arguments arguments)

@@ -15,7 +15,7 @@ internal static class ScreenText
             if (words is null || !words.Equals(text, StringComparison.OrdinalIgnoreCase)) continue;
             if ((part.GameObject.GetInParents<Canvas>()?.View ?? Camera.Main(world)) is not { } eye) continue;
             Vector2 place = eye.ToScreen(part.Transform.Position);
-            if (place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= world.Screen.Height) found = place;
+            if (place.X >= -world.Screen.Beside && place.X <= Screen.Width + world.Screen.Beside && place.Y >= 0 && place.Y <= world.Screen.Height) found = place;
         }
         return found;
     }

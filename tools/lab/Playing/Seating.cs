@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Playing;
 
@@ -11,6 +12,13 @@ internal static class SeatingExtension
     /// <summary>Applies what the command line says, if anything.</summary>
     public static void Seat(this Arguments arguments, World world)
     {
+        Speak(arguments, world);
         if (arguments.Has("seats")) world.Service<Facing>().Forced = arguments.Choice("seats", Seating.Beside) == Seating.Facing;
+    }
+
+    /// <summary>Chooses a language as somebody would in the options.</summary>
+    public static void Speak(this Arguments arguments, World world)
+    {
+        if (arguments.Has("language")) Lingua.Scegli(world, SystemLanguages.FromCode(arguments.Text("language", "")));
     }
 }
