@@ -45,7 +45,7 @@ internal static class ChainReactionTemplate
             difficultyInvervalMedium = new(.66f, .66f),
             difficultyInvervalHard = new(.92f, .92f),
             difficultyInvervalOnline = new(.66f, .66f),
-            delayToStartTurnCPU = new(.6f, 1.2f),
+            delayToStartTurnCPU = new(.45f, .85f),
         });
     }
 }
