@@ -16,7 +16,7 @@ internal sealed class BackgammonPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<BackgammonController>();
-        mind = new(Random.Next(2, 4), Random.NextSingle(), Random);
+        mind = new(Random.Next(1, 4), Random.NextSingle(), Random);
     }
 
     protected override void Act()
