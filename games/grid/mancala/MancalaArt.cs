@@ -6,14 +6,14 @@ namespace Harrowmint.NPlayers.Mancala;
 /// <summary>A dugout canoe with a greedy head at each end, whose mouths are the stores. One world unit is 100 art units.</summary>
 internal static class MancalaArt
 {
-    private const float Half = MancalaTemplate.CanoeLength * 50, Waist = 300, Mouth = MancalaTemplate.StoreReach * 100, MouthHeight = 64, PitWidth = 78, PitHeight = 66;
+    private const float Half = MancalaTemplate.CanoeLength * 50, Waist = 355, Bow = 385, Mouth = MancalaTemplate.StoreReach * 100, MouthHeight = 64, PitWidth = 112, PitHeight = 66;
     private const float Head = Half - 128;
     private static readonly SKColor wood = Palette.Brown.Tint(.14f), bowl = Palette.Brown.Shade(.36f);
     private static readonly SKColor[] marbles = [Palette.Green, Palette.Orange, Palette.Grape];
 
     public static readonly Picture Canoe = new("mancala/canoe", 1040, 2 * Half, k =>
     {
-        SKPath hull = Hull(), end = Shape.Box(0, -Half, 800, 2 * (Half - Head), 0);
+        SKPath hull = Hull(), end = Shape.Box(0, -Half, 900, 2 * (Half - Head), 0);
         foreach (int side in new[] { -1, 1 }) Paddle(k, side);
         k.Shadow(hull, 26);
         k.Stroke(hull.Plus(hull.Move(0, 10)), Palette.Ink, 14);
@@ -21,13 +21,13 @@ internal static class MancalaArt
         k.Body(hull, wood, 12);
         k.Inside(hull, () =>
         {
-            foreach (float x in new[] { -232f, -120, 96, 214 }) k.Stroke(Shape.Svg($"M{x} -460 Q{x + 16} -200 {x - 6} 0 Q{x - 18} 220 {x + 8} 460"), wood.Shade(.12f), 5);
+            foreach (float x in new[] { -290f, -130, 100, 276 }) k.Stroke(Shape.Svg($"M{x} -460 Q{x + 16} -200 {x - 6} 0 Q{x - 18} 220 {x + 8} 460"), wood.Shade(.12f), 5);
             k.Fill(end, Palette.Blue);
             k.Fill(end.Scale(1, -1), Palette.Red);
             foreach (int way in new[] { -1, 1 })
             {
-                k.Fill(Shape.Box(0, way * Head, 800, 14, 0), Palette.Cream);
-                k.Fill(Shape.Box(0, way * (Head - 24), 800, 8, 0), Palette.Cream);
+                k.Fill(Shape.Box(0, way * Head, 900, 14, 0), Palette.Cream);
+                k.Fill(Shape.Box(0, way * (Head - 24), 900, 8, 0), Palette.Cream);
             }
         });
         // The groove in which a handful is carried to the middle.
@@ -49,7 +49,7 @@ internal static class MancalaArt
     public static Picture Ball(int kind) => Picture.Figure($"mancala/ball{kind % marbles.Length}", k => k.Marble(marbles[kind % marbles.Length]));
 
     /// <summary>Both eyes of a head, at the corners of its mouth.</summary>
-    public static Picture Eyes(Player player, Mood mood) => new($"mancala/eyes {player} {mood}", 640, 130, k => k.CanoeEyes(player, mood), overhang: 20);
+    public static Picture Eyes(Player player, Mood mood) => new($"mancala/eyes {player} {mood}", 770, 130, k => k.CanoeEyes(player, mood), overhang: 20);
 
     public static void Header(ArtKit k)
     {
@@ -79,7 +79,7 @@ internal static class MancalaArt
     {
         SKColor team = player.ToColor();
         foreach (int side in new[] { -1, 1 })
-            k.Figure(side * 262, 0, 100, () =>
+            k.Figure(side * 322, 0, 100, () =>
             {
                 k.Body(Shape.Circle(0, 0, 50), team, 6);
                 k.Eye(0, 0, 36, mood, -side * .5f, player == Player.RED ? -.6f : .6f, side, team);
@@ -87,12 +87,12 @@ internal static class MancalaArt
     }
 
     private static SKPath Hull() => Shape.Svg(
-        $"M-210 {-Half} H210 Q316 {-Half} 322 {-Half + 110} Q{Waist - 30} -300 {Waist} 0 Q{Waist - 30} 300 322 {Half - 110} Q316 {Half} 210 {Half} H-210 Q-316 {Half} -322 {Half - 110} Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 -322 {-Half + 110} Q-316 {-Half} -210 {-Half}Z");
+        $"M-270 {-Half} H270 Q{Bow - 6} {-Half} {Bow} {-Half + 110} Q{Waist - 30} -300 {Waist} 0 Q{Waist - 30} 300 {Bow} {Half - 110} Q{Bow - 6} {Half} 270 {Half} H-270 Q{6 - Bow} {Half} {-Bow} {Half - 110} Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 {-Bow} {-Half + 110} Q{6 - Bow} {-Half} -270 {-Half}Z");
 
     private static void Paddle(ArtKit k, int side)
     {
         SKColor team = side < 0 ? Palette.Red : Palette.Blue;
-        k.Figure(side * 428, side * -40, 560, () =>
+        k.Figure(side * 430, side * -40, 520, () =>
         {
             k.Body(Shape.Box(0, 0, 5, 84, 2.5f), wood, 1, line: .4f);
             k.Body(Shape.Box(0, -43, 14, 5, 2.5f), wood, 1, line: .4f);

@@ -9,11 +9,11 @@ namespace Harrowmint.NPlayers.Mancala;
 /// <summary>Lays out the canoe, in world units, and tunes how marbles run.</summary>
 internal static class MancalaTemplate
 {
-    public const float CanoeLength = 11.9f, StoreReach = 1.45f, BallSize = .47f, BallRadius = .215f;
+    public const float CanoeLength = 11.9f, StoreReach = 2, BallSize = .54f, BallRadius = .247f;
 
     /// <summary>See <see cref="Ball.coeffs"/>.</summary>
     public static readonly Vector3 Pull = new(1, 5, 15);
-    private const float RowHeight = 1.4f, PitSide = 1.22f, PitReach = .14f, StorePlace = 5.08f, CountSide = 2.42f, CountSize = .62f;
+    private const float RowHeight = 1.4f, PitSide = 1.48f, PitReach = .56f, StorePlace = 5.08f, CountSide = 3.02f, CountSize = .66f;
     private const float PullRadius = 2, NearPit = .62f, NearStore = .62f;
 
     public static void Build(GameObject game)
@@ -26,7 +26,7 @@ internal static class MancalaTemplate
         {
             scoreToWin = 48,
             turni = game.Add(new Turns { Eye = camera, BotPause = .8f }),
-            buche = Places<int>.Add(board, Enumerable.Range(0, Board.Holes).Where(i => !Board.IsStore(i)).Select(i => (i, Middle(i))), new Vector2(1.2f, RowHeight / 2)),
+            buche = Places<int>.Add(board, Enumerable.Range(0, Board.Holes).Where(i => !Board.IsStore(i)).Select(i => (i, Middle(i))), new Vector2(1.45f, RowHeight / 2)),
             holes = [.. Enumerable.Range(0, Board.Holes).Select(i => AddHole(board, i))],
             teste = new Dictionary<Player, Figure> { [Player.RED] = AddHead(board, Player.RED), [Player.BLUE] = AddHead(board, Player.BLUE) },
             grido = Shout.Add(game, 1, 6),
