@@ -20,7 +20,7 @@ internal static class FourInARowArt
     {
         const float Contour = 14, Thickness = 12;
         SKPath front = Shape.Box(0, 0, Width + 2 * Edge, Height + 2 * Edge, 64), rims = Holes(Hole + 6), all = front;
-        SKPath[] feet = [.. new[] { -1, 1 }.Select(side => Shape.Box(side * (Width / 2 - 60), Height / 2 + 46, 190, 104, 36))];
+        SKPath[] feet = [.. new[] { -1, 1 }.Select(side => Shape.Box(side * (Width / 2 - 60), Height / 2 + 36, 190, 96, 36))];
         foreach (SKPath foot in feet) all = all.Plus(foot);
         k.Shadow(all.Minus(front), 24);
         // Nothing may show through the holes but the coins.
