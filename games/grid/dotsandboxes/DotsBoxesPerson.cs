@@ -14,7 +14,7 @@ internal sealed class DotsBoxesPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<DotsBoxesController>();
-        attention = new(Random.Between(.7f, 1), Random.Between(.6f, 1));
+        attention = new(Random.Between(.8f, 1), Random.Between(.7f, 1));
     }
 
     protected override void Act()
