@@ -8,6 +8,8 @@ namespace Harrowmint.Doravix.Robot;
 public sealed class Robot : Component, ITriggers2D, IContacts2D
 {
     public const string Muro = "Muro", Proiettile = "Proiettile", Player = "Player";
+    /// <summary>With so little left it panics, and its battery blinks.</summary>
+    public const int VitaCritica = 25;
     private const int DannoCannone = 10, DannoMuro = 1, StratoScoppio = 100;
     private const float Scoppio = .3f, PausaScoppi = .35f, AttesaVittoria = 1, Mira = .5f, Spavento = .5f, ForzaSuono = .45f;
     private float timerDanno, timerCanTap;
@@ -73,6 +75,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         if ((cannone || isSpinto) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
         if (controller.vinto) return;
         vita -= danno;
+        if (vita <= VitaCritica) occhi.Mood = Mood.Shocked;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, false, null, 0, TipoCalcoloDifficolta.Nessuno);
         if (vita > 0) return;
         testa.Salta();
