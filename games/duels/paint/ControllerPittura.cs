@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Pittura;
 public sealed class ControllerPittura : ControllerLivello
 {
     private const int SecondiGrandi = 9, SecondiSenzaPowerUp = 3;
-    private const float DistanzaPowerUp = 3, AttesaVittoria = 1, Crescita = 2.2f, SecondiBattito = .35f;
+    private const float DistanzaPowerUp = 3, AttesaVittoria = 1, Battito = 1.3f, SecondiBattito = .35f;
     private float timerAggiornamento, timerPowerUp, sogliaTempoPowerUp;
 
     /// <summary>Seconds.</summary>
@@ -23,8 +23,11 @@ public sealed class ControllerPittura : ControllerLivello
     public required CameraDrawTexture scriptCheDisegna { get; init; }
     public required PitturaPowerUp powerUp { get; init; }
 
-    /// <summary>The clock, once for everybody who reads it another way round.</summary>
+    /// <summary>A clock beside each tray.</summary>
     public required IReadOnlyList<TextRenderer> scrittaSecondi { get; init; }
+
+    /// <summary>The last seconds in the middle, once for everybody who reads them another way round.</summary>
+    public required IReadOnlyList<TextRenderer> scrittaFinale { get; init; }
     public int timerMatch { get; private set; }
     public bool matchInCorso { get; private set; }
     public bool powerUpInCampo { get; set; }
@@ -97,16 +100,14 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>The last seconds stand large in the middle.</summary>
     private void MostraSecondi()
     {
-        bool late = timerMatch <= SecondiGrandi;
-        foreach (TextRenderer clock in scrittaSecondi)
+        string seconds = Math.Max(timerMatch, 0).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        foreach (TextRenderer clock in scrittaSecondi) clock.Text = seconds;
+        if (timerMatch > SecondiGrandi) return;
+        foreach (TextRenderer count in scrittaFinale)
         {
-            clock.Text = Math.Max(timerMatch, 0).ToString(System.Globalization.CultureInfo.InvariantCulture);
-            if (!late) continue;
-            // One for each reader: then they stand one above the other.
-            float apart = scrittaSecondi.Count > 1 ? clock.Size * Crescita / 2 : 0;
-            clock.Transform.LocalPosition = clock.Transform.LocalAngle == 0 ? new(0, -apart, 0) : new(0, apart, 0);
-            VelmaroTween.Punch(clock.GameObject, Crescita * 1.25f, Crescita, SecondiBattito);
+            count.Text = seconds;
+            VelmaroTween.Punch(count.GameObject, Battito, 1, SecondiBattito);
         }
-        if (late && matchInCorso) Sounds.Tick.Play();
+        if (matchInCorso) Sounds.Tick.Play();
     }
 }

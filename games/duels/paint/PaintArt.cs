@@ -13,6 +13,14 @@ internal static class PaintArt
     public static readonly Picture Drop = new("paint/drop", 100, 100, k => k.Fill(Shape.Circle(0, 0, 46), Palette.White));
     public static readonly Picture[] PowerUps = [.. Enum.GetValues<TipoPowerUp>().Select(kind => Picture.Figure($"paint/power-up {kind}", k => k.DrawPowerUp(kind)))];
 
+    /// <summary>A kitchen clock without hands, for the seconds.</summary>
+    public static readonly Picture Clock = Picture.Figure("paint/clock", k =>
+    {
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 26, -34, 12), Palette.Orange, 2);
+        k.Body(Shape.Circle(0, 3, 42), Palette.Orange, 5);
+        k.Fill(Shape.Circle(0, 3, 33), Palette.Cream);
+    });
+
     private static readonly Picture[] frames = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"paint/roller {side}", k => k.Roller(side), spins: true))];
     private static readonly Picture[] heads = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"paint/painter {side}", k => k.Painter(side)))];
     private static readonly Picture[] trays = [.. Enum.GetValues<Giocatore>().Select(side => new Picture($"paint/tray {side}", 320, 100, k => k.Figure(0, 0, 100, () => k.Tray(side), reach: 180), overhang: 40))];
@@ -114,9 +122,9 @@ internal static class PaintArt
         SKColor team = side.ToColor();
         k.Body(Shape.Box(0, 0, 300, 94, 22), Palette.Steel, 7);
         k.Fill(Shape.Box(0, -2, 272, 68, 14), team);
-        k.Fill(Shape.Box(0, -2, 186, 62, 14), Palette.Cream);
+        k.Fill(Shape.Box(0, -2, 226, 72, 16), Palette.Cream);
         // The sign for parts of a hundred.
-        k.Stroke(Shape.Svg("M53 14 L73 -18"), team.Shade(.1f), 7);
-        foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Circle(63 + s * 11, -2 + s * 10, 5.5f), team.Shade(.1f), 5);
+        k.Stroke(Shape.Svg("M67 14 L89 -20"), team.Shade(.1f), 7);
+        foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Circle(78 + s * 12, -3 + s * 10, 6), team.Shade(.1f), 5.5f);
     }
 }

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Pittura;
 internal static class PaintTemplate
 {
     private const float RollerSize = 2.15f, RollerRadius = .82f, PaintWidth = 1.95f, SleevePlace = .26f, SleeveRadius = .3f, HeadSize = 1.15f, StartPlace = 6.8f;
-    private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.15f, TrayPlace = 9.2f, ScoreSize = .85f, ClockSize = 1.3f;
-    private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, ClockOrder = -10, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8, TrayOrder = 5, DropOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f);
+    private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.4f, TrayPlace = 9.15f, ScoreSize = 1.15f, ClockSize = 1.45f, CountSize = 2.8f;
+    private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, CountOrder = 0, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8, TrayOrder = 5, DropOrder = 30;
+    private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f), clockPlace = new(4.1f, -9.15f);
 
     private static readonly Particles drops = new()
     {
@@ -45,9 +45,10 @@ internal static class PaintTemplate
             rulloBlu = blue,
             scriptCheDisegna = paint,
             powerUp = powerUp,
-            scrittaSecondi = AddClocks(game),
+            scrittaSecondi = [AddClock(game, Giocatore.ROSSO), AddClock(game, Giocatore.BLU)],
+            scrittaFinale = AddCounts(game),
             intervalloDifficoltaEasy = new(.5f, .6f),
-            intervalloDifficoltaMedium = new(.6f, .7f),
+            intervalloDifficoltaMedium = new(.62f, .74f),
             intervalloDifficoltaHard = new(.84f, .96f),
             intervalloDifficoltaOnline = new(.6f, .8f),
         };
@@ -60,7 +61,8 @@ internal static class PaintTemplate
             JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
             stick.eventoOnKeep.Wire(roller.Muovi);
             stick.eventoOnRelease.Wire(roller.OnRelease);
-            ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
+            ScoreText share = ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
+            share.Transform.LocalPosition = new(-.3f, 0, 0);
         }
     }
 
@@ -120,15 +122,23 @@ internal static class PaintTemplate
         });
     }
 
-    private static TextRenderer[] AddClocks(GameObject game)
+    private static TextRenderer AddClock(GameObject game, Giocatore side)
+    {
+        GameObject clock = At(game, $"Clock {side}", clockPlace * side.ToForward());
+        clock.Transform.LocalAngle = side.ToReadingAngle();
+        clock.Add(new SpriteRenderer { Picture = PaintArt.Clock, Size = ClockSize, Order = TrayOrder });
+        return At(clock, "Seconds", new(0, -.04f * ClockSize)).Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize * .46f, Color = Palette.Ink, Order = TrayOrder + 1 });
+    }
+
+    private static TextRenderer[] AddCounts(GameObject game)
     {
         bool isShared = Giocatore.BLU.ToReadingAngle() == Giocatore.ROSSO.ToReadingAngle();
         Giocatore[] readers = isShared ? [Giocatore.ROSSO] : [Giocatore.ROSSO, Giocatore.BLU];
         return [.. readers.Select(reader =>
         {
-            GameObject clock = At(game, "Clock", new(-4.35f, isShared ? 0 : -reader.ToForward() * ClockSize / 2));
-            clock.Transform.LocalAngle = reader.ToReadingAngle();
-            return clock.Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize, Color = ((Color)Palette.Ink).WithAlpha(.5f), Order = ClockOrder });
+            GameObject count = At(game, $"Count {reader}", new(0, isShared ? 0 : -reader.ToForward() * CountSize * .6f));
+            count.Transform.LocalAngle = reader.ToReadingAngle();
+            return count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = CountSize, Color = Palette.Sun, Order = CountOrder });
         })];
     }
 
