@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Lab.Pictures;
+using Harrowmint.Doravix;
 
 namespace Doravix.Lab.Commands;
 
@@ -11,9 +12,9 @@ namespace Doravix.Lab.Commands;
 /// </summary>
 internal sealed class AppScript(World world, Action<string> takePicture)
 {
-    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | until TEXT : LINE | expect TEXT | picture NAME | # remark";
+    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | play [SECONDS] | until TEXT : LINE | expect TEXT | picture NAME | # remark";
     private const int MostRepeats = 2000;
-    private const float TapSeconds = .08f, Patience = 10;
+    private const float TapSeconds = .08f, Patience = 10, LongestMatch = 900;
 
     /// <summary>False if a line could not be done; that line is named.</summary>
     public bool Run(string[] lines)
@@ -48,6 +49,7 @@ internal sealed class AppScript(World world, Action<string> takePicture)
                 if (word != "press") world.Input.Release(key);
                 world.Step();
                 return null;
+            case ("play", null or [_]): return Play(numbers is [var longest] ? longest : LongestMatch);
             case ("until", _) when rest.Split(" : ", 2) is [var text, var again]:
                 for (int i = 0; i < MostRepeats && ScreenText.Find(world, text) is null; i++)
                     if (Do(again) is { } fault) return fault;
@@ -58,6 +60,18 @@ internal sealed class AppScript(World world, Action<string> takePicture)
                 return null;
             default: return $"not understood. Lines are: {Words}";
         }
+    }
+
+    /// <summary>A scripted person sits down at the running game until it is over, or for some seconds.</summary>
+    private string? Play(float seconds)
+    {
+        if (Controller.Instance is not { } hub || !hub.scenaAttiva.Exists() || hub.giocoSelezionato?.persona is not { } persona) return "no match runs";
+        ScriptedPerson person = persona();
+        (person.Seat, person.Random) = (Seat.Red, new(1));
+        hub.scenaAttiva.Add(person);
+        bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.esito is not null, seconds);
+        if (person.Exists()) person.Destroy();
+        return isOver || seconds < LongestMatch ? null : "the match did not end";
     }
 
     private Vector2 At(float x, float y) => new(x, world.Screen.Height - y);
