@@ -29,8 +29,8 @@ public sealed class ShippedLevelsTests
                 if (level.finishReason != Level.FinishReason.Success)
                     continue;
                 wins++;
-                if (level.remainingTiles.Count > 0 || MapModel.instance.currentLevelNumberUncapped != number + 1)
-                    return (number, wins, $"seed {seed}: won with tiles left or without moving on");
+                if (!level.goals.TrueForAll(goal => goal.reached) || MapModel.instance.currentLevelNumberUncapped != number + 1)
+                    return (number, wins, $"seed {seed}: won without its goals or without moving on");
             }
             catch (Exception e)
             {
@@ -47,14 +47,30 @@ public sealed class ShippedLevelsTests
         var level = new Level("Map", number);
         LevelEvents.instance.OnUnsolvable += Reshuffle;
         level.Initialize();
+        var stars = new List<FloorTile>();
+        foreach (ClearGoal goal in level.goals.OfType<ClearGoal>())
+            goal.OnFloorTileSolved += stars.Add;
         level.UnpauseTimer();
         for (int move = 0; move < 1000 && !level.finished; move++)
         {
             if (level.levelHint.GetBestSolvablePair() is { } pair)
                 level.Touch(pair[0], pair[1]);
+            Count(stars);
+            level.Validate();
             level.CheckFinished();
         }
         return level;
+    }
+
+    /// <summary>What the view does when stars have arrived.</summary>
+    private static void Count(List<FloorTile> stars)
+    {
+        foreach (FloorTile tile in stars)
+        {
+            tile.solvedCount++;
+            (tile.solved, tile.solving) = (true, false);
+        }
+        stars.Clear();
     }
 
     private static void Reshuffle(Level level)

@@ -30,6 +30,8 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     private const int LAST_SMALL_LEVEL = 30;
     private const int FIRST_VIRAL_LEVEL = 61;
     private const int VIRAL_INTERVAL = 4;
+    private const int FIRST_STARS_LEVEL = 9;
+    private const int STARS_INTERVAL = 7;
 
     /// <summary>Difficulty rises within a wave; the next one starts with a breather.</summary>
     private const int WAVE_LENGTH = 6;
@@ -62,6 +64,9 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
 
     /// <summary>The peak of each wave, once the player knows the game.</summary>
     public static bool IsHard(int number) => number > LAST_SMALL_LEVEL && number % WAVE_LENGTH == 0;
+
+    /// <summary>Now and then it is not about the tiles but about what lies below them.</summary>
+    public static bool CollectsStars(int number) => number >= FIRST_STARS_LEVEL && number % STARS_INTERVAL == FIRST_STARS_LEVEL % STARS_INTERVAL && PlaceOnWave(number) < 1;
 
     /// <summary>Where the level lies on its wave, from 0 (breather) to 1 (peak).</summary>
     private static double PlaceOnWave(int number) => (number - 1) % WAVE_LENGTH / (WAVE_LENGTH - 1.0);

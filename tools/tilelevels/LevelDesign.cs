@@ -8,6 +8,8 @@ namespace Doravix.TileLevels;
 /// <summary>A level before it has its number: a silhouette with layers built on it, and the settings that make it hard or easy.</summary>
 internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOnlyList<IReadOnlyList<TileSpot>> Layers, LevelSettings Settings)
 {
+    private const int StarsPercent = 70;
+
     public int TilesCount => Layers.Sum(layer => layer.Count);
 
     /// <summary>None when the recipe finds no room on the silhouette.</summary>
@@ -18,7 +20,8 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
     }
 
     /// <summary>The level file's text.</summary>
-    public string ToJson(BoosterName booster, bool hard)
+    /// <param name="collectsStars">Most of the stars below the lowest layer are the goal, instead of all tiles.</param>
+    public string ToJson(BoosterName booster, bool hard, bool collectsStars = false)
     {
         var text = new StringBuilder("{\n");
         AppendSetting(text, "name", $"\"{Silhouette.Name}\"");
@@ -35,7 +38,8 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         text.Append("  \"layers\": [\n    { \"rows\": [] }");
         foreach (IReadOnlyList<TileSpot> layer in Layers)
             text.Append(",\n    {\n      \"rows\": [\n").AppendJoin(",\n", RowsOf(layer).Select(row => $"        \"{row}\"")).Append("\n      ]\n    }");
-        return text.Append("\n  ],\n  \"goals\": []\n}\n").ToString();
+        string goal = collectsStars ? FormattableString.Invariant($"{{ \"name\": \"clear\", \"requiredCount\": {Layers[0].Count * StarsPercent / 100} }}") : "";
+        return text.Append("\n  ],\n  \"goals\": [").Append(goal).Append("]\n}\n").ToString();
     }
 
     /// <summary>

@@ -1,4 +1,5 @@
 using Quillster.Mahjong.Game.Model.AddOns;
+using Quillster.Mahjong.Game.Model.Goals;
 using Quillster.Mahjong.Game.Model.Levels;
 using Quillster.Mahjong.Game.Model.Tiles;
 
@@ -13,17 +14,36 @@ internal sealed class SimplePlayer(Level level, Random random)
     /// <summary>A board that keeps growing is given up after this many moves.</summary>
     private const int MAX_MOVES = 1000;
 
+    private readonly List<FloorTile> stars = [];
+
     /// <summary>Free tiles looked at so far, if every pair takes as many looks as there are free tiles for each pair.</summary>
     private float looks;
 
     public GameResult Play()
     {
         level.Initialize();
+        foreach (ClearGoal goal in level.goals.OfType<ClearGoal>())
+            goal.OnFloorTileSolved += stars.Add;
         level.UnpauseTimer();
         while (!level.finished && level.movesCount < MAX_MOVES && PlayMove())
+        {
+            CountStars();
             level.CheckFinished();
+        }
         bool won = level.finished && level.finishReason == Level.FinishReason.Success;
         return new(won, level.reshufflesCount, looks);
+    }
+
+    /// <summary>As the view does when stars have flown to their goal.</summary>
+    private void CountStars()
+    {
+        foreach (FloorTile tile in stars)
+        {
+            tile.solvedCount++;
+            (tile.solved, tile.solving) = (true, false);
+        }
+        stars.Clear();
+        level.Validate();
     }
 
     /// <summary>Solves a pair, or reshuffles when there is none. False when that does not help either.</summary>

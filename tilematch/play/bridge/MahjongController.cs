@@ -9,12 +9,17 @@ namespace Harrowmint.NPlayers.Mahjong;
 public sealed class MahjongController : LevelController
 {
     public const string GAME_ID = "101_MAHJONG";
+    private const float PatternStrength = .07f;
     private ModelHost model = null!;
+    private SpriteRenderer? ground;
+    private int land = -1;
 
     public enum State { Map, Level, End }
 
     /// <summary>The bridge of the running game.</summary>
     public static MahjongController? instance => World.Exists ? World.Current.Service<Registered<MahjongController>>().Live : null;
+
+    public required Camera Eye { get; init; }
 
     public State state { get; private set; }
 
@@ -121,10 +126,20 @@ public sealed class MahjongController : LevelController
     private IEnumerator StartLevelCo(Level level)
     {
         state = State.Level;
+        ShowLand(Lands.Of(level.number));
         Popups.CloseAllPopups();
         while (LevelView.instance is null || Popups.hasClosingPopups || Popups.hasOpenPopups) yield return null;
         OpenLevelView();
         LevelView.instance.StartLevel(level);
+    }
+
+    private void ShowLand(int next)
+    {
+        if (land == next) return;
+        land = next;
+        ground?.GameObject.Destroy();
+        Eye.Background = Lands.ColorOf(land);
+        ground = GameGround.Add(Eye, Lands.PatternOf(land), PatternStrength);
     }
 
     /// <summary>A level that cannot be read must not lock anybody in.</summary>

@@ -12,9 +12,7 @@ internal static class MahjongTemplate
 
     public static void Build(GameObject game)
     {
-        game.Add(new MahjongController { scoreToWin = 1 });
-        Camera camera = GameCamera.Add(game, field, Palette.Night);
-        GameGround.Add(camera, Pattern.Waves, .07f);
+        game.Add(new MahjongController { scoreToWin = 1, Eye = GameCamera.Add(game, field, Palette.Night) });
         AddSounds(game);
         AddControllers(game);
         PopupTemplate.Build(game);
@@ -62,7 +60,7 @@ internal static class MahjongTemplate
 
     private static void AddMap(GameObject game)
     {
-        Canvas canvas = Canvas.Create("Map", game, MapOrder);
+        Canvas canvas = new GameObject("Map", game).Add(new Canvas { Order = MapOrder, Spreads = true });
         UiBox page = canvas.GameObject.Child("Page", active: false).Add(new UiBox { Blocks = true }).Span();
         page.GameObject.Add(new Image { Color = Palette.Night });
         ScrollView scroll = Widgets.List(page, new UiBox());

@@ -6,7 +6,7 @@ namespace Quillster.Mahjong.Game.View.MapScreen;
 internal static class MapArt
 {
     public static readonly Picture
-        Open = Tile("open", Palette.Green), Current = Tile("current", Palette.Orange), Shut = Tile("shut", Palette.Slate),
+        Open = Tile("open", Palette.Green), Current = Tile("current", Palette.Orange), Shut = Tile("shut", Palette.Lilac.Shade(.3f)),
         Stone = new("mahjong/stone", 30, 22, k =>
         {
             k.Fill(Shape.Oval(0, 2, 14, 9), Palette.Ink.Alpha(.35f));
@@ -22,7 +22,7 @@ internal static class MapArt
     /// <summary>The upper edge of a land.</summary>
     public static Picture Hills(SKColor color) => new($"mahjong/hills {color}", 1080, HillHeight, k =>
     {
-        SKPath hills = Shape.Svg("M-540 56 V10 Q-430 -70 -300 -8 Q-200 34 -90 -14 Q60 -84 200 -6 Q300 40 390 -12 Q470 -50 540 -10 V56Z");
+        SKPath hills = Shape.Svg("M-560 56 V10 H-540 Q-430 -70 -300 -8 Q-200 34 -90 -14 Q60 -84 200 -6 Q300 40 390 -12 Q470 -50 540 -10 H560 V56Z");
         k.Fill(hills, color);
         k.Inside(hills, () => k.Stroke(hills, color.Tint(.18f), 12));
         k.Fill(Shape.Box(0, 50, 1080, 14, 0), color);

@@ -33,7 +33,8 @@ public sealed class MapButtonView : BaseView
         LevelProgress? progress = isOpen ? LevelProgress.FindOrInitializeByLevelNumber(number) : null;
         face.Picture = number == current ? MapArt.Current : isOpen ? MapArt.Open : MapArt.Shut;
         badge.Picture = !isOpen ? MapArt.Lock : progress is { solvedOnFirstGo: true } ? MapArt.Crown : number < current ? MapArt.Tick : null;
-        text.Color = Color.White.WithAlpha(isOpen ? 1 : .55f);
+        badge.Enabled = badge.Picture is not null;
+        text.Color = Color.White.WithAlpha(isOpen ? 1 : .8f);
         button.interactable = isOpen;
     }
 

@@ -5,11 +5,10 @@ namespace Quillster.Mahjong.Game.View.MapScreen;
 /// <summary>The way through all levels, from the bottom up. It is laid when somebody first looks at it.</summary>
 public sealed class MapView : SingletonBaseView<MapView>
 {
-    private const float Step = 176, Sway = 290, Margin = 420, StepsPerBend = 5.2f;
+    private const float Step = 176, Sway = 290, Margin = 330, StepsPerBend = 5.2f;
 
-    /// <summary>Each land has a ground of its own, and toys lie about in it.</summary>
-    private const int LevelsPerLand = 20, LevelsPerToy = 3;
-    private static readonly SKColor[] lands = [Palette.Night, Palette.Felt.Shade(.25f), Palette.Plum, Palette.Slate.Shade(.15f), Palette.Lagoon.Shade(.4f)];
+    /// <summary>Each land rolls over some hills, and toys lie about in it.</summary>
+    private const int LevelsPerHill = 4, LevelsPerToy = 2, CrestsBeside = 2;
     private readonly List<MapButtonView> buttons = [];
     private UiBox marker = null!;
 
@@ -37,7 +36,7 @@ public sealed class MapView : SingletonBaseView<MapView>
     {
         UiBox way = scroll.Content;
         way.Size = new(0, 2 * Margin + (MapModel.LEVELS_COUNT - 1) * Step);
-        for (int land = MapModel.LEVELS_COUNT / LevelsPerLand - 1; land >= 0; land--) AddLand(way, land);
+        for (int hill = (MapModel.LEVELS_COUNT - 1) / LevelsPerHill; hill >= 0; hill--) AddHill(way, hill);
         for (int level = 2; level <= MapModel.LEVELS_COUNT; level += LevelsPerToy) AddToy(way, level);
         for (int level = 1; level < MapModel.LEVELS_COUNT; level++) AddStones(way, PlaceOf(level), PlaceOf(level + 1));
         foreach (Booster booster in Booster.FindAll())
@@ -49,21 +48,29 @@ public sealed class MapView : SingletonBaseView<MapView>
     }
 
     /// <summary>Hills one behind the other: the nearer ones hide the feet of the next.</summary>
-    private static void AddLand(UiBox way, int land)
+    private static void AddHill(UiBox way, int hill)
     {
-        bool isFirst = land == 0, isLast = (land + 1) * LevelsPerLand >= MapModel.LEVELS_COUNT;
-        float low = isFirst ? 0 : PlaceOf(land * LevelsPerLand + 1).Y - Step / 2, high = isLast ? way.Extent.Y : PlaceOf((land + 1) * LevelsPerLand + 1).Y - Step / 2;
-        SKColor color = lands[land % lands.Length];
-        UiBox ground = At(way, FormattableString.Invariant($"Land {land}"), new(1080, high - low), new(0, (low + high) / 2));
+        int first = hill * LevelsPerHill + 1, next = first + LevelsPerHill;
+        float low = hill == 0 ? 0 : PlaceOf(first).Y - Step / 2, high = next > MapModel.LEVELS_COUNT ? way.Extent.Y : PlaceOf(next).Y - Step / 2;
+        SKColor color = Lands.ColorOf(Lands.Of(first));
+        if (hill % 2 == 1) color = color.Tint(.07f);
+        UiBox ground = way.Child("ground", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.UnitX, Size = new(0, high - low), Offset = new(0, (low + high) / 2) });
         ground.GameObject.Add(new Image { Color = color });
-        if (!isLast) At(way, "hills", new(1080, MapArt.HillHeight), new(0, high + MapArt.HillHeight / 2 - 2)).GameObject.Add(new Image { Picture = MapArt.Hills(color) });
+        if (next > MapModel.LEVELS_COUNT) return;
+        // Each stretch is the mirror of its neighbours, so that they meet.
+        for (int i = -CrestsBeside; i <= CrestsBeside; i++)
+        {
+            UiBox crest = At(way, "crest", new(Screen.Width, MapArt.HillHeight), new(i * Screen.Width, high + MapArt.HillHeight / 2 - 2));
+            crest.GameObject.Add(new Image { Picture = MapArt.Hills(color) });
+            if ((hill + i) % 2 != 0) crest.Transform.LocalScale = new(-1, 1, 1);
+        }
     }
 
     private static void AddToy(UiBox way, int level)
     {
         Vector2 place = PlaceOf(level);
-        if (Booster.FindAll().Any(booster => Math.Abs(booster.unlockLevel - level) < 2)) return;
-        UiBox toy = At(way, "toy", new(130, 130), place + new Vector2(place.X > 0 ? -360 : 360, 30));
+        if (Booster.FindAll().Any(booster => booster.reelIndex >= 0 && Math.Abs(booster.unlockLevel - level) < 2)) return;
+        UiBox toy = At(way, "toy", new(150 + level % 3 * 20), place + new Vector2(place.X > 0 ? -360 - level % 4 * 25 : 360 + level % 4 * 25, 30));
         toy.Transform.LocalAngle = level % 5 * 7 - 14;
         toy.GameObject.Add(new Image { Picture = IconSets.Mahjong[level / LevelsPerToy % IconSets.Mahjong.Count] });
     }

@@ -52,6 +52,7 @@ internal static class ShowsTemplate
         {
             Level.Mode.Moves => Words.Of("goalMoves", level.remainingMovesCount),
             Level.Mode.Time => Words.Of("goalTime", DateTimeUtil.UntilString(level.remainingSeconds, true)),
+            _ when level.goals.Find(static goal => goal is ClearGoal) is { } stars => Words.Of("goalStars", stars.remainingCount),
             _ => Words.Of("goalSolve"),
         };
         bool isFirstGo = level.levelProgress.startedCount == 1;
