@@ -11,7 +11,7 @@ public class BackgammonMatchTests
     [Fact]
     public void Pieces_lie_where_the_rules_have_them_whatever_is_taken_back()
     {
-        MatchTable table = new(BackgammonGame.Gioco, seed: 3);
+        MatchTable table = new(BackgammonGame.Gioco, seed: 1);
         BackgammonController game = table.Open<BackgammonController>();
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
         {

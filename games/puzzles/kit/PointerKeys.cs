@@ -8,6 +8,7 @@ public sealed class PointerKeys : Component
 {
     private readonly List<Vector2> choices = [];
     private Vector2? aim;
+    private bool isOnPage;
 
     public required Camera Eye { get; init; }
 
@@ -17,7 +18,7 @@ public sealed class PointerKeys : Component
     /// <summary>Where the keys are shown before the game begins.</summary>
     public Vector2 Start { get; init; }
 
-    /// <summary>The buttons of the game, and those of a page that may lie over it. While one of that can be pressed, nothing else can.</summary>
+    /// <summary>The buttons of the game, and those of a page that may lie over it. While one of that can be pressed, nothing else can; keys begin at its first one.</summary>
     public Bottone[] Buttons { get; set; } = [];
     public Bottone[] Page { get; init; } = [];
 
@@ -34,14 +35,22 @@ public sealed class PointerKeys : Component
     {
         choices.Clear();
         Add(Page);
-        if (choices.Count == 0)
+        if (choices.Count > 0) BeginPage();
+        else
         {
+            isOnPage = false;
             Places(choices);
             Add(Buttons);
         }
         if (Pointer.Aim == aim) return;
         aim = Pointer.Aim;
         if (aim is { } now) Pointed?.Invoke(Eye.ToWorld(now).AsVector2());
+    }
+
+    private void BeginPage()
+    {
+        isOnPage |= Pointer.Aim is not { } now || Vector2.Distance(Eye.ToWorld(now).AsVector2(), choices[0]) < 1;
+        if (!isOnPage) choices.RemoveRange(1, choices.Count - 1);
     }
 
     private void Add(Bottone[] buttons)

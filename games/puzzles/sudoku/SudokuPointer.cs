@@ -40,8 +40,9 @@ public sealed class SudokuPointer : Component
 
     public void Point(Vector2 place)
     {
+        Keys.Pointer.HidesPointer = false;
+        if (Game.gameOver.GameObject.IsActive) return;
         Cell? cell = Find(place);
-        Keys.Pointer.HidesPointer = cell is not null && goal == Goal.Paper && !Game.gameOver.GameObject.IsActive;
         if (cell is null)
         {
             if (goal != Goal.Cell) goal = Goal.Pad;
