@@ -21,6 +21,9 @@ public sealed partial class AudioManager
         knocks.Add(new() { Sound = clip, Force = force, Pitch = pitch });
     }
 
+    /// <inheritdoc cref="Knock(Sound, float, float)"/>
+    public void Knock(ReadOnlySpan<Sound> clips, float force) => Knock(clips[random.Next(clips.Length)], force);
+
     protected override void LateFrame()
     {
         foreach (ref KnockOfKind knock in CollectionsMarshal.AsSpan(knocks))

@@ -14,9 +14,16 @@ public static class AudioManagerExtensionMethod
         if (AudioManager.IsCreato) AudioManager.Instance!.Play(arrayClip, pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }
 
-    /// <inheritdoc cref="AudioManager.Knock"/>
+    /// <inheritdoc cref="AudioManager.Knock(Sound, float, float)"/>
     public static void Knock(this Sound clip, float force, float pitch = 1)
     {
         if (AudioManager.IsCreato) AudioManager.Instance!.Knock(clip, force, pitch);
+    }
+
+    /// <summary>One of several sounds of a contact.</summary>
+    /// <inheritdoc cref="AudioManager.Knock(Sound, float, float)"/>
+    public static void Knock(this Sound[] clips, float force)
+    {
+        if (AudioManager.IsCreato) AudioManager.Instance!.Knock(clips, force);
     }
 }

@@ -36,7 +36,7 @@ internal static class EdgeSeats
     {
         bool isBlue = side == Giocatore.BLU;
         float edge = isBlue ? 1 : 0;
-        UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 150 - 300 * edge), Size = new(420, 96) });
+        UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 176 - 352 * edge), Size = new(420, 96) });
         sign.Transform.LocalAngle = side.ToReadingAngle();
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transizioni.Scatto());

@@ -27,12 +27,11 @@ internal static class CarromTemplate
         var border = new EdgeCollider { Points = [new(-HalfWidth, -HalfWidth), new(HalfWidth, -HalfWidth), new(HalfWidth, HalfWidth), new(-HalfWidth, HalfWidth)], Loop = true };
         game.Child("Border").Add(border);
 
-        Blows knocks = game.Add(new Blows { Sounds = [CarromSounds.Knock], TopSpeed = LoudestKnock }), thuds = game.Add(new Blows { Sounds = [Sounds.WallHit], TopSpeed = LoudestKnock * 1.6f });
         CarromStriker red = AddStriker(game, Giocatore.ROSSO), blue = AddStriker(game, Giocatore.BLU);
         List<CarromPuck> pucks = [AddPuck(game, PuckType.QUEEN_PUCK)];
         for (int i = 0; i < PucksEach; i++) pucks.AddRange([AddPuck(game, PuckType.RED_PUCK), AddPuck(game, PuckType.BLUE_PUCK)]);
         Body2D[] bodies = [red.strikerRigidbody, blue.strikerRigidbody, .. pucks.Select(p => p.puckRigidbody)];
-        foreach (Body2D body in bodies) body.GameObject.Add(new Knocker { OnBodies = knocks, OnWalls = thuds });
+        foreach (Body2D body in bodies) body.GameObject.Add(new Knocker { OnBodies = CarromSounds.Knock, OnWalls = Sounds.WallHit, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock * 1.6f });
         game.Add(new RollingSound { Sound = CarromSounds.Slide, Bodies = bodies, TopSpeed = LoudestSlide });
 
         CarromController level = null!;

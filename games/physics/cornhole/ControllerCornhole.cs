@@ -66,7 +66,6 @@ public sealed partial class ControllerCornhole : LevelController
     public required Camera camera { get; init; }
     public required HippoBoard board { get; init; }
     public required Slingshot slingshot { get; init; }
-    public required Blows bagsSound { get; init; }
 
     public Player currentPlayer { get; private set; } = Player.RED;
 

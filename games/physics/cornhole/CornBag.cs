@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Cornhole;
 /// </summary>
 public sealed partial class CornBag : Component, IContacts2D
 {
-    private const float ShortSeconds = .1f, Seconds = .3f, FoldSeconds = 1, LeastHeight = .1f, GrownAtTop = .9f, GoneScale = .5f;
+    private const float ShortSeconds = .1f, Seconds = .3f, FoldSeconds = 1, LeastHeight = .1f, GrownAtTop = .9f, GoneScale = .5f, LoudSpeed = 18;
     private const int FastestSpin = 360;
     private float height, zSpeed;
     private int rotationDirection = 1;
@@ -126,8 +126,7 @@ public sealed partial class CornBag : Component, IContacts2D
 
     public void ContactEnter(in Contact2D contact)
     {
-        float speed = contact.Speed;
-        controller.bagsSound.Hit(speed);
+        CornholeSounds.Bags.Knock(contact.Speed / LoudSpeed);
         if (landed && !moving && contact.Other.Body is not null) Face(CornholeArt.Flying(player));
     }
 

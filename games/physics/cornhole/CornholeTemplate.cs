@@ -81,7 +81,6 @@ internal static class CornholeTemplate
                 Order = AimOrder,
                 KeysPlace = -Launch.Y,
             }),
-            bagsSound = game.Add(new Blows { Sounds = [CornholeSounds.Bags], TopSpeed = 18 }),
         });
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {

@@ -6,7 +6,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 internal static class FlickFootballPitch
 {
     public const float HalfWidth = 8, HalfHeight = 12.6f, Border = .7f;
-    public const float GoalHalfWidth = 3.5f, GoalDepth = 2.5f, GoalWire = .34f;
+    public const float GoalHalfWidth = 4.1f, GoalDepth = 2.5f, GoalWire = .34f;
     public const float DiscRadius = 1, BallRadius = .78f;
 
     /// <summary>What the camera shows.</summary>

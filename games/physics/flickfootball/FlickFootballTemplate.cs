@@ -64,7 +64,6 @@ internal static class FlickFootballTemplate
 
         SoccerBall ball = AddBall(game);
         SoccerPlayer[] caps = [.. AddTeam(game, Giocatore.ROSSO, ball), .. AddTeam(game, Giocatore.BLU, ball)];
-        Blows Sound(Sound sound, float topSpeed) => game.Add(new Blows { Sounds = [sound], TopSpeed = topSpeed });
         SoccerController level = null!;
         level = game.Add(new SoccerController
         {
@@ -102,10 +101,6 @@ internal static class FlickFootballTemplate
                 KeysPlace = HalfHeight / 2,
             }),
             shout = Shout.Add(game, 3.2f, HalfWidth * 1.9f),
-            playerHitPlayerSound = Sound(FlickFootballSounds.Caps, 38),
-            playerHitBallSound = Sound(FlickFootballSounds.Ball, 40),
-            playerHitWallSound = Sound(FlickFootballSounds.Pencil, 45),
-            ballHitWallSound = Sound(Sounds.WallHit, 45),
             formations = formations,
         });
         ball.soccerController = level.goalTop.soccerController = level.goalBottom.soccerController = level;
@@ -126,7 +121,7 @@ internal static class FlickFootballTemplate
             players = [.. caps.Where(c => c.player == side)],
             wallKickUpCorrection = 1.6f,
             minimumScore = .5f,
-            easyAngleRange = 7,
+            easyAngleRange = 9,
             mediumAngleRange = 3,
             hardAngleRange = .6f,
             onlineAngleRange = 2.5f,
@@ -174,6 +169,7 @@ internal static class FlickFootballTemplate
         ball.Layer = game.World.Layers[BallLayer];
         ball.Child("Shadow").Add(new SpriteRenderer { Picture = FlickFootballArt.Shadow, Size = BallRadius / FlickFootballArt.Radius, Order = ShadowOrder }).Transform.LocalPosition = new(0, -.2f, 0);
         sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(BallRadius), Picture = FlickFootballArt.BallSkin, Contour = .07f, Order = BallOrder, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
+        sphere.Add(new Rolling { Ball = ball.Transform, Radius = BallRadius });
         return ball.Add(new SoccerBall
         {
             soccerController = null!,
@@ -181,7 +177,6 @@ internal static class FlickFootballTemplate
             myRigidbody2D = ball.Add(new Body2D { Mass = BallMass, Drag = BallDrag, FreezeRotation = true, IsBullet = true, CanSleep = false }),
             myCollider2D = ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = BallBounce, Friction = .05f }),
             trailRenderer = ball.Add(new TrailRenderer { Time = .28f, StartWidth = BallRadius * 1.7f, StartColor = ((Color)Palette.Sun).WithAlpha(.6f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder }),
-            ball3D = sphere.Transform,
             hitParticle = game.Child("Fluff").Add(new ParticleEmitter { Particles = dust, Order = BallOrder - 1 }),
         });
     }

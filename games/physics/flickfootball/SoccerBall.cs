@@ -3,10 +3,10 @@ using Doravix.Engine;
 
 namespace Harrowmint.Mirvenza.FlickFootball;
 
-/// <summary>The ball, which is seen to roll.</summary>
+/// <summary>The ball.</summary>
 public sealed class SoccerBall : Component, IContacts2D
 {
-    private const float GoalBrake = .85f, NetCatch = .35f, EffectSpeed = 9;
+    private const float GoalBrake = .85f, NetCatch = .35f, EffectSpeed = 9, LoudCap = 40, LoudWall = 45;
 
     /// <summary>The rug's rim is turned up, so that no ball lies dead beside it.</summary>
     private const float RimSlope = 16, RimWidth = 1.3f;
@@ -17,9 +17,6 @@ public sealed class SoccerBall : Component, IContacts2D
     public required Body2D myRigidbody2D { get; init; }
     public required Collider2D myCollider2D { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
-
-    /// <summary>The round thing itself.</summary>
-    public required Transform ball3D { get; init; }
 
     /// <summary>Shows where a cap hits the ball.</summary>
     public required ParticleEmitter hitParticle { get; init; }
@@ -64,12 +61,12 @@ public sealed class SoccerBall : Component, IContacts2D
         if (contact.Other.Body is null)
         {
             if (FlickFootballPitch.IsPost(contact.Point)) soccerController.HandlePost(speed);
-            else soccerController.ballHitWallSound.Hit(speed);
+            else Sounds.WallHit.Knock(speed / LoudWall);
             isBanked |= MathF.Abs(contact.Normal.X) > .9f && !isInsideGoal;
             return;
         }
         isBanked = false;
-        soccerController.playerHitBallSound.Hit(speed);
+        FlickFootballSounds.Ball.Knock(speed / LoudCap);
         if (!canSpawnHitParticle || speed < EffectSpeed) return;
         canSpawnHitParticle = false;
         hitParticle.Transform.Position2 = contact.Point;
@@ -79,12 +76,7 @@ public sealed class SoccerBall : Component, IContacts2D
     protected override void PhysicsStep()
     {
         Vector2 velocity = myRigidbody2D.Velocity;
-        myRigidbody2D.Velocity = velocity = isInsideGoal ? velocity * GoalBrake : velocity - Climb(position) * (RimSlope * World.Clock.PhysicsStep);
-        float speed = velocity.Length();
-        if (speed < 1e-3f) return;
-        // Towards the eye is -z.
-        var axis = new Vector3(velocity.Y, -velocity.X, 0) / speed;
-        ball3D.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(axis, speed * World.Clock.PhysicsStep / radius) * ball3D.Rotation);
+        myRigidbody2D.Velocity = isInsideGoal ? velocity * GoalBrake : velocity - Climb(position) * (RimSlope * World.Clock.PhysicsStep);
     }
 
     /// <summary>How far up the rim the ball is. Before the goals there is none.</summary>

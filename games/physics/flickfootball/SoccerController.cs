@@ -41,10 +41,6 @@ public sealed partial class SoccerController : LevelController
     public required SoccerBot bot { get; init; }
     public required Slingshot slingshot { get; init; }
     public required Shout shout { get; init; }
-    public required Blows playerHitPlayerSound { get; init; }
-    public required Blows playerHitBallSound { get; init; }
-    public required Blows playerHitWallSound { get; init; }
-    public required Blows ballHitWallSound { get; init; }
 
     /// <summary>Places of the five below at kick-off; one set is drawn for each match.</summary>
     public required IReadOnlyList<Vector2[]> formations { get; init; }

@@ -7,7 +7,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 /// <summary>A bottle cap that its side flicks. It opens its eyes only for that.</summary>
 public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
 {
-    private const float SlowSpeed = .7f, SpinLoss = .9f, EyesSeconds = .12f, SmallCircle = 1, LargeCircle = 1.9f;
+    private const float SlowSpeed = .7f, LoudCap = 38, LoudWall = 45, SpinLoss = .9f, EyesSeconds = .12f, SmallCircle = 1, LargeCircle = 1.9f;
     private const int Above = 100;
     private int order;
     private bool isTurned;
@@ -123,8 +123,8 @@ public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
         wasThrown = false;
         if (soccerController.isResetting) return;
         float speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
-        if (contact.Other.Body is null) soccerController.playerHitWallSound.Hit(speed);
-        else if (contact.Other.GameObject.Get<SoccerPlayer>() is not null) soccerController.playerHitPlayerSound.Hit(speed);
+        if (contact.Other.Body is null) FlickFootballSounds.Pencil.Knock(speed / LoudWall);
+        else if (contact.Other.GameObject.Get<SoccerPlayer>() is not null) FlickFootballSounds.Caps.Knock(speed / LoudCap);
     }
 
     protected override void Started()

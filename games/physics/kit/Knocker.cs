@@ -6,9 +6,17 @@ namespace Harrowmint.Doravix.Shots;
 /// <summary>Lets a body be heard when it bumps into others, or into what stands still.</summary>
 public sealed class Knocker : Component, IContacts2D
 {
-    public required Blows OnBodies { get; init; }
-    public required Blows OnWalls { get; init; }
+    public required Sound OnBodies { get; init; }
+    public required Sound OnWalls { get; init; }
 
-    public void ContactEnter(in Contact2D contact) =>
-        (contact.Other.Body is null ? OnWalls : OnBodies).Hit(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)));
+    /// <summary>Speeds, in units a second, that are heard at full volume.</summary>
+    public required float BodySpeed { get; init; }
+    public required float WallSpeed { get; init; }
+
+    public void ContactEnter(in Contact2D contact)
+    {
+        float speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
+        if (contact.Other.Body is null) OnWalls.Knock(speed / WallSpeed);
+        else OnBodies.Knock(speed / BodySpeed);
+    }
 }

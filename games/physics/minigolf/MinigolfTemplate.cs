@@ -28,8 +28,7 @@ internal static class MinigolfTemplate
         game.Child("Border").Add(new EdgeCollider { Points = [-corner, side, corner, -side], Loop = true, Bounciness = Bounce, Friction = 0 });
 
         PallinaMinigolf ball = AddBall(game);
-        Blows knocks = game.Add(new Blows { Sounds = [MinigolfSounds.Knock], TopSpeed = LoudestKnock });
-        ball.GameObject.Add(new Knocker { OnBodies = knocks, OnWalls = knocks });
+        ball.GameObject.Add(new Knocker { OnBodies = MinigolfSounds.Knock, OnWalls = MinigolfSounds.Knock, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock });
         ControllerMinigolf level = null!;
         Pocket hole = Pocket.Add(game, new(0, Spot), HoleRadius, BallRadius, world.Layers[TouchLayer], (_, _) => level.PallaInBuca());
         hole.GameObject.Child("Look").Add(new SpriteRenderer { Picture = MinigolfArt.Hole, Size = HoleRadius * 2, Order = HoleOrder });

@@ -61,10 +61,9 @@ internal static class PoolTemplate
         game.Child("Table").Add(new SpriteRenderer { Picture = PoolArt.Table, Size = 100 / PoolArt.Unit, Order = -10 });
         foreach (Vector2[] cushion in Cushions) game.Child("Cushion").Add(new EdgeCollider { Points = cushion, Bounciness = CushionBounce, Friction = 0 });
 
-        Blows clicks = game.Add(new Blows { Sounds = [Sounds.BallClick], TopSpeed = LoudestBall }), thuds = game.Add(new Blows { Sounds = [PoolSounds.Cushion], TopSpeed = LoudestCushion });
         TagPallaBiliardo white = AddBall(game, TipoPallaBiliardo.BIANCA, new(0, WhitePlace));
         TagPallaBiliardo[] balls = [white, .. AddRack(game)];
-        foreach (TagPallaBiliardo ball in balls) ball.GameObject.Add(new Knocker { OnBodies = clicks, OnWalls = thuds });
+        foreach (TagPallaBiliardo ball in balls) ball.GameObject.Add(new Knocker { OnBodies = Sounds.BallClick, OnWalls = PoolSounds.Cushion, BodySpeed = LoudestBall, WallSpeed = LoudestCushion });
         Body2D[] bodies = [.. balls.Select(b => b.myRigidbody)];
         game.Add(new RollingSound { Sound = PoolSounds.Roll, Bodies = bodies, TopSpeed = LoudestRoll });
 

@@ -21,7 +21,6 @@ internal sealed class ShotsPage : IGalleryPage
         table.Add(new EdgeCollider { Points = [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], Loop = true, Bounciness = .8f, Friction = 0 });
         table.Add(new LineRenderer { Width = .4f, Loop = true, Color = ((Color)Palette.Ink).WithAlpha(.3f) }).SetPoints(-half, new(half.X, -half.Y), half, new(-half.X, half.Y));
         int layer = world.Layers["Touch"], solid = 1;
-        Blows clicks = table.Add(new Blows { Sounds = [Sounds.BallClick], TopSpeed = 40 }), thuds = table.Add(new Blows { Sounds = [Sounds.WallHit], TopSpeed = 60 });
         Body2D[] balls = [.. new[] { Palette.White, Palette.Orange, Palette.Green, Palette.Grape, Palette.Sun }.Select((color, i) =>
         {
             GameObject ball = table.Child($"Ball {i}");
@@ -30,7 +29,7 @@ internal sealed class ShotsPage : IGalleryPage
             SpriteRenderer eyes = ball.Child("Eyes").Add(new SpriteRenderer { Picture = Picture.Figure("lab/shots-eyes", k => k.Eyes(0, 0, 50)), Size = Radius / .46f, Order = 11 });
             eyes.GameObject.Add(new RollingMark { Ball = ball.Transform, Radius = Radius });
             ball.Add(new CircleCollider { Radius = Radius, Bounciness = .95f, Friction = 0 });
-            ball.Add(new Knocker { OnBodies = clicks, OnWalls = thuds });
+            ball.Add(new Knocker { OnBodies = Sounds.BallClick, OnWalls = Sounds.WallHit, BodySpeed = 40, WallSpeed = 60 });
             return ball.Add(new Body2D { Drag = 1, FreezeRotation = true, IsBullet = true, CanSleep = false });
         })];
         var hole = new Vector2(0, 12);
