@@ -19,13 +19,13 @@ public sealed class CornholeTests
     private Player Thrower => game.currentPlayer;
 
     [Fact]
-    public void Keys_throw_as_far_as_they_pull()
+    public void Keys_throw_as_far_as_they_pull_or_swing()
     {
-        float Throw(float seconds)
+        float Throw(float seconds, bool swings = false)
         {
             CornBag bag = Ready();
-            (Key take, Key back) = Thrower == Player.RED ? (Key.Space, Key.S) : (Key.Enter, Key.Down);
-            if (Thrower.ToReadingAngle() != 0) back = Key.Up;
+            bool isUp = swings != (Thrower.ToReadingAngle() != 0);
+            (Key take, Key back) = Thrower == Player.RED ? (Key.Space, isUp ? Key.W : Key.S) : (Key.Enter, isUp ? Key.Up : Key.Down);
             table.World.Input.Press(take);
             table.World.Input.Press(back);
             table.Wait(seconds);
@@ -34,7 +34,7 @@ public sealed class CornholeTests
             table.Until(() => bag.landed);
             return bag.Position.Y;
         }
-        float near = Throw(.75f), far = Throw(1.1f);
+        float near = Throw(.75f), far = Throw(1.1f, swings: true);
         Assert.True(far > near + 4 && near > CornholeTable.Launch.Y + 10, $"{near} {far}");
     }
 

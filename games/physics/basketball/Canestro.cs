@@ -18,6 +18,7 @@ public sealed class Canestro : Component
 
     /// <summary>A ball that rattles on the lips touches them many times.</summary>
     private const float LeastKnock = 4, KnockPause = .15f;
+    private const float FeelingSeconds = 1.2f;
     private double prossimoBotto;
 
     public ControllerBasket controllerBasket { get; set; } = null!;
@@ -53,7 +54,14 @@ public sealed class Canestro : Component
     {
         VelmaroTween.Punch(mesh.GameObject, new Vector3(1.18f, .86f, 1), .45f);
         VelmaroTween.Punch(rete.GameObject, new Vector3(1.35f, 1.35f, 1), .6f);
-        occhi.Feel(Mood.Shocked, 1.2f);
+        occhi.Feel(Mood.Dizzy, FeelingSeconds);
+    }
+
+    /// <summary>The other one had to swallow.</summary>
+    public void Ride()
+    {
+        VelmaroTween.Punch(mesh.GameObject, new Vector3(1.08f, 1.08f, 1), .3f);
+        occhi.Feel(Mood.Joy, FeelingSeconds);
     }
 
     protected override void Frame()

@@ -153,6 +153,8 @@ public sealed class ControllerBasket : ControllerLivello
         VelmaroTween.Muovi(pallaRigid.GameObject, canestro.entrataPalla.Position, velocitaPallaInRete).SetOnComplete(DopoLaRete);
         VelmaroTween.Scala(pallaMesh.GameObject, 0, velocitaPallaInRete);
         canestro.Ingoia();
+        foreach (Canestro other in canestri)
+            if (other != canestro) other.Ride();
 
         Giocatore scorer = canestro.giocatore.Inverso();
         VFXManager.Instance.Esplosione(TipoImpatto.Radiale, canestro.Transform.Position, Vector3.UnitY, Vector3.UnitZ, scorer.ToColor(), 1.6f, ImpactOrder);

@@ -181,7 +181,7 @@ internal static class BeachBallTemplate
             validatorObject = AddRay("Middle", 0),
             nextActionObject = marker.Add(new BoxCollider { Size = new(.5f, .5f), IsTrigger = true }),
             rayMask = game.World.Layers.Mask(BallLayer, MarkLayer) | 1,
-            difficultyList = [(.55f, .87f), (.45f, .75f), (.26f, .5f), (.42f, .72f)],
+            difficultyList = [(.55f, .87f), (.45f, .75f), (.31f, .56f), (.42f, .72f)],
         });
     }
 

@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Carrom;
 public sealed class CarromAI : Component
 {
     private const int PatientTurns = 4;
-    private const float Unlimited = 60, SlideSeconds = 1, PowerError = 3, Impatience = .25f, FullCut = 90, Degrees = 180 / MathF.PI;
+    private const float Unlimited = 60, SlideSeconds = 1, PowerError = 3, SideError = 2, Impatience = .25f, FullCut = 90, Degrees = 180 / MathF.PI;
     private static readonly float[] spots = [0, 1, 2, 3, 4, 5, 6, 7, -1, -2, -3, -4, -5, -6, -7];
     private readonly List<CarromPlayDataForAI> playsWithFirstPriority = [], playsWithSecondPriority = [];
     private IReadOnlyList<CarromPocket> pockets = [];
@@ -68,7 +68,9 @@ public sealed class CarromAI : Component
         Vector2 from = striker.strikerRigidbody.Position, puck = play.PuckPosition, way = Unit(puck - from);
         // The striker may have found another spot than the one it was meant for.
         float cut = Cut(way, Unit(play.PocketPosition - puck));
-        Vector2 target = puck + new Vector2(-way.Y, way.X) * (-Math.Clamp(cut / FullCut, -1, 1) * strikerAngleOffsetRadius);
+        // No cut sends a puck back to where the striker comes from: hit it squarely, and another shot will come of it.
+        float beside = MathF.Abs(cut) < FullCut ? -cut / FullCut * strikerAngleOffsetRadius : 0;
+        Vector2 target = puck + new Vector2(-way.Y, way.X) * beside;
         float distance = MathF.Min(play.PuckDistanceToPocket + Vector2.Distance(from, puck), launchMaxDistance);
         return (target - from, float.Lerp(launchMinPower, launchMaxPower, distance / launchMaxDistance));
     }
@@ -166,7 +168,7 @@ public sealed class CarromAI : Component
         float error = MathF.Max(difficulty, MathF.Min(1, (fruitlessTurns - PatientTurns) * Impatience));
         Vector2 side = World.Random.Next(2) != 0 ? Vector2.UnitX : -Vector2.UnitX;
         power += error * (World.Random.Next(2) != 0 ? PowerError : -PowerError);
-        striker.LaunchStriker(direction + error * side, power);
+        striker.LaunchStriker(direction + error * SideError * side, power);
     }
 
     private CarromPuck? FirstPuck(Vector2 from, float radius, Vector2 way) => World.Physics2D.CircleCast(from, radius, way, Unlimited, puckContacts)?.Collider.GameObject.Get<CarromPuck>();

@@ -75,9 +75,9 @@ internal static class CarromTemplate
             slingshot = sling,
             stillness = game.Add(new Stillness { Bodies = bodies, LongestSeconds = 10 }),
             difficultyInvervalEasy = new(0, .25f),
-            difficultyInvervalMedium = new(.35f, .65f),
-            difficultyInvervalHard = new(.92f, 1),
-            difficultyInvervalOnline = new(.35f, .7f),
+            difficultyInvervalMedium = new(.4f, .7f),
+            difficultyInvervalHard = new(.95f, 1),
+            difficultyInvervalOnline = new(.4f, .75f),
         });
     }
 

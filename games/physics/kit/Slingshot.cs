@@ -39,7 +39,10 @@ public sealed class Slingshot : Component
     /// <summary>The layers that the thing may bump into, a bit for each.</summary>
     public required int Obstacles { get; init; }
 
-    /// <summary>For things that fingers throw: only keys pull them.</summary>
+    /// <summary>
+    /// For things that fingers throw up the field: only keys pull them. Somebody who swings like those fingers, forwards instead of back, gets
+    /// the same shot.
+    /// </summary>
     public bool IsForKeys { get; init; }
 
     /// <summary>How near to the thing a finger takes it.</summary>
@@ -76,6 +79,7 @@ public sealed class Slingshot : Component
         {
             if (finger is null) return Vector2.Zero;
             Vector2 way = Thing.Position2 - View.ToWorld(finger.posizionePixel.AsVector2()).AsVector2();
+            if (IsForKeys && way.Y < 0) way = -way;
             float length = way.Length(), share = (length - Radius) / (LongestPull - Radius);
             return share <= 0 ? Vector2.Zero : way * (LongestPull * MathF.Min(share, 1) / length);
         }

@@ -53,10 +53,10 @@ internal static class PinballTemplate
             guardianoRosso = AddHead(game, Giocatore.ROSSO, ball.Transform),
             guardianoBlu = AddHead(game, Giocatore.BLU, ball.Transform),
             playerControlsOpponent = game.Child("Blue's controls"),
-            difficultyInvervalEasy = new(.1f, .2f),
-            difficultyInvervalMedium = new(.25f, .5f),
-            difficultyInvervalHard = new(.6f, 1),
-            difficultyInvervalOnline = new(.25f, .55f),
+            difficultyInvervalEasy = new(.13f, .26f),
+            difficultyInvervalMedium = new(.23f, .46f),
+            difficultyInvervalHard = new(.5f, .85f),
+            difficultyInvervalOnline = new(.24f, .48f),
         };
         game.Add(level);
         for (int i = 0; i < level.bracciPinball.Count; i++) AddTouch(i < 2 ? game : level.playerControlsOpponent!, level, i);
