@@ -43,7 +43,7 @@ internal static class PinShape
     /// <summary>Keeps only as many points as the roundness of a line needs.</summary>
     private static Vector2[] Thin(Vector2[] line)
     {
-        const float Turn = .994f;
+        const float Turn = .975f;
         var kept = new List<Vector2> { line[0] };
         for (int i = 1; i < line.Length - 1; i++)
             if (Vector2.Dot(Vector2.Normalize(line[i] - kept[^1]), Vector2.Normalize(line[i + 1] - line[i])) < Turn) kept.Add(line[i]);
