@@ -11,7 +11,7 @@ public sealed class AspettoRacchetta : Component
     private const float HitSize = 1.2f, HitSeconds = .18f;
 
     /// <summary>A paddle that runs further than this is still drawn whole.</summary>
-    private static readonly Vector2 Seen = new(8.4f, 17.4f);
+    private static readonly Vector2 Seen = new(8.4f, 16.9f);
     private float lean;
     private double twirlBegan = double.NegativeInfinity;
 
