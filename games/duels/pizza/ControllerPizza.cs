@@ -11,7 +11,10 @@ namespace Harrowmint.Doravix.Pizza;
 /// </summary>
 public sealed class ControllerPizza : ControllerLivello
 {
-    private const float SecondiSlitta = 1, Giro = 180, Variazione = .06f, AttesaVittoria = 1.5f, Scossa = .3f;
+    private const float SecondiSlitta = 1, Giro = 180, Variazione = .06f, AttesaVittoria = 1.5f, Scossa = .3f, SecondiGiudizio = .18f;
+
+    /// <summary>Each place that is right sounds higher than the one before.</summary>
+    private static readonly float[] scala = [.75f, .94f, 1.12f, 1.5f];
     private readonly List<CoppiaToccoIngrediente> listaCoppieToccoIngredienti = [];
     private int tipoPizza;
 
@@ -180,7 +183,14 @@ public sealed class ControllerPizza : ControllerLivello
         Slitta(foglioOrdinazione, 0, curvaEntrataPiatto);
         yield return Wait.Seconds(.5f);
         Sounds.Paper.Play();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1 - ingredientiMemory.Length * SecondiGiudizio);
+        for (int i = 0; i < ingredientiMemory.Length; i++)
+        {
+            bool red = pizzaRossa.Giudica(i, ingredientiMemory), blue = pizzaBlu.Giudica(i, ingredientiMemory);
+            if (red || blue) Sounds.GlassPing.Play(scala[i]);
+            else Sounds.Groan.Play(volume: .5f);
+            yield return Wait.Seconds(SecondiGiudizio);
+        }
         Confronta();
         yield return Wait.Seconds(2);
         if (vinto) yield break;
@@ -196,8 +206,6 @@ public sealed class ControllerPizza : ControllerLivello
 
     private void Confronta()
     {
-        pizzaRossa.Giudica(ingredientiMemory);
-        pizzaBlu.Giudica(ingredientiMemory);
         int red = pizzaRossa.CalcolaCorrettezza(ingredientiMemory), blue = pizzaBlu.CalcolaCorrettezza(ingredientiMemory);
         if (red == blue)
         {

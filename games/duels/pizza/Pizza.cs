@@ -56,17 +56,15 @@ public sealed class Pizza : Component
 
     public int CalcolaCorrettezza(IReadOnlyList<TipoIngredientePizza> order) => Enumerable.Range(0, order.Count).Count(i => IsCorretto(i, order));
 
-    /// <summary>Tells place by place what was right.</summary>
-    public void Giudica(IReadOnlyList<TipoIngredientePizza> order)
+    /// <summary>Tells whether a place was right, and shows it.</summary>
+    public bool Giudica(int place, IReadOnlyList<TipoIngredientePizza> order)
     {
-        for (int i = 0; i < order.Count; i++)
-        {
-            bool isRight = IsCorretto(i, order);
-            if (isRight) VelmaroTween.Punch(ingredientiSullaPizza[i]!.GameObject, Gonfio, 1, SecondiPunch);
-            giudizi[i].Picture = isRight ? PizzaArt.Tick : PizzaArt.SickOlive;
-            giudizi[i].GameObject.SetActive(true);
-            VelmaroTween.Scala(giudizi[i].GameObject, 1, SecondiPunch).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        }
+        bool isRight = IsCorretto(place, order);
+        if (isRight) VelmaroTween.Punch(ingredientiSullaPizza[place]!.GameObject, Gonfio, 1, SecondiPunch);
+        giudizi[place].Picture = isRight ? PizzaArt.Tick : PizzaArt.SickOlive;
+        giudizi[place].GameObject.SetActive(true);
+        VelmaroTween.Scala(giudizi[place].GameObject, 1, SecondiPunch).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        return isRight;
     }
 
     public void Svuota()

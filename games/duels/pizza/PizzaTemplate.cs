@@ -59,9 +59,9 @@ internal static class PizzaTemplate
             pizzaRossa = AddPizza(game, Giocatore.ROSSO),
             pizzaBlu = AddPizza(game, Giocatore.BLU),
             contenitoriIngredienti = [.. bowls.Select((kind, i) => AddBowl(game, tray, kind, new((i % 3 - 1) * BowlGap, i < 3 ? RowGap : -RowGap)))],
-            intervalloDifficoltaEasy = new(.45f, .78f),
+            intervalloDifficoltaEasy = new(.5f, .82f),
             intervalloDifficoltaMedium = new(.55f, .95f),
-            intervalloDifficoltaHard = new(.7f, 1),
+            intervalloDifficoltaHard = new(.68f, .97f),
             intervalloDifficoltaOnline = new(.55f, .95f),
         };
         game.Add(level);
