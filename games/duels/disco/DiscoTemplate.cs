@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.DiscoDance;
 internal static class DiscoTemplate
 {
     private const float PadPlace = 7.5f, PadRadius = 1, PadSize = 2, NoteSize = 1.5f, SpeakerSize = 2.5f, ConeSize = 1.75f, BallSize = 2;
-    private const float DancerPlace = 4.55f, DancerSize = 4.1f, FacePlace = .7f, SplatSize = 1.7f, TomatoSize = 1.2f, RecordPlace = 8.35f, RecordSize = 2.5f, ScoreSize = .9f;
+    private const float DancerPlace = 4.55f, DancerSize = 4.1f, FacePlace = .7f, SplatSize = 1.7f, TomatoSize = 1.2f, RecordPlace = 8.65f, RecordSize = 2.5f, ScoreSize = .9f;
     private const int Notes = 8, StageOrder = -20, PadOrder = 0, NoteOrder = 10, SpeakerOrder = 15, DancerOrder = 20, TomatoOrder = 40;
     private static readonly Vector2 field = new(11.25f, 20);
 
@@ -32,7 +32,7 @@ internal static class DiscoTemplate
             altoparlanteSinistra = left,
             altoparlanteDestra = right,
             differenzaDiPunteggioPerEstremiDifficolta = 20,
-            intervalloDifficoltaEasy = new(.48f, .79f),
+            intervalloDifficoltaEasy = new(.5f, .815f),
             intervalloDifficoltaMedium = new(.6f, .9f),
             intervalloDifficoltaHard = new(.7f, 1),
             intervalloDifficoltaOnline = new(.6f, .9f),

@@ -9,7 +9,7 @@ internal static class PumpsTemplate
 {
     private const int PointsToWin = 25, Balls = 4;
     private const float Gravity = -1.6f, BallRadius = .46f, TetherRadius = .5f, TetherDrag = 5;
-    private const float PumpPlace = 4.5f, PumpHeight = -1.2f, NozzleHeight = -2.2f, CenterPlace = 2.6f, CenterHeight = 1f, ButtonPlace = 3.85f, ButtonHeight = -3.95f, ButtonSize = 1.75f, PlateSize = 2.5f, ScoreSize = 1.15f;
+    private const float PumpPlace = 4.5f, PumpHeight = -1.2f, NozzleHeight = -2.2f, CenterPlace = 2.6f, CenterHeight = 1f, ButtonPlace = 3.55f, ButtonHeight = -3.95f, ButtonSize = 1.75f, PlateSize = 2.5f, ScoreSize = 1.15f;
     private const int CaseOrder = -20, ButtonOrder = -10, BasketOrder = 20, BallOrder = 10, BubbleOrder = 5;
     private static readonly Vector2 field = new(11.25f, 20);
 
@@ -54,8 +54,8 @@ internal static class PumpsTemplate
             redWaterContainer = red,
             blueWaterContainer = blue,
             intervalloDifficoltaEasy = new(.25f, .55f),
-            intervalloDifficoltaMedium = new(.58f, .88f),
-            intervalloDifficoltaHard = new(.7f, .95f),
+            intervalloDifficoltaMedium = new(.54f, .83f),
+            intervalloDifficoltaHard = new(.66f, .9f),
             intervalloDifficoltaOnline = new(.58f, .88f),
         };
         game.Add(level);
