@@ -11,8 +11,8 @@ internal static class SlapHandsTemplate
 
     /// <summary>World units at which a hand waits over the table before it slaps.</summary>
     public const float HoverHeight = .9f;
-    private const int PointsToWin = 9, TableOrder = -10, ArrowOrder = -8;
-    private const float HandSize = 5.2f, HandPlace = 3.1f, ArrowSize = 1.5f, KeyPlace = 1.6f;
+    private const int PointsToWin = 11, TableOrder = -10, ArrowOrder = -8;
+    private const float HandSize = 5.2f, HandPlace = 3.1f, ArrowSize = 2.5f, KeyPlace = 1.6f;
     private static readonly Vector2 field = new(11.25f, 20), napkin = new(4, -5.6f), snack = new(-4, -7.1f), arrow = new(-3.9f, -3);
 
     public static void Build(GameObject game)
