@@ -51,7 +51,7 @@ public sealed class ControllerSnake : ControllerLivello
         if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Tampona());
         else
         {
-            Di(giocatore).figura.Feel(Mood.Joy, LastSeconds);
+            Di(giocatore).Esulta(LastSeconds);
             AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastSeconds);
         }
         VelmaroTween.Cancella(GameObject);
@@ -68,6 +68,9 @@ public sealed class ControllerSnake : ControllerLivello
         else if (place.Y < bottom) place.Y = top;
         return place;
     }
+
+    /// <summary>The nearest place that everybody sees, for what happens just over an edge.</summary>
+    public Vector2 InVista(Vector2 place) => Vector2.Clamp(place, new(limiteSinistro.Position.X, limiteBasso.Position.Y), new(limiteDestro.Position.X, limiteAlto.Position.Y));
 
     protected override void Started()
     {

@@ -8,9 +8,9 @@ public sealed class Snake : Component, ITriggers2D
 {
     public const string TagTesta = "TestaSerpente";
     private const int SmokeChannel = 3, LowChannel = 5, Neck = 3;
-    private const float AppearSeconds = .5f, FadeSeconds = .1f, FadeStep = .05f, ResetSeconds = .5f, FirstDistance = 1.5f, Steering = .1f;
+    private const float AppearSeconds = .5f, FadeSeconds = .1f, FadeStep = .05f, LongestFade = .7f, ResetSeconds = .5f, FirstDistance = 1.5f, Steering = .1f;
     private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f;
-    private const float TongueSeconds = .22f, TonguePause = 1.3f, Slim = .55f, Fuller = .15f;
+    private const float TongueSeconds = .22f, TonguePause = 1.3f, Fright = 2, FrightSeconds = .25f, NoseDistance = .9f, NodHeight = .45f, Slim = .55f, Fuller = .15f;
     private static readonly float[] turns = [.8f, -.8f, 1.6f, -1.6f];
     private readonly List<RayHit2D> hits = [];
     private Vector3 posizioneIniziale;
@@ -74,7 +74,7 @@ public sealed class Snake : Component, ITriggers2D
     public float Tampona()
     {
         int n = listaPezziAggiunti.Count;
-        float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), train = n * step;
+        float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), fade = MathF.Min(FadeStep, LongestFade / MathF.Max(n, 1)), train = n * step;
         Vector3[] way = [primoPezzo.Transform.Position, .. listaPezziAggiunti.Select(joint => joint.Transform.Position)];
         for (int i = 0; i < n; i++)
         {
@@ -82,11 +82,21 @@ public sealed class Snake : Component, ITriggers2D
             float pitch = MathF.Min(1 + i * BumpPitch, HighestPitch);
             VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate(place => joint.Transform.Position = Lungo(way, place));
             VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: .5f), i * step);
-            VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * FadeStep);
+            VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * fade);
         }
         train += BumpSeconds;
-        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 0, FadeSeconds).SetDelay(train + MathF.Max(n - 1, 0) * FadeStep + ResetSeconds / 2);
-        return train + n * FadeStep + ResetSeconds;
+        float last = train + MathF.Max(n - 1, 0) * fade + ResetSeconds / 2;
+        figura.Daze(last);
+        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 0, FadeSeconds).SetDelay(last);
+        return train + n * fade + ResetSeconds;
+    }
+
+    /// <summary>The other one has crashed.</summary>
+    public void Esulta(float seconds)
+    {
+        figura.Relax();
+        figura.Feel(Mood.Joy, seconds);
+        figura.Hop(NodHeight, times: 3);
     }
 
     public void Resetta()
@@ -139,9 +149,8 @@ public sealed class Snake : Component, ITriggers2D
         bool isHead = other.GameObject.Tag == TagTesta;
         if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
         colluso = true;
-        figura.Feel(Mood.Dizzy, float.PositiveInfinity);
         figura.Squash(2);
-        Moment.Round(Transform.Position2, isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
+        Moment.Round(controllerLivello.InVista(Transform.Position2 + Avanti * NoseDistance), isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
         if (isHead) SnakesSounds.Hiss.Play(.7f, channel: LowChannel);
         controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
     }
@@ -167,7 +176,8 @@ public sealed class Snake : Component, ITriggers2D
         Vector2 up = Vector2.Lerp(Avanti, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
         if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = Rotations.AngleOf(up);
         Transform.Position = controllerLivello.Teletrasporta(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
-        if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figura.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
+        if (PrendiSpazio(Avanti, Fright) < Fright) figura.Feel(Mood.Shocked, FrightSeconds);
+        else if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figura.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
     }
 
     private void Guida(float seconds)

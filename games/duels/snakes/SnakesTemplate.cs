@@ -38,7 +38,7 @@ internal static class SnakesTemplate
             telecamera = camera,
             intervalloDifficoltaEasy = new(0, .1f),
             intervalloDifficoltaMedium = new(.14f, .26f),
-            intervalloDifficoltaHard = new(.12f, .22f),
+            intervalloDifficoltaHard = new(.04f, .12f),
             intervalloDifficoltaOnline = new(.12f, .24f),
         };
         (red.controllerLivello, blue.controllerLivello) = (level, level);
@@ -79,7 +79,7 @@ internal static class SnakesTemplate
                     joint.Add(new SeguiCatenaFisso { target = neck.Transform, frameDiDistacco = JointLag });
                 },
             }),
-            sogliaSecondiNuovoPezzo = .55f,
+            sogliaSecondiNuovoPezzo = .42f,
             livelloSprite = BodyOrder,
             vistaCPU = new(0, 2.2f),
             layerCorpo = game.World.Layers.Mask(BodyLayer),
