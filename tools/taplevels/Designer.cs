@@ -65,7 +65,7 @@ internal sealed class Designer(IReadOnlyList<Figure> figures, int seed)
             var icons = (low + high) / 2;
             var tried = draft with { IconsCount = icons };
             var loss = Measure.LossRate(tried.ToJson(), Deals);
-            var cost = Math.Abs(loss - wish.Loss)
+            var cost = (2 * Math.Abs(loss - wish.Loss))
                 + (0.5 * Math.Abs(draft.TilesCount - wish.Tiles) / wish.Tiles)
                 + (0.05 * Math.Abs(draft.Storeys.Count - wish.Storeys));
             if (loss < 1 && (best == null || cost < best.Cost))
