@@ -56,7 +56,7 @@ internal static class CrabVolleyTemplate
             manigliaArrivo = end.GameObject.Mark("Handle", new(0, 0, -FlightHeight)),
             intervalloDifficoltaEasy = new(.26f, .66f),
             intervalloDifficoltaMedium = new(.33f, .74f),
-            intervalloDifficoltaHard = new(.395f, .81f),
+            intervalloDifficoltaHard = new(.38f, .8f),
             intervalloDifficoltaOnline = new(.3f, .72f),
         };
         (ball.controller, red.controller, blue.controller) = (level, level, level);
