@@ -33,6 +33,22 @@ public sealed class BasketballTests
     }
 
     [Fact]
+    public void Keys_lead_the_ball_to_a_place_over_the_line()
+    {
+        Play();
+        Put(new(0, 1.5f, -5));
+        table.World.Input.Press(Key.Space);
+        table.Until(() => game.pallaInMano);
+        table.World.Input.Press(Key.W);
+        SeatControl red = table.World.FindAll<SeatControl>().First(c => c.Seat == Seat.Red);
+        float mouth = OnScreen(0, 12.6f).Y;
+        table.Until(() => MathF.Abs(red.Aim!.Value.Y - mouth) < 30);
+        table.World.Input.Release(Key.Space);
+        table.World.Input.Release(Key.W);
+        table.Until(() => game.punteggioRosso == 1);
+    }
+
+    [Fact]
     public void A_ball_that_rolls_over_the_line_can_be_taken_there()
     {
         Play();

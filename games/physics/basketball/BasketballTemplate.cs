@@ -69,12 +69,11 @@ internal static class BasketballTemplate
         GameObject hand = game.Child("Bot");
         hand.Transform.Position = new(0, HandHeight, BotPlace);
         var computer = hand.Add(new CPU_Basket { touchablePalla = touchable, canestroRosso = red.Transform });
-        GameObject blueKeys = AddKeys(court, Giocatore.BLU, ball.Transform);
-        AddKeys(court, Giocatore.ROSSO, ball.Transform);
+        TastiBasket redKeys = AddKeys(court, Giocatore.ROSSO, ball.Transform), blueKeys = AddKeys(court, Giocatore.BLU, ball.Transform);
         var level = new ControllerBasket
         {
             punteggioPerVincere = Baskets,
-            controlliGiocatoreCPU = blueKeys,
+            controlliGiocatoreCPU = blueKeys.GameObject,
             potenzaLancioAlto = UpwardKick,
             altezzaMassimaPalla = 30,
             // Never shorter than its throw takes to the middle line: it would catch its own ball.
@@ -102,6 +101,7 @@ internal static class BasketballTemplate
             scossa = camera.GameObject.Add(new Shaker()),
         };
         (listener.controller, computer.controller, red.controllerBasket, blue.controllerBasket) = (level, level, level, level);
+        redKeys.controller = blueKeys.controller = level;
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);
         draggable.eventoOnEndDrag.Wire(level.LanciaPalla);
@@ -173,20 +173,14 @@ internal static class BasketballTemplate
         });
     }
 
-    /// <summary>Keys take the ball wherever it is in their half, lead it about, and let it fly.</summary>
-    private static GameObject AddKeys(GameObject court, Giocatore side, Transform ball)
+    private static TastiBasket AddKeys(GameObject court, Giocatore side, Transform ball)
     {
-        const float Deep = HalfLength - BallRadius;
         GameObject keys = court.Child($"Keys {side}");
-        keys.Transform.LocalPosition = new(0, -side.ToForward() * Deep / 2, 0);
-        keys.Add(new SeatControl
+        return keys.Add(new TastiBasket
         {
-            Seat = side.ToSeat(),
-            Kind = ControlKind.Pointer,
-            Leads = ball,
-            Quickness = 1.8f,
-            Area = new((HalfWidth - BallRadius) * 2, Deep - .4f),
+            controller = null!,
+            giocatore = side,
+            puntatore = keys.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Leads = ball }),
         });
-        return keys;
     }
 }

@@ -14,6 +14,9 @@ public sealed class ControllerBasket : ControllerLivello
     private const float SecondsToDrop = 1, ImpactSize = .5f, HeldTrail = 3, FreeTrail = 2.35f, TrailStrength = .6f;
     private const int ImpactOrder = 100;
 
+    /// <summary>From a hand into a mouth.</summary>
+    private const float FlightSeconds = .75f;
+
     /// <summary>Above this height the ball falls faster than the world wants it to.</summary>
     private const float FloatsBelow = 1.6f;
 
@@ -126,7 +129,10 @@ public sealed class ControllerBasket : ControllerLivello
     public void LanciaPalla(Tocco tocco)
     {
         pallaInMano = false;
-        pallaRigid.Velocity = pallaRigid.Velocity with { Y = potenzaLancioAlto };
+        Vector3 velocity = pallaRigid.Velocity;
+        // Keys cannot fling. They show a place over the line instead.
+        if (tocco.daTasti && tocco.posizionePianoWorld is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
+        pallaRigid.Velocity = velocity with { Y = potenzaLancioAlto };
     }
 
     public void PallaToccaPerTerra()
