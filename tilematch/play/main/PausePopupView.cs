@@ -17,7 +17,7 @@ public sealed class PausePopupView : PopupView
     {
         base.Open();
         titleText.Text = Words.Of("level", level!.number);
-        levelNameText.Text = level.name;
+        levelNameText.Text = Words.Of("board" + level.name.Replace(" ", "", StringComparison.Ordinal));
         giveUpInfoView.Show(false);
     }
 
