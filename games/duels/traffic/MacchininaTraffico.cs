@@ -9,10 +9,11 @@ namespace Harrowmint.Doravix.Traffico;
 public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
 {
     public const string Tag = "Palla", FuoriStrada = "Porta";
-    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4, SaltoDiGioia = 1.45f, SecondiDiGioia = .5f;
+    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4, Ruote = .3f, SaltoDiGioia = 1.45f, SecondiDiGioia = .5f;
     private const int StratoImpatto = 300;
     private float timerInvincibile, timerCPU;
     private Vector2 spinta, direzione;
+    private bool sollevaSabbia;
     private Tween? tweenMotore;
 
     public required Giocatore giocatore { get; init; }
@@ -27,6 +28,9 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
 
     /// <summary>The same sideways, out of the vehicle's way.</summary>
     public required float scarto { get; init; }
+
+    /// <summary>The part of its speed towards the sea that a physics step on the verge leaves.</summary>
+    public required float sabbia { get; init; }
 
     /// <summary>It only gets further down the road than this when traffic pushes it.</summary>
     public required float limite { get; init; }
@@ -50,6 +54,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required SpriteRenderer muso { get; init; }
     public required AudioSource motore { get; init; }
     public required ParticleEmitter particelleFumo { get; init; }
+    public required ParticleEmitter particelleSabbia { get; init; }
     public required ParticleEmitter particelleSpruzzo { get; init; }
 
     /// <summary>What is left of it in the end.</summary>
@@ -72,6 +77,9 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public bool invincibile { get; private set; }
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => TrafficArt.Trims(giocatore).Select(face => (muso, face));
+
+    /// <summary>Its wheels are off the asphalt.</summary>
+    private bool isInSabbia => MathF.Abs(Transform.Position.Y) > TrafficTemplate.Asphalt - Ruote;
 
     /// <summary>Where its stick points on the road: the view is turned, so that the road runs up.</summary>
     private Vector2 Stick => CPU ? Vector2.Zero : DownView.ToField(joystick.direzione);
@@ -108,6 +116,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public void Blocca()
     {
         canMove = canTap = false;
+        particelleSabbia.Stop();
         spinta = myRigid.Velocity = Vector2.Zero;
         Spegni(1);
     }
@@ -133,6 +142,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         if (invincibile && (timerInvincibile += seconds) > tempoInvincibile) invincibile = false;
         sterzo = CPU ? Math.Clamp(myRigid.Velocity.Y / 4, -1, 1) : Stick.Y;
         mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, DownView.Upright - Piega * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
+        MostraSabbia();
         motore.Pitch = float.Lerp(motore.Pitch, 1 - .1f * Stick.X, Math.Clamp(seconds * 10, 0, 1));
     }
 
@@ -140,6 +150,8 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     {
         if (!canMove) return;
         myRigid.Push(spinta);
+        // The verge is soft sand: a single bump ends in it, and leaves a moment to get back.
+        if (isInSabbia && myRigid.Position.Y * myRigid.Velocity.Y > 0) myRigid.Velocity *= new Vector2(1, sabbia);
         // Pushed against the lower edge of the view, it slips out at the side.
         if (myRigid.Position.X > limite) myRigid.Velocity = Scarto(Vicino(myRigid.Position).Y);
     }
@@ -181,6 +193,21 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         particelleFumo.Particles = particelleFumo.Particles with { Rate = emissioneParticelleFumo[look] };
         particelleFumo.StartColor = coloriParticelleFumo[look];
         if (emissioneParticelleFumo[look] > 0) particelleFumo.Play();
+    }
+
+    /// <summary>Sand flies, and the sea is near enough to be afraid of.</summary>
+    private void MostraSabbia()
+    {
+        if (sollevaSabbia == isInSabbia) return;
+        sollevaSabbia = isInSabbia;
+        muso.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(isInSabbia ? Math.Min(vite, 1) : vite, 0, viteMassime)];
+        if (!isInSabbia)
+        {
+            particelleSabbia.Stop();
+            return;
+        }
+        particelleSabbia.Play();
+        Sounds.Slide.Knock(.6f);
     }
 
     private void Spegni(float seconds)

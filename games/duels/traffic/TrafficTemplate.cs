@@ -11,12 +11,12 @@ internal static class TrafficTemplate
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
     private const float CarSize = 1.65f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 3.8f, RoadGain = .065f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
+    private const float RoadSpeed = 3.8f, RoadGain = .055f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
     // The lane of each vehicle, and the seconds before it first comes.
-    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 14), (3, 36), (1, 52), (0, 66), (2, 80)];
+    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 14), (3, 40), (1, 58), (0, 74), (2, 88)];
 
     private static readonly Particles smoke = new()
     {
@@ -30,6 +30,8 @@ internal static class TrafficTemplate
         Direction = 0,
         Spread = 24,
     };
+
+    private static readonly Particles sand = smoke with { Colors = [Palette.Sand.Shade(.18f), Palette.Sand.Tint(.4f)], Rate = 70, Life = (.2f, .45f), Size = (.1f, .26f), EndSize = 1.2f, Speed = (3, 7), Spread = 60 };
 
     public static float LengthOf(TipoOstacoloTraffico kind) => kind switch { TipoOstacoloTraffico.Autobus => 4.2f, TipoOstacoloTraffico.Camion => 3.5f, _ => 2.3f };
 
@@ -97,6 +99,7 @@ internal static class TrafficTemplate
             tempoInvincibile = 1.5f,
             rinculo = 9,
             scarto = 6,
+            sabbia = .78f,
             limite = Ends - CarSize * .4f,
             velocitaLerpSterzo = 12,
             tempoImbizzarrito = .22f,
@@ -110,6 +113,7 @@ internal static class TrafficTemplate
             muso = face,
             motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .25f, PlaysAtOnce = true }),
             particelleFumo = At(car, "Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
+            particelleSabbia = At(car, "Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             pezzi = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
             vista = 13,

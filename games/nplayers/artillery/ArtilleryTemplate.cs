@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Turret;
 /// <summary>Lays out the desert and tunes guns, shells, wind and bot.</summary>
 internal static class ArtilleryTemplate
 {
-    private const int HitsToWin = 7, Arrows = 4;
+    private const int HitsToWin = 10, Arrows = 4;
     private const float GroundScale = .65f, GroundPlace = -6.2f, TurretPlace = 6.4f, WindPlace = 12.6f, InfoPlace = 5.5f, InfoSize = 3.6f, SignSize = 3.4f, ScoreSize = 1.7f;
     private const string GroundLayer = "Ground";
     private const int SkyOrder = -90, GroundOrder = 2, SignOrder = 8, WindOrder = 60, InfoOrder = 70;
@@ -88,7 +88,7 @@ internal static class ArtilleryTemplate
             turretDistroyed = Sounds.BigExplosion,
             difficultyInvervalEasy = new(0, .2f),
             difficultyInvervalMedium = new(.12f, .5f),
-            difficultyInvervalHard = new(.4f, .75f),
+            difficultyInvervalHard = new(.3f, .62f),
             difficultyInvervalOnline = new(.25f, .6f),
         };
         game.Add(level);

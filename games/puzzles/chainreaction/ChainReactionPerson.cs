@@ -14,7 +14,7 @@ internal sealed class ChainReactionPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<CollapseController>();
-        attention = Random.Between(.5f, .95f);
+        attention = Random.Between(.3f, .95f);
     }
 
     protected override void Act()

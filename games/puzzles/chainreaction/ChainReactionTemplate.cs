@@ -42,10 +42,10 @@ internal static class ChainReactionTemplate
             expandAnimationEase = CurvaAnimazione.CubicaOut(),
             // How attentive the bot is; its rules for each level do the rest.
             difficultyInvervalEasy = new(1, 1),
-            difficultyInvervalMedium = new(.66f, .66f),
-            difficultyInvervalHard = new(.92f, .92f),
-            difficultyInvervalOnline = new(.66f, .66f),
-            delayToStartTurnCPU = new(.45f, .85f),
+            difficultyInvervalMedium = new(.55f, .55f),
+            difficultyInvervalHard = new(.88f, .88f),
+            difficultyInvervalOnline = new(.5f, .5f),
+            delayToStartTurnCPU = new(.35f, .7f),
         });
     }
 }
