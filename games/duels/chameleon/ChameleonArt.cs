@@ -49,9 +49,8 @@ internal static class ChameleonArt
     public static Picture Body(Giocatore side) => Picture.Figure($"chameleon/body-{side}", k => k.ChameleonBody(side), spins: true);
     public static Picture Head(Giocatore side, Bocca mouth) => Picture.Figure($"chameleon/head-{side}-{mouth}", k => k.ChameleonHead(side, mouth), spins: true);
 
-    /// <param name="ring">Whose it is.</param>
-    public static Picture Dragonfly(Giocatore ring, Mood mood, bool isUp) =>
-        Picture.Figure($"chameleon/dragonfly-{ring}-{mood}-{isUp}", k => k.Dragonfly(ring.ToColor(), Palette.Sun, isUp ? 1 : 0, mood), spins: true);
+    public static Picture Dragonfly(Giocatore side, Mood mood, bool isUp) =>
+        Picture.Figure($"chameleon/dragonfly-{side}-{mood}-{isUp}", k => k.Dragonfly(Palette.Sun, side.ToColor(), isUp ? 1 : 0, mood), spins: true);
 
     public static void ChameleonBody(this ArtKit k, Giocatore side)
     {
@@ -83,8 +82,8 @@ internal static class ChameleonArt
                 k.Body(Shape.Oval(0, -30, 9, 28).Turn(s * 66, 0, -22).Move(s * 10, -10), Palette.Frost, gloss: .8f);
                 k.Body(Shape.Oval(0, -30, 9, 28).Turn(s * 34, 0, -22).Move(s * 8, -16), Palette.Frost.Tint(.3f), gloss: .8f);
             }
-            k.Body(Shape.Limb(9, 0, -30, 4, -66), Palette.Sun, 1);
-            k.Body(Shape.Box(2, -55, 17, 11, 4), side.Inverso().ToColor(), 2);
+            k.Body(Shape.Limb(9, 0, -30, 4, -66), side.Inverso().ToColor(), 1);
+            k.Body(Shape.Box(2, -55, 17, 11, 4), Palette.Sun, 2);
         }
         if (side == Giocatore.BLU)
             foreach ((float x, float top) in new[] { (-12f, -45f), (0f, -53f), (12f, -45f) }) k.Body(Shape.Limb(7, x, -28, x * 1.25f, top), Palette.Cream, 1);

@@ -123,7 +123,7 @@ internal static class ChameleonTemplate
                 Seat = side.ToSeat(),
                 Kind = ControlKind.Pointer,
                 Area = new(air.width, air.height),
-                Start = new(0, -2.5f),
+                Start = new(0, -4.7f),
                 Quickness = 1.7f,
             }))],
         });

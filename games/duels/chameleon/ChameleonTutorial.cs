@@ -15,7 +15,7 @@ internal static class ChameleonTutorial
         },
         k =>
         {
-            k.Figure(0, 0, 62, () => k.Dragonfly(Palette.Blue, Palette.Sun), 60);
+            k.Figure(0, 0, 62, () => k.Dragonfly(Palette.Sun, Palette.Blue), 60);
             foreach (int s in new[] { -1, 1 })
             {
                 k.Arrow(s * 44, 0, s * 64, 0);
@@ -35,7 +35,7 @@ internal static class ChameleonTutorial
     {
         Tongue(k, -26, -4, 34, -24);
         k.Figure(-40, 12, 122, () => k.Chameleon(Giocatore.ROSSO, Bocca.Aperta, .9f, -.5f), 62);
-        k.Figure(52, -24, 76, () => k.Dragonfly(Palette.Blue, Palette.Sun, 1, Mood.Shocked), 70);
+        k.Figure(52, -24, 76, () => k.Dragonfly(Palette.Sun, Palette.Blue, 1, Mood.Shocked), 70);
     }
 
     private static void Tongue(ArtKit k, float x, float y, float toX, float toY) =>
