@@ -6,7 +6,7 @@ namespace Doravix.Games.Tabletop;
 /// <summary>A die that rolls on the table. It always shows its value to whoever looks from above.</summary>
 public sealed class Die : Component
 {
-    private const float RollSeconds = .7f, Corner = .2f, Contour = .035f, Turns = 1.6f;
+    private const float RollSeconds = .7f, Corner = .2f, Contour = .035f, Turns = 1.6f, WaitSeconds = 1.5f, HopSeconds = .3f, HopHeight = .16f;
 
     // Opposite sides make seven. In the order of the box's picture: right, up, back, left, down, front.
     private static readonly int[] sides = [3, 5, 6, 4, 2, 1];
@@ -19,10 +19,18 @@ public sealed class Die : Component
     private float progress = 1;
     private Quaternion goal;
     private Vector3 axis, from, to;
+    private float waited;
     private Action? stopped;
 
     public int Value { get; private set; }
     public bool IsRolling => progress < 1;
+
+    /// <summary>Somebody has to throw it: until then it hops now and then where it lies.</summary>
+    public bool IsWaiting
+    {
+        get;
+        set => (field, waited, to) = (value, 0, Transform.LocalPosition);
+    }
 
     /// <summary>It has been played, and lies in the dark.</summary>
     public bool IsSpent { set => GameObject.Need<MeshRenderer>().Color = value ? spent : Color.White; }
@@ -50,7 +58,9 @@ public sealed class Die : Component
     public void Roll(int value, Action? done = null, Vector3? start = null, Vector3? end = null)
     {
         (Value, goal, progress, stopped) = (value, Above(value), 0, done);
-        (from, to) = (start ?? Transform.LocalPosition, end ?? start ?? Transform.LocalPosition);
+        Vector3 place = IsWaiting ? to : Transform.LocalPosition;
+        IsWaiting = false;
+        (from, to) = (start ?? place, end ?? start ?? place);
         Vector3 way = to - from;
         // It rolls the way it goes; on the spot it tumbles towards the lower right.
         axis = Vector3.Normalize(Vector3.Cross(way.LengthSquared() > .01f ? way : new(1, -.6f, 0), Vector3.UnitZ));
@@ -59,6 +69,7 @@ public sealed class Die : Component
 
     protected override void Frame()
     {
+        if (IsWaiting) Hop();
         if (!IsRolling) return;
         progress = MathF.Min(progress + World.Clock.DeltaTime / RollSeconds, 1);
         float left = (1 - progress) * (1 - progress);
@@ -69,6 +80,13 @@ public sealed class Die : Component
         Action? done = stopped;
         stopped = null;
         done?.Invoke();
+    }
+
+    private void Hop()
+    {
+        waited = (waited + World.Clock.DeltaTime) % WaitSeconds;
+        float rest = WaitSeconds - HopSeconds, arc = waited < rest ? 0 : MathF.Sin((waited - rest) / HopSeconds * MathF.PI);
+        Transform.LocalPosition = to + new Vector3(0, arc * HopHeight * Transform.LocalScale.X, 0);
     }
 
     private static Quaternion Above(int value) => Rotations.FromEuler(lean) * (Array.IndexOf(sides, value) switch

@@ -9,14 +9,14 @@ namespace Doravix.Games.Tabletop;
 /// </summary>
 public sealed class Piece : Component, IChangesPictures
 {
-    private const float Lifted = 1.12f, LiftSeconds = .1f, Rise = .2f, HopHeight = .6f;
+    private const float Lifted = 1.12f, LiftSeconds = .1f, Rise = .2f, HopHeight = .6f, RefusalSeconds = .8f, RefusalWidth = .15f;
     private const int Order = 20, AirOrder = 80;
     private static readonly Picture shade = new("tabletop/shadow", 100, 100, k => k.Fill(Shape.Circle(0, 0, 44), Palette.Ink.Alpha(.3f)), overhang: 10);
     private readonly Queue<Move> moves = [];
     private SpriteRenderer body = null!, shadow = null!;
     private Vector3 from;
     private Vector2 pulse;
-    private float size, progress, held, pulseLeft, pulseSeconds = 1;
+    private float size, progress, held, pulseLeft, pulseSeconds = 1, refusalLeft;
     private bool isChosen;
 
     public Picture Picture { get => body.Picture!; set => body.Picture = value; }
@@ -80,13 +80,20 @@ public sealed class Piece : Component, IChangesPictures
     public void Squash() => Pulse(new(1.16f, .86f), .18f);
     public void Swell(float factor = 1.3f) => Pulse(new(factor), .4f);
 
+    /// <summary>Shakes its head: it may not do that.</summary>
+    public void Refuse()
+    {
+        refusalLeft = 1;
+        Sounds.Locked.Play();
+    }
+
     /// <summary>Jumps for joy.</summary>
     public void Cheer(float delay = 0) => VelmaroTween.DelayedCall(GameObject, () => Hop(Transform.LocalPosition, Squash, .36f), delay);
 
     protected override void Frame()
     {
         float wanted = isChosen ? 1 : 0;
-        if (moves.Count == 0 && held == wanted && pulseLeft == 0) return;
+        if (moves.Count == 0 && held == wanted && pulseLeft == 0 && refusalLeft == 0) return;
         float seconds = World.Clock.DeltaTime, arc = 0;
         held = Math.Clamp(held + MathF.CopySign(seconds / LiftSeconds, wanted - held), 0, 1);
         Action? arrived = null;
@@ -102,7 +109,8 @@ public sealed class Piece : Component, IChangesPictures
                 moves.Dequeue();
             }
         }
-        body.Transform.LocalPosition = new(0, size * (Rise * held + arc), 0);
+        refusalLeft = MathF.Max(0, refusalLeft - seconds / RefusalSeconds);
+        body.Transform.LocalPosition = new Vector3(MathF.Sin(refusalLeft * 5 * MathF.Tau) * refusalLeft * RefusalWidth, Rise * held + arc, 0) * size;
         pulseLeft = MathF.Max(0, pulseLeft - seconds / pulseSeconds);
         Vector2 swollen = Vector2.Lerp(Vector2.One, pulse, MathF.Sin(pulseLeft * MathF.PI)) * (1 + (Lifted - 1) * held + arc * .2f);
         body.Transform.LocalScale = new(swollen, 1);

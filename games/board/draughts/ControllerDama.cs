@@ -82,9 +82,21 @@ public sealed class ControllerDama : LevelController
         List<Cell> eligible = Position.PrendiPezziEligible();
         scelto = eligible.Contains(cell) ? cell : null;
         caselle.Offer(scelto is null ? eligible : [.. eligible, .. MostraMete(cell)]);
-        if (scelto is null) return;
+        if (scelto is null)
+        {
+            if (Position[cell]?.Player == Position.Turno) Rifiuta(cell, eligible);
+            return;
+        }
         Sounds.Tap.Play();
         pezzi[cell].Lift();
+    }
+
+    /// <summary>Those that have to jump instead come forward.</summary>
+    private void Rifiuta(Cell cell, List<Cell> eligible)
+    {
+        pezzi[cell].Refuse();
+        foreach (Cell other in eligible)
+            if (Salta(other)) pezzi[other].Swell(1.2f);
     }
 
     private List<Cell> MostraMete(Cell from)

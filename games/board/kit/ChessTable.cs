@@ -14,7 +14,7 @@ namespace Doravix.Games.Board;
 public sealed class ChessTable : Component
 {
     private const float PieceSize = CellBoard.CellSide * 1.08f;
-    private const float ShakeSeconds = .8f, Shake = .15f, TremoloVolume = .5f;
+    private const float TremoloVolume = .5f;
     private static readonly Picture crownPicture = Picture.Figure("chess/crown", k => k.Crown());
     private readonly Dictionary<Cell, Piece> pieces = [];
     private readonly Dictionary<Player, KingFace> kings = [];
@@ -201,7 +201,7 @@ public sealed class ChessTable : Component
         if (Selected is { } from && goal >= 0)
         {
             if (goals[goal].IsAllowed) Choose(from, cell);
-            else Refuse(from);
+            else pieces[from].Refuse();
         }
         else if (Selected != cell && (movable.Contains(cell) || !pieces.ContainsKey(cell))) Select(cell);
     }
@@ -218,9 +218,13 @@ public sealed class ChessTable : Component
     {
         Deselect();
         if (!movable.Contains(cell)) return;
-        Sounds.Tap.Play();
         goals.AddRange(FindGoals(cell));
-        if (goals.Count == 0) return;
+        if (goals.Count == 0)
+        {
+            pieces[cell].Refuse();
+            return;
+        }
+        Sounds.Tap.Play();
         Selected = cell;
         pieces[cell].Lift();
         foreach (ChessGoal goal in goals) Lights.Show(!goal.IsAllowed ? Light.Barred : goal.Takes ? Light.Prize : Light.Goal, Cells[goal.To]);
@@ -233,12 +237,5 @@ public sealed class ChessTable : Component
         Selected = null;
         goals.Clear();
         Lights.Hide(Light.Goal, Light.Prize, Light.Barred);
-    }
-
-    private void Refuse(Cell from)
-    {
-        Sounds.Locked.Play();
-        Shaker shaker = pieces[from].GameObject.Get<Shaker>() ?? pieces[from].GameObject.Add<Shaker>();
-        shaker.OneShot(Shake, ShakeSeconds);
     }
 }

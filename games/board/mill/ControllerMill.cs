@@ -97,7 +97,11 @@ public sealed class ControllerMill : LevelController
         else if (Match.Position.IsPlacing) Metti(point);
         else if (scelta is { } from && IsIn(Match.Position.Targets(from, Io), point)) Muovi(from, point);
         else if (scelta == point) Lascia();
-        else Scegli(point);
+        else
+        {
+            Scegli(point);
+            if (scelta is null && IsIn(Match.Position.Stones(Io), point)) pecore[point].Refuse();
+        }
     }
 
     private void Scegli(int point)
@@ -238,7 +242,11 @@ public sealed class ControllerMill : LevelController
     private void Togli(int point)
     {
         Player player = Io;
-        if (!IsIn(Match.Position.RemovableStones(player.Invert()), point)) return;
+        if (!IsIn(Match.Position.RemovableStones(player.Invert()), point))
+        {
+            pecore.GetValueOrDefault(point)?.Refuse();
+            return;
+        }
         Spaventa(Mood.Happy);
         Match.Remove(point);
         turni.Close();

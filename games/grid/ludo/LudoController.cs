@@ -18,13 +18,14 @@ public sealed class LudoController : LevelController
     public required SpriteRenderer anello { get; init; }
     public required Die dice { get; init; }
     public required Shout grido { get; init; }
+    public float delayToShowButtonAtStart { get; init; } = .4f;
     public float delayToShowButtonAtTurnChange { get; init; } = .25f;
     public float delayAfterThirdSix { get; init; } = 1;
     public float delayBetweenDiceAndMove { get; init; } = .1f;
 
     /// <summary>Seconds to see that a throw cannot be played.</summary>
     public float delayAfterNothing { get; init; } = .45f;
-    public float delayBotTurn { get; init; } = .3f;
+    public float delayBotTurn { get; init; } = .45f;
     public LudoMatch Match { get; private set; } = null!;
 
     /// <summary>The person in turn has to throw, not to choose.</summary>
@@ -46,16 +47,17 @@ public sealed class LudoController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        BeginTurn();
+        BeginTurn(delayToShowButtonAtStart);
     }
 
-    private void BeginTurn()
+    /// <param name="pause">Seconds before the die comes.</param>
+    private void BeginTurn(float pause = 0)
     {
         turni.Give(Io);
         Vector2 tray = LudoLayout.Tray(Io);
         VelmaroTween.Muovi(dice.GameObject, new Vector3(tray, 0), delayToShowButtonAtTurnChange).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
         anello.Transform.LocalPosition = new(tray, 0);
-        turni.After(delayToShowButtonAtTurnChange, OfferThrow);
+        turni.After(pause + delayToShowButtonAtTurnChange, OfferThrow);
     }
 
     private void OfferThrow()
@@ -68,7 +70,7 @@ public sealed class LudoController : LevelController
             turni.After(delayBotTurn, () => TakeTurn(option.Dice, option.Pawn));
             return;
         }
-        AspettaTiro = true;
+        (AspettaTiro, dice.IsWaiting) = (true, true);
         posti.Offer(Scelte);
         turni.Open();
     }
@@ -81,6 +83,7 @@ public sealed class LudoController : LevelController
             if (place == LudoTemplate.Tray(Io)) TakeTurn(Match.DrawThrow(LudoTuning.ChanceOf6WithAllLocked, World.Random), null);
         }
         else if (Playable().FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } chosen) Play(chosen);
+        else if (Match.Board.GetPawns(Io).FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } sleeper) pedine.Refuse(sleeper);
     }
 
     /// <param name="choice">What the bot wants to move.</param>

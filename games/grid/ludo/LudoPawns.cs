@@ -40,6 +40,9 @@ public sealed class LudoPawns : Component
         }
     }
 
+    /// <summary>Whoever sleeps on shakes its head.</summary>
+    public void Refuse(Pawn pawn) => pieces[pawn].Refuse();
+
     public void Sleep()
     {
         foreach ((Pawn pawn, Piece piece) in pieces) piece.Picture = LudoArt.Pawn(pawn.Player, Mood.Sleepy);
