@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Doravix.Lab.Playing;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 using Harrowmint.Doravix.TapMatch.Levels.View;
 using Harrowmint.Shared.Models;

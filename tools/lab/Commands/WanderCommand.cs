@@ -1,9 +1,8 @@
 using Doravix.Engine;
+using Doravix.Games;
 using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
-using Doravix.Games;
 using Harrowmint.Doravix;
-using Harrowmint.Doravix.Models;
 
 namespace Doravix.Lab.Commands;
 

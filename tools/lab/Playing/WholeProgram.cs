@@ -1,6 +1,5 @@
 using Doravix.App;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 
 namespace Doravix.Lab.Playing;
 
