@@ -8,32 +8,48 @@ namespace Harrowmint.NPlayers.Battleship;
 public sealed class Basin : Component
 {
     private const int MarkOrder = 30, BoatOrder = 20, IconOrder = 10;
-    private const float IconSize = .34f, IconStep = .62f, SinkSeconds = .75f;
+    private const float IconSize = .36f, IconGap = .16f, SinkSeconds = 1.15f, Rise = .3f, DimSeconds = .25f;
+    private static readonly Color resting = new(.8f, .84f, .92f);
     private static readonly Color sunk = ((Color)Palette.Slate).WithAlpha(.75f), hitCell = ((Color)Palette.Orange).WithAlpha(.6f);
     private readonly Dictionary<Ship, GameObject> boats = [];
     private readonly List<(int Size, SpriteRenderer Icon)> icons = [];
 
     public required Player Owner { get; init; }
 
+    public required SpriteRenderer Tub { get; init; }
+    public required ParticleEmitter Splash { get; init; }
+    public required ParticleEmitter Fire { get; init; }
+
+    /// <summary>The waters that are fired at are the brighter ones.</summary>
+    public void Light(bool isTarget) => VelmaroTween.Colore(Tub, isTarget ? Color.White : resting, DimSeconds).SetCancellaTweenSimili(true);
+
     /// <summary>The row of boats that are still afloat.</summary>
-    /// <param name="place">Of the first one, seen from the table.</param>
+    /// <param name="place">Its middle, seen from the table.</param>
     public void ShowFleet(Vector2 place)
     {
-        foreach ((int i, ShipKind kind) in BattleshipTuning.Fleet.Index())
+        float x = place.X - (BattleshipTuning.Fleet.Sum(kind => kind.Size * IconSize + IconGap) - IconGap) / 2;
+        foreach (ShipKind kind in BattleshipTuning.Fleet)
         {
-            SpriteRenderer icon = Sprite(SeaBattleArt.Boat(Owner, kind.Size, Mood.Happy), place - new Vector2(0, i * IconStep), IconSize, IconOrder);
+            float length = kind.Size * IconSize;
+            SpriteRenderer icon = Sprite(SeaBattleArt.Boat(Owner, kind.Size, Mood.Happy), new(x + length / 2, place.Y), IconSize, IconOrder);
+            x += length + IconGap;
             icon.GameObject.Appari();
             icons.Add((kind.Size, icon));
         }
     }
 
-    public void MarkMiss(GridVector cell) => Mark(SeaBattleArt.Miss, cell, .62f);
+    public void MarkMiss(GridVector cell)
+    {
+        Mark(SeaBattleArt.Miss, cell, .62f);
+        Burst(Splash, cell);
+    }
 
     public void MarkHit(GridVector cell)
     {
         SpriteRenderer plate = Sprite(SeaBattleArt.Plate, SeaLayout.Place(Owner, cell), 1, MarkOrder - 12);
         plate.Color = hitCell;
         Mark(SeaBattleArt.Hit, cell, .74f);
+        Burst(Fire, cell);
     }
 
     /// <summary>Lets people see a boat that has not sunk.</summary>
@@ -57,17 +73,31 @@ public sealed class Basin : Component
         VelmaroTween.Valore(boat.GameObject, 0f, 1, SinkSeconds).SetOnUpdate((float t) =>
         {
             // Its length vanishes upwards first, then all of it downwards.
-            float stands = MathF.Min(1, t * 2), sinks = MathF.Max(0, t * 2 - 1);
-            boat.Transform.LocalScale = new(1 - .72f * stands, (1 + .25f * stands) * (1 - sinks), 1);
+            float stands = MathF.Min(1, t / Rise), sinks = MathF.Max(0, (t - Rise) / (1 - Rise)), large = 1 + .45f * stands;
+            sinks *= sinks;
+            boat.Transform.LocalScale = new(large * (1 - .6f * stands), large * (1 - sinks), 1);
             boat.Transform.LocalPosition = place + new Vector3(MathF.Sin(t * 40) * .05f, stands * .3f - sinks * .5f, 0);
             boat.Color = Color.White.WithAlpha(1 - sinks);
-        }).SetOnComplete(() => boat.GameObject.Destroy());
+        }).SetOnComplete(() =>
+        {
+            boat.GameObject.Destroy();
+            Burst(Splash, place.AsVector2());
+            Sounds.Splash.Play(.8f);
+        });
         int icon = icons.FindIndex(other => other.Size == ship.Kind.Size);
         if (icon < 0) return;
         icons[icon].Icon.Color = sunk;
         VelmaroTween.Punch(icons[icon].Icon.GameObject, 1.5f);
         icons.RemoveAt(icon);
     }
+
+    private static void Burst(ParticleEmitter emitter, Vector2 place)
+    {
+        emitter.Transform.LocalPosition = new(place, 0);
+        emitter.Play();
+    }
+
+    private void Burst(ParticleEmitter emitter, GridVector cell) => Burst(emitter, SeaLayout.Place(Owner, cell));
 
     private void Mark(Picture picture, GridVector cell, float size) => Sprite(picture, SeaLayout.Place(Owner, cell), size, MarkOrder).GameObject.Appari();
 

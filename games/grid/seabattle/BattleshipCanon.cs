@@ -8,16 +8,16 @@ namespace Harrowmint.NPlayers.Battleship;
 public sealed class BattleshipCanon : Component
 {
     private const int Order = 60, BallOrder = 90;
-    private const float lookAtAnimationTime = .22f, canonballAirTime = .34f, Arc = 1.5f;
+    private const float lookAtAnimationTime = .22f, canonballAirTime = .42f, Arc = 1.7f, DishSize = .72f, BarrelSize = .95f;
     private GameObject canonBody = null!, canonball = null!;
 
     internal static BattleshipCanon Add(GameObject table, Player player, Vector2 place)
     {
         GameObject thing = table.Child($"Cannon {player}", active: false), body = thing.Child("Barrel"), ball = table.Child("Ball", active: false);
         thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Dish, Size = 1, Order = Order });
+        thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Dish, Size = DishSize, Order = Order });
         thing.Add(Transizioni.Scatto());
-        body.Add(new SpriteRenderer { Picture = SeaBattleArt.Barrel(player), Size = 1.25f, Order = Order + 1 });
+        body.Add(new SpriteRenderer { Picture = SeaBattleArt.Barrel(player), Size = BarrelSize, Order = Order + 1 });
         ball.Add(new SpriteRenderer { Picture = SeaBattleArt.Ball, Size = .4f, Order = BallOrder });
         body.Transform.LocalAngle = player == Player.RED ? 0 : 180;
         return thing.Add(new BattleshipCanon { canonBody = body, canonball = ball });

@@ -15,8 +15,8 @@ public static class BattleshipTuning
     /// bot also follows its hits, so that a little aiming goes a long way.</summary>
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
-        Difficulty.Easy => new(0.15f, 0.4f),
-        Difficulty.Medium => new(0.03f, 0.22f),
+        Difficulty.Easy => new(0.08f, 0.3f),
+        Difficulty.Medium => new(0, 0.15f),
         Difficulty.Online => new(0.05f, 0.3f),
         _ => new(0.12f, 0.32f),
     };

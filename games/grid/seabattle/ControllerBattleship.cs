@@ -26,6 +26,7 @@ public sealed class ControllerBattleship : LevelController
     public float delayToPassTurn { get; init; } = .35f;
     public float delayToStartTurn { get; init; } = .35f;
     public float delayAfterHit { get; init; } = .2f;
+    public float delayAfterSinking { get; init; } = .8f;
 
     /// <summary>Of the person's own boats against the bot, and of those that were never found.</summary>
     public float vsBotShipOpacity { get; init; } = .8f;
@@ -118,6 +119,7 @@ public sealed class ControllerBattleship : LevelController
     private void BeginTurn()
     {
         turni.Give(Match!.CurrentPlayer);
+        foreach ((Player side, Basin basin) in vasche) basin.Light(isTarget: side != Match.CurrentPlayer);
         cannoni[Match.CurrentPlayer].Show();
         turni.After(delayToStartTurn, NextShot);
     }
@@ -181,11 +183,12 @@ public sealed class ControllerBattleship : LevelController
             Moment.Round(place, shooter.ToGiocatore(), Sounds.Explosion);
             papera.Feel(Mood.Shocked, 1);
             vasche[target].Sink(grid.FindShipWithCell(cell)!);
+            grido.Say(SeaBattleGame.Gioco.Testo("sunk"));
         }
         else Moment.Point(place, shooter.ToGiocatore(), Sounds.Punch);
         IncreasePlayerScore(shooter, Match.ScoreOf(shooter) - before, callVictoryCallbackAutomatically: false);
         if (Match.IsOver) EndGame(shooter);
-        else turni.After(delayAfterHit, NextShot);
+        else turni.After(result == ShotResult.Sunk ? delayAfterSinking : delayAfterHit, NextShot);
     }
 
     /// <summary>The loser sees where the boats were that nobody found.</summary>

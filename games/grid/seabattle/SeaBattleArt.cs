@@ -63,6 +63,15 @@ internal static class SeaBattleArt
 
     public static readonly Picture Ball = Picture.Figure("seabattle/ball", k => k.Ball(0, 0, 46, Palette.Coal));
 
+    public static readonly Picture Drop = new("seabattle/drop", 100, 100, k => k.Fill(Shape.Circle(0, 0, 44), Palette.White));
+
+    /// <summary>A cake of soap, for a side's points.</summary>
+    public static readonly Picture Soap = new("seabattle/soap", 130, 92, k => k.Figure(0, 0, 100, () =>
+    {
+        k.Body(Shape.Box(0, 0, 118, 78, 30), Palette.Pink.Tint(.35f), 8);
+        k.Fill(Shape.Box(0, -2, 96, 56, 22), Palette.Cream);
+    }), overhang: 14);
+
     public static readonly Picture Dish = new("seabattle/dish", 150, 150, k => k.Figure(0, 0, 140, () =>
     {
         k.Body(Shape.Circle(0, 0, 48), Palette.Pink, 5);

@@ -13,7 +13,7 @@ public static class SeaBattleGame
         tutorial = SeaBattleTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
         tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Bars,
+        postazioni = SeatStyle.Ground,
         musica = Music.Calm,
         persona = () => new SeaBattlePerson(),
     };

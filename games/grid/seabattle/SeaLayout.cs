@@ -6,7 +6,7 @@ namespace Harrowmint.NPlayers.Battleship;
 internal static class SeaLayout
 {
     public const float Cell = .8f, Width = Cell * BattleshipTuning.Columns, Height = Cell * BattleshipTuning.Rows;
-    private const float BasinPlace = 2.98f;
+    private const float BasinPlace = 3.36f;
 
     public static Vector2 Basin(Player owner) => new(0, owner == Player.RED ? -BasinPlace : BasinPlace);
 
