@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Sumo;
 /// </summary>
 public sealed class ControllerSumo : ControllerLivello
 {
-    private const float SecondsToReset = 1, Fear = .7f;
+    private const float SecondsToReset = 1, Fear = .7f, LeastHold = .1f;
     private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
     private double inizioIncontro;
 
@@ -59,7 +59,7 @@ public sealed class ControllerSumo : ControllerLivello
         // Whoever feels the rope under the heels looks like it.
         sumokaRosso.Senti(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
         sumokaBlu.Senti(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
-        float presa = 1 / (1 + MathF.Pow((float)(World.Clock.Time - inizioIncontro) / secondiSabbia, 2));
+        float presa = MathF.Max(LeastHold, 1 / (1 + MathF.Pow((float)(World.Clock.Time - inizioIncontro) / secondiSabbia, 2)));
         sumokaRosso.Scivola(presa);
         sumokaBlu.Scivola(presa);
         if (sumokaBlu.pivot.Position.Y > limiteNord.Position.Y) Punto(Giocatore.ROSSO);
