@@ -42,10 +42,34 @@ internal static class GuardsArt
         k.Fill(Shape.Circle(0, 0, 7), Palette.Lime);
     }, spins: true);
     public static readonly Picture Shadow = new("guards/shadow", 100, 100, k => k.Fill(Shape.Circle(0, 0, 47), Palette.Ink));
+    /// <summary>Lies under a figure in its side's colour, whatever it plays.</summary>
+    public static readonly Picture Spot = new("guards/spot", 100, 100, k => k.Fill(Shape.Circle(0, 0, 47), Palette.White));
     public static readonly Picture Coin = Picture.Figure("guards/coin", k => k.Coin());
     public static readonly Picture Note = Picture.Figure("guards/note", k => k.Note());
     public static readonly Picture Sweat = Picture.Figure("guards/sweat", k => k.Body(Shape.Twin(0, -40, 14, -10, 20, 14, 0, 34), Palette.Frost, 6), spins: true);
-    public static readonly Picture Cover = new("guards/cover", 400, 400, k => k.Fill(Shape.Circle(0, 0, 200), Palette.Night.Shade(.55f)));
+
+    /// <summary>The door of a safe in its wall. Closed, it is so large that only its middle is in view.</summary>
+    public static readonly Picture Cover = new("guards/cover", 400, 400, k =>
+    {
+        SKColor wall = Palette.Plum.Shade(.2f), door = Palette.Steel;
+        k.Fill(Shape.Circle(0, 0, 200), wall);
+        for (int i = -8; i <= 8; i++)
+            for (int j = -3; j <= 3; j++) k.Fill(Shape.Box(j * 44 + i % 2 * 22, i * 21, 41, 18, 3).Within(Shape.Circle(0, 0, 194)), wall.Tint(.07f));
+        k.Fill(Shape.Circle(0, 0, 89), Palette.Ink);
+        k.Fill(Shape.Circle(0, 0, 87), door.Shade(.25f));
+        k.Fill(Shape.Circle(0, -1.5f, 84), door);
+        k.Fill(Shape.Circle(0, 0, 64), door.Shade(.25f));
+        k.Fill(Shape.Circle(0, 1.5f, 62), door.Tint(.2f));
+        for (int i = 0; i < 12; i++) k.Fill(Shape.Circle(0, -74, 4).Turn(i * 30 + 15), door.Shade(.35f));
+        SKPath wheel = Shape.Ring(0, 0, 45, 37);
+        for (int i = 0; i < 5; i++) wheel = wheel.Plus(Shape.Limb(4, 0, 0, 0, -52).Turn(i * 72)).Plus(Shape.Circle(0, -54, 6).Turn(i * 72));
+        k.Fill(wheel.Move(0, 3), door.Shade(.3f));
+        k.Stroke(wheel, Palette.Ink, 3);
+        k.Fill(wheel, Palette.Sun);
+    });
+
+    /// <summary>Paving by moonlight.</summary>
+    public static readonly SKColor Ground = Palette.Night.Mix(Palette.Slate, .55f);
 
     /// <summary>Where the money goes.</summary>
     public static readonly Picture Sign = Picture.Figure("guards/sign", k =>

@@ -12,7 +12,7 @@ public static class GuardsGame
         tasti = GameKeys.Directions,
         immagineHeader = GuardsTutorial.Header,
         tutorial = GuardsTutorial.Steps,
-        coloreSfondoGioco = Palette.Night,
+        coloreSfondoGioco = GuardsArt.Ground,
         tramaSfondoGioco = Pattern.Checks,
         postazioni = SeatStyle.Ground,
         musica = Music.Duel,

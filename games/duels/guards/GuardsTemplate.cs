@@ -9,10 +9,10 @@ internal static class GuardsTemplate
     /// <summary>The layer of all that nobody walks through.</summary>
     public const int Walls = 3;
     private const int RoundSeconds = 40, Coins = 14, Notes = 3;
-    private const float FigureSize = 2.4f, FigureRadius = .52f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
+    private const float FigureSize = 3, FigureRadius = .58f, SpotSize = 2.7f, SpotStrength = .42f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
     private const float BeamAngle = 19, BeamLength = 5.2f, TorchPlace = .75f;
-    private const float CoinSize = 1.05f, NoteSize = 1.5f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
-    private const int ThingOrder = 12, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
+    private const float CoinSize = 1.35f, NoteSize = 1.9f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
+    private const int ThingOrder = 12, LowOrder = 7, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
     // Heads and arms reach over the walls of the yard.
     private static readonly Vector2 field = new(11.25f, 20), view = field + new Vector2(.9f, 1.2f), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
 
@@ -39,7 +39,7 @@ internal static class GuardsTemplate
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
-        Camera camera = GameCamera.Add(game, view, Palette.Night, SeatStyle.Ground);
+        Camera camera = GameCamera.Add(game, view, GuardsArt.Ground, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .1f);
         List<Ostacolo> things = [];
         PersonaggioGuardieLadri red = AddFigure(game, Giocatore.ROSSO, things), blue = AddFigure(game, Giocatore.BLU, things);
@@ -81,6 +81,7 @@ internal static class GuardsTemplate
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
         figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0 });
         At(figure, "Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
+        figure.Child("Spot").Add(new SpriteRenderer { Picture = GuardsArt.Spot, Size = SpotSize, Color = ((Color)side.ToColor()).WithAlpha(SpotStrength), Order = BeamOrder - 1 });
         torch.Transform.LocalPosition = new(FigureSize * .3f, TorchPlace, 0);
         Personaggio runner = figure.Add(new Personaggio
         {
@@ -97,7 +98,7 @@ internal static class GuardsTemplate
             giocatore = side,
             personaggio = runner,
             velocitaMassimaLadro = 6.3f,
-            velocitaMassimaGuardia = 2.6f,
+            velocitaMassimaGuardia = 2.5f,
             fascioLuce = torch.Add(new FascioTorcia(BeamAngle, BeamLength) { ostacoli = things, luce = GuardsArt.Beam, order = BeamOrder }),
             gocceSudore = figure.Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
             tremolio = figure.Add(new AudioSource { Sound = GuardsSounds.Tremble, Loop = true, Volume = 0, PlaysAtOnce = true }),
@@ -114,7 +115,7 @@ internal static class GuardsTemplate
                 thing.Layer = Walls;
                 thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
                 Picture picture = kind switch { Thing.Tree => GuardsArt.Tree, Thing.Barrel => GuardsArt.Barrel, _ => GuardsArt.Pot };
-                thing.Add(new SpriteRenderer { Picture = picture, Size = radius * 2.12f, Order = ThingOrder });
+                thing.Add(new SpriteRenderer { Picture = picture, Size = radius * 2.12f, Order = kind == Thing.Tree ? ThingOrder : LowOrder });
                 if (kind != Thing.Pot) continue;
                 GameObject leaves = thing.Child("Leaves");
                 leaves.Add(new SpriteRenderer { Picture = GuardsArt.Leaves, Size = radius * 2.9f, Order = ThingOrder + 1 });

@@ -16,7 +16,7 @@ public static class BattleshipTuning
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
     {
         Difficulty.Easy => new(0.08f, 0.3f),
-        Difficulty.Medium => new(0, 0.15f),
+        Difficulty.Medium => new(0.03f, 0.19f),
         Difficulty.Online => new(0.05f, 0.3f),
         _ => new(0.12f, 0.32f),
     };
