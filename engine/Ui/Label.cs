@@ -4,7 +4,8 @@ namespace Doravix.Engine;
 
 /// <summary>
 /// Text inside its object's <see cref="UiBox"/>, with the marks of rich text (b, color, size, link, br). It is laid out only when it, its
-/// look or the box changes. Text that is too wide gets smaller, or breaks into lines where <see cref="Wraps"/> is set.
+/// look or the box changes. Text that is too wide gets smaller, or breaks into lines where <see cref="Wraps"/> is set;
+/// only when these don't fit does it shrink too. What hangs from the upper edge, such as a long page, runs on downwards instead.
 /// </summary>
 public sealed class Label : Component, ITinted
 {

@@ -10,14 +10,27 @@ internal readonly record struct TextFrame(Bounds Area, TextStyle Style, TextAlig
 /// <summary>Breaks runs of text into lines and gives every piece its place.</summary>
 internal static class TextFlow
 {
+    /// <summary>Least share of its size to which text that wraps shrinks for its box, and the way there.</summary>
+    private const float Smallest = .6f, Shrink = .04f;
+
+    /// <summary>Share of a line by which text may be higher than its box: that much of it is air.</summary>
+    private const float Air = .3f;
+
     /// <summary>Fills the list with placed pieces and returns the size of the whole.</summary>
     public static Vector2 Arrange(List<TextRun> runs, List<TextPiece> pieces, in TextFrame frame)
     {
-        pieces.Clear();
         var lines = new List<(int End, float Width, float Size)>();
-        Break(runs, pieces, lines, frame);
-        float widest = 0, height = 0;
-        foreach ((_, float width, float size) in lines) (widest, height) = (MathF.Max(widest, width), height + size * Lettering.LineHeight);
+        float widest, height, tallest, scale = 1;
+        while (true)
+        {
+            pieces.Clear();
+            lines.Clear();
+            Break(runs, pieces, lines, frame, scale);
+            widest = height = tallest = 0;
+            foreach ((_, float width, float size) in lines) (widest, height, tallest) = (MathF.Max(widest, width), height + size * Lettering.LineHeight, MathF.Max(tallest, size));
+            if (!frame.Wraps || frame.Height == 1 || scale <= Smallest || IsInside(frame.Area)) break;
+            scale -= Shrink;
+        }
         // Without wrapping, one factor for all keeps the lines in proportion.
         float fit = !frame.Wraps && widest > frame.Area.Width && frame.Area.Width > 0 ? frame.Area.Width / widest : 1;
         float top = frame.Area.Min.Y + frame.Area.Height * frame.Height + height * fit * (1 - frame.Height);
@@ -37,15 +50,17 @@ internal static class TextFlow
             top -= size * fit * Lettering.LineHeight;
         }
         return new Vector2(widest, height) * fit;
+
+        bool IsInside(Bounds area) => area.Width <= 0 || area.Height <= 0 || (widest <= area.Width && height <= area.Height + Air * tallest);
     }
 
-    private static void Break(List<TextRun> runs, List<TextPiece> pieces, List<(int, float, float)> lines, in TextFrame frame)
+    private static void Break(List<TextRun> runs, List<TextPiece> pieces, List<(int, float, float)> lines, in TextFrame frame, float scale)
     {
         float limit = frame.Wraps ? frame.Area.Width : float.PositiveInfinity, x = 0, tallest = 0;
         foreach (TextRun run in runs)
         {
             TextStyle style = run.IsBold && frame.Style == TextStyle.Running ? TextStyle.Bold : frame.Style;
-            float size = run.Size;
+            float size = run.Size * scale;
             int from = 0, at = 0;
             while (at < run.Text.Length)
             {
@@ -89,15 +104,16 @@ internal static class TextFlow
     }
 
     /// <summary>
-    /// Behind the next word and the spaces that follow it, or at the next line break. Some languages put a space before these marks, which
-    /// still belong to the word.
+    /// Behind the next word and the spaces that follow it, behind a hyphen in it, or at the next line break. Some languages put a space
+    /// before these marks, which still belong to the word.
     /// </summary>
     private static int WordEnd(string text, int from)
     {
         int at = from;
         do
         {
-            while (at < text.Length && text[at] is not (' ' or '\n')) at++;
+            while (at < text.Length && text[at] is not (' ' or '\n'))
+                if (text[at++] == '-' && at < text.Length && char.IsLetter(text[at])) return at;
             while (at < text.Length && text[at] == ' ') at++;
         }
         while (at < text.Length && text[at] is '?' or '!' or ':' or ';' or '»');

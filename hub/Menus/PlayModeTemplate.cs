@@ -59,11 +59,11 @@ internal static class PlayModeTemplate
         MenuKit.Actor(duel, 140, 186, 290, MenuArt.Player(Palette.Red, faces: false));
         MenuKit.Actor(duel, Width - 140, 186, 290, MenuArt.Player(Palette.Blue, faces: true), .4f);
         MenuKit.Title(duel, MenuKit.At(260, 24, 460, 110), MenuKit.Caption("menus.fortwo"), 84, Palette.White);
-        Bottoni.Crea(duel, MenuKit.At(370, 138, 240, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
+        Bottoni.Crea(duel, MenuKit.At(370, 124, 240, 104), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
         UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
         keys.GameObject.Add(new KeysReminder());
-        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(310, 258, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
-        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(500, 258, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.BLU, GameKeys.Pointer));
+        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(310, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
+        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(500, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.BLU, GameKeys.Pointer));
     }
 
     private static void AddBot(UiBox column, MenuGiocoSelezionato menu)

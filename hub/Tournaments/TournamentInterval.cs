@@ -94,8 +94,8 @@ public sealed class TournamentInterval : MenuInterfaccia
         ribbon.GameObject.Add(new Image { Picture = new("tournament/ribbon", 540, 104, k => k.Ribbon(0, 0, 420, 84, Palette.Sun.Shade(.06f)), 30) });
         Label kind = MenuKit.Title(ribbon, new() { Size = new(380, 90), Offset = new(0, 1) }, "", 46, Palette.White);
         Image card = panel.Child("card", MenuKit.At(40, 88, GamePictures.CardSize.X, GamePictures.CardSize.Y)).GameObject.Add(new Image());
-        Label description = MenuKit.Text(panel, MenuKit.At(562, 76, 424, 200), "", 36);
-        Bottone play = Bottoni.Crea(panel, MenuKit.At(570, 290, 408, 150), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, tournament.PlayNextGame);
+        Label description = MenuKit.Text(panel, MenuKit.At(562, 66, 424, 200), "", 35);
+        Bottone play = Bottoni.Crea(panel, MenuKit.At(570, 304, 408, 140), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, tournament.PlayNextGame);
         var menu = new TournamentInterval
         {
             Tournament = tournament,

@@ -101,6 +101,14 @@ public class UiWidgetTests
     }
 
     [Fact]
+    public void TextThatWrapsShrinksUntilItsBoxHoldsIt()
+    {
+        Label label = canvas.Child("text", new() { Size = new(300, 100) }).GameObject.Add(new Label { Wraps = true, Size = 40, Text = "Saint-Vincent-et-les-Grenadines a gagné" });
+        Assert.InRange(label.TextSize.Y, 60, 115);
+        Assert.InRange(label.TextSize.X, 200, 300);
+    }
+
+    [Fact]
     public void AFrameOfAnIdleInterfaceAllocatesNothing()
     {
         ScrollView list = Widgets.List(canvas, new() { Size = new(1000) });
