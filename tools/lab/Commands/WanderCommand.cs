@@ -12,7 +12,7 @@ internal sealed class WanderCommand : ICommand
     private const int SecondsAtOnce = 60, FramesADrawing = 10, Ways = 40, Small = 300, Large = 1500;
 
     public string Name => "wander";
-    public string Usage => "wander [--minutes 60 --seed N]";
+    public string Usage => "wander [--minutes 60 --seed N --game PART OF AN ID]";
     public string Summary => "presses anything, anywhere, for some minutes of game time; every minute the program must still listen, and lead back to its list";
 
     public int Run(Arguments arguments)
@@ -27,7 +27,7 @@ internal sealed class WanderCommand : ICommand
         studio.Prepare(world, width, height);
         Controller hub = WholeProgram.Open(world);
         var somebody = new Passerby(world, seed);
-        Gioco[] games = [.. GameCollection.All.Where(game => game.includeInRelease)];
+        Gioco[] games = [.. GameCollection.All.Where(game => game.includeInRelease && game.id.Contains(arguments.Text("game", ""), StringComparison.OrdinalIgnoreCase))];
         random.Shuffle(games);
         var seen = new HashSet<string>();
         int stuck = 0;
@@ -47,7 +47,7 @@ internal sealed class WanderCommand : ICommand
             stuck++;
             string path = $"stuck-{seed}-{minute}.png";
             studio.Save(world, path, width, height);
-            Console.WriteLine($"minute {minute}: the list does not come back, {path}");
+            Console.WriteLine($"minute {minute}: {hub.giocoSelezionato?.id} stays {hub.fase}, input {(world.Input.Blocked ? "blocked" : "free")}, menu '{ControllerMenu.Instance!.menuAperto}', {path}");
         }
         world.Pause(true);
         world.Close();
@@ -74,7 +74,7 @@ internal sealed class WanderCommand : ICommand
             world.Input.Release(Key.Escape);
             HeadlessHost.Run(world, .8);
             // Only a tournament asks before it lets go.
-            if (ScreenText.Find(world, "Stop for now") is not { } place) continue;
+            if (ScreenText.Find(world, new StringaTradotta("tournament.leave").GetStringaTradotta()) is not { } place) continue;
             Finger finger = world.Input.Press(place, FingerSource.Mouse);
             HeadlessHost.Run(world, .1);
             world.Input.Release(finger);
