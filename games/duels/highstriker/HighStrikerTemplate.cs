@@ -78,7 +78,7 @@ internal static class HighStrikerTemplate
             blueHits = AddTicket(view.GameObject, Giocatore.BLU),
             pendumulSwingSpeed = [.58f, .65f, .72f, .65f],
             // Points by how straight it hangs: perfect is a hundredth of a second.
-            scoreCurve = Curve.Through((0, 0), (.4f, .14f), (.6f, .35f), (.75f, .6f), (.85f, .8f), (.93f, .92f), (.965f, .96f), (.99f, 1), (1, 1)),
+            scoreCurve = Curve.Through((0, 0), (.4f, .14f), (.6f, .35f), (.75f, .6f), (.85f, .8f), (.93f, .92f), (.965f, .96f), (.993f, 1), (1, 1)),
             scoreProbabilityCurve =
             [
                 Curve.Through((0, .24f), (.5f, .6f), (.88f, .88f), (1, .96f)),

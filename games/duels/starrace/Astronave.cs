@@ -124,7 +124,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
         Accendi(controller.canTap);
         Vector2 here = Transform.Position2;
         direzione = !controller.canTap ? Vector2.Zero
-            : controller.stella.ActiveSelf ? Vector2.Normalize(controller.stella.Transform.Position2 - here) * difficolta
+            : controller.HaUnaMeta ? Vector2.Normalize(controller.stella.Transform.Position2 - here) * difficolta
             : Vector2.Normalize(controller.astronaveRosso.Transform.Position2 - here) * InseguiAvversario;
     }
 }

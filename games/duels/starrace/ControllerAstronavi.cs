@@ -8,10 +8,11 @@ namespace Harrowmint.Doravix.Astronavi;
 public sealed class ControllerAstronavi : ControllerLivello
 {
     public const string Stella = "Porta", Asteroide = "Palla";
-    private const float PrimaStella = 2, UltimaStella = 5, DistanzaMinima = 2, VolumeStella = .5f;
+    private const float PrimaStella = 2, UltimaStella = 5, Preavviso = 1.3f, DistanzaMinima = 2, VolumeStella = .5f;
     private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
     private bool isCreandoStella, isCreandoBucoNero;
     private float timerBucoNero;
+    private Vector2 postoStella;
 
     /// <summary>Seconds without a black hole, and with one.</summary>
     public required float sogliaBucoNero { get; init; }
@@ -21,6 +22,9 @@ public sealed class ControllerAstronavi : ControllerLivello
     public required Vector2 limiteAltoDx { get; init; }
     public required Vector2 limiteBassoSx { get; init; }
     public required GameObject stella { get; init; }
+
+    /// <summary>Glitters where the next star will be, so that both can fight for the place.</summary>
+    public required GameObject luccichio { get; init; }
     public required float velocitaEntrata { get; init; }
     public required float velocitaUscita { get; init; }
 
@@ -37,6 +41,9 @@ public sealed class ControllerAstronavi : ControllerLivello
     public required AudioSource suonoBucoNero { get; init; }
     public required Sound suonoStella { get; init; }
     public required Sound suonoStellaCreata { get; init; }
+
+    /// <summary>There is a star, or the place of the next one is known.</summary>
+    public bool HaUnaMeta => stella.ActiveSelf || luccichio.ActiveSelf;
 
     public Astronave Of(Giocatore side) => side == Giocatore.ROSSO ? astronaveRosso : astronaveBlu;
 
@@ -104,7 +111,24 @@ public sealed class ControllerAstronavi : ControllerLivello
         else CreaBucoNero();
     }
 
-    private void ProssimaStella() => VelmaroTween.DelayedCall(GameObject, CreaStella, World.Random.Between(PrimaStella, UltimaStella));
+    private void ProssimaStella()
+    {
+        float seconds = World.Random.Between(PrimaStella, UltimaStella);
+        VelmaroTween.DelayedCall(GameObject, AnnunciaStella, seconds - Preavviso);
+        VelmaroTween.DelayedCall(GameObject, CreaStella, seconds);
+    }
+
+    private void AnnunciaStella()
+    {
+        if (!canTap) return;
+        postoStella = PostoStella();
+        if (Vector2.Distance(postoStella, astronaveBlu.Transform.Position2) < DistanzaMinima || Vector2.Distance(postoStella, astronaveRosso.Transform.Position2) < DistanzaMinima) postoStella = PostoStella();
+        stella.Transform.Position2 = luccichio.Transform.Position2 = postoStella;
+        luccichio.Transform.LocalScale = Vector3.Zero;
+        luccichio.SetActive(true);
+        VelmaroTween.Scala(luccichio, 1, Preavviso);
+        Sounds.GlassPing.Play(.67f, volume: .5f);
+    }
 
     /// <summary>Where a stick lies, seen in the game.</summary>
     private Vector3 Posto(JoystickMobile joystick) => joystick.triggerJoystick.Canvas is { } canvas && Camera.Main(World) is { } view
@@ -117,10 +141,9 @@ public sealed class ControllerAstronavi : ControllerLivello
     {
         isCreandoStella = true;
         suonoStellaCreata.Play();
-        Vector2 place = PostoStella();
-        if (Vector2.Distance(place, astronaveBlu.Transform.Position2) < DistanzaMinima || Vector2.Distance(place, astronaveRosso.Transform.Position2) < DistanzaMinima) place = PostoStella();
+        luccichio.SetActive(false);
         VelmaroTween.Cancella(stella);
-        stella.Transform.Position2 = place;
+        stella.Transform.Position2 = postoStella;
         stella.Transform.LocalScale = Vector3.Zero;
         stella.SetActive(true);
         VelmaroTween.Scala(stella, 1, velocitaEntrata).SetCurvaAnimazione(CurvaAnimazione.BackOut());

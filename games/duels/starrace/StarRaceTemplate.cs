@@ -25,6 +25,19 @@ internal static class StarRaceTemplate
         Spread = 26,
     };
 
+    private static readonly Particles sparkle = new()
+    {
+        Pictures = [DizzyStars.Star],
+        Duration = float.PositiveInfinity,
+        Rate = 22,
+        Life = (.3f, .6f),
+        Size = (.2f, .5f),
+        EndSize = 0,
+        Speed = (.2f, 1.2f),
+        Radius = .8f,
+        Spin = (-300, 300),
+    };
+
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
@@ -37,6 +50,7 @@ internal static class StarRaceTemplate
             astronaveRosso = AddShip(game, Giocatore.ROSSO, star),
             astronaveBlu = AddShip(game, Giocatore.BLU, star),
             stella = star,
+            luccichio = AddGlitter(game),
             bucoNero = hole,
             suonoBucoNero = hole.Need<AudioSource>(),
             movimentoAsteroide = rock,
@@ -53,8 +67,8 @@ internal static class StarRaceTemplate
             suonoStellaCreata = Sounds.GlassPing,
             punteggioPerVincere = Stars,
             intervalloDifficoltaEasy = new(.39f, .58f),
-            intervalloDifficoltaMedium = new(.5f, .76f),
-            intervalloDifficoltaHard = new(.75f, 1),
+            intervalloDifficoltaMedium = new(.54f, .8f),
+            intervalloDifficoltaHard = new(.85f, 1),
             intervalloDifficoltaOnline = new(.5f, .8f),
         };
         game.Add(level);
@@ -108,6 +122,15 @@ internal static class StarRaceTemplate
         light.Add(new SpriteRenderer { Picture = StarRaceArt.Rays, Size = StarSize, Color = Color.White.WithAlpha(.45f), Order = RaysOrder });
         light.Add(new Vortice { velocita = 40 });
         return star;
+    }
+
+    private static GameObject AddGlitter(GameObject game)
+    {
+        GameObject glitter = game.Child("Glitter", active: false), rays = glitter.Child("Rays");
+        rays.Add(new SpriteRenderer { Picture = StarRaceArt.Rays, Size = StarSize, Color = Color.White.WithAlpha(.4f), Order = RaysOrder });
+        rays.Add(new Vortice { velocita = -160 });
+        glitter.Add(new ParticleEmitter { Particles = sparkle, Order = StarOrder, PlaysAtOnce = true });
+        return glitter;
     }
 
     private static GameObject AddHole(GameObject game)
