@@ -11,6 +11,9 @@ public sealed class RollingMark : Component
 {
     /// <summary>A mark has a size: its middle stays this part of the radius away from the ball's, so that it never sticks out.</summary>
     private const float Inside = .55f;
+
+    /// <summary>Nearer to the rim it would be no more than a line.</summary>
+    private const float Edge = .25f;
     private Quaternion turn = Quaternion.Identity;
     private Vector2 last;
     private SpriteRenderer sprite = null!;
@@ -38,7 +41,7 @@ public sealed class RollingMark : Component
         last += way;
         turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(new Vector3(-way.Y, way.X, 0) / length, length / Radius) * turn);
         Vector3 place = Vector3.Transform(Pole, turn), up = Vector3.Transform(Vector3.UnitY, turn), right = Vector3.Transform(Vector3.UnitX, turn);
-        sprite.Enabled = place.Z > .05f;
+        sprite.Enabled = place.Z > Edge;
         Transform.LocalPosition = new(place.X * Radius * Inside, place.Y * Radius * Inside, 0);
         Transform.LocalAngle = MathF.Atan2(-up.X, up.Y) * 180 / MathF.PI;
         Transform.LocalScale = new(new Vector2(right.X, right.Y).Length(), new Vector2(up.X, up.Y).Length(), 1);

@@ -8,10 +8,10 @@ internal static class PoolTable
 {
     /// <summary>To the edges of the cushions.</summary>
     public const float HalfWidth = 9.6f, HalfHeight = 17.8f;
-    public const float Cushion = .75f, Frame = 1.3f, BallRadius = .98f, PocketRadius = 1.42f;
+    public const float Cushion = .75f, Frame = 1.3f, BallRadius = .98f, PocketRadius = 1.6f;
 
     /// <summary>From a corner to where its cushions begin, and half the mouth of a middle pocket.</summary>
-    private const float Corner = 2.3f, Middle = 1.85f;
+    private const float Corner = 2.65f, Middle = 2.15f;
 
     /// <summary>Where the middle of a ball can lie.</summary>
     public static readonly Bounds Cloth = Bounds.Around(Vector2.Zero, new Vector2(HalfWidth - BallRadius, HalfHeight - BallRadius) * 2);

@@ -103,9 +103,9 @@ internal static class PoolTemplate
             potenzaMassima = LongestPull,
             erroreMassimo = 9,
             erroreForza = .4f,
-            intervalloDifficoltaEasy = new(.25f, .55f),
-            intervalloDifficoltaMedium = new(.62f, .87f),
-            intervalloDifficoltaHard = new(.93f, 1),
+            intervalloDifficoltaEasy = new(.35f, .65f),
+            intervalloDifficoltaMedium = new(.66f, .9f),
+            intervalloDifficoltaHard = new(.97f, 1),
             intervalloDifficoltaOnline = new(.62f, .88f),
         });
         white.GameObject.Need<PallaBiliardoBianca>().controllerLivello = level;
