@@ -14,6 +14,8 @@ public sealed class MenuTutorialVideo : MenuInterfaccia
     public required GameObject Page { get; init; }
     public required Image Scene { get; init; }
     public required Label Explanation { get; init; }
+    public required Image RedKeys { get; init; }
+    public required Image BlueKeys { get; init; }
     public required StepMarks Marks { get; init; }
 
     /// <summary>Shown on all pages but the last.</summary>
@@ -28,6 +30,8 @@ public sealed class MenuTutorialVideo : MenuInterfaccia
         Log.Info("MenuTutorialVideo opening");
         immagineBanner.Show(gioco);
         gameName.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
+        RedKeys.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.tasti);
+        BlueKeys.Picture = MenuArt.Keys(Giocatore.BLU, gioco.tasti);
         ShowStep(0);
         base.Entra(callback);
     }

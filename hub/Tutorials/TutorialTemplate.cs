@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Menus;
@@ -6,6 +7,7 @@ namespace Harrowmint.Doravix.Menus;
 internal static class TutorialTemplate
 {
     private const int MostSteps = 5;
+    private const float WordsHeight = 160;
     private static readonly Picture dot = new("tutorial/dot", 30, 30, k => k.Fill(Shape.Circle(0, 0, 14), Palette.White), 2);
 
     public static MenuTutorialVideo Build(UiBox pages)
@@ -19,7 +21,10 @@ internal static class TutorialTemplate
         leaf.GameObject.Add(Transizioni.Scatto());
         UiBox panel = MenuKit.Panel(leaf, new() { Size = leaf.Size }, Palette.Cream);
         Image scene = panel.Child("scene", MenuKit.At(50, 50, GamePictures.StepSize.X, GamePictures.StepSize.Y)).GameObject.Add(new Image());
-        Label words = MenuKit.Text(panel, MenuKit.At(70, 700, 840, 270), "", 46, bold: true);
+        Label words = MenuKit.Text(panel, MenuKit.At(70, 700, 840, WordsHeight), "", 46, bold: true);
+        UiBox keys = panel.Child("keys", new() { Size = panel.Size });
+        keys.GameObject.Add(new KeysReminder());
+        Image red = AddKeys(keys, 290, Palette.Red), blue = AddKeys(keys, 500, Palette.Blue);
 
         UiBox dots = column.Child("marks", MenuKit.At(540, 1430, 0, 0));
         StepMarks marks = dots.GameObject.Add(new StepMarks { Dots = [.. Enumerable.Range(0, MostSteps).Select(_ => MenuKit.Image(dots, new() { Size = new(30) }, dot))] });
@@ -31,6 +36,8 @@ internal static class TutorialTemplate
             Page = leaf.GameObject,
             Scene = scene,
             Explanation = words,
+            RedKeys = red,
+            BlueKeys = blue,
             Marks = marks,
             Next = next,
             Done = done,
@@ -39,5 +46,13 @@ internal static class TutorialTemplate
         Bottoni.Crea(done.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("common.ok"), Glyph.Check, menu.Chiudi);
         MenuKit.Back(page, menu);
         return page.GameObject.Add(menu);
+    }
+
+    /// <summary>What one side presses, on a cushion of its colour.</summary>
+    private static Image AddKeys(UiBox keys, float x, SkiaSharp.SKColor side)
+    {
+        Vector2 cushion = MenuArt.KeysSize + new Vector2(20, 16);
+        MenuKit.Image(keys, MenuKit.At(x, 858, cushion.X, cushion.Y), new($"tutorial/cushion {side}", cushion.X, cushion.Y, k => k.Fill(Shape.Box(0, 0, cushion.X, cushion.Y, 34), side)));
+        return MenuKit.Image(keys, MenuKit.At(x + 10, 866, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
     }
 }
