@@ -63,6 +63,14 @@ internal static unsafe class SdlLibrary
         return ((delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Get("SDL_GetCurrentDisplayMode"))(display, &mode) == 0 ? mode : null;
     }
 
+    /// <summary>What this keyboard has printed at a place, as "Z" where others have "W".</summary>
+    public static string PrintAt(int place)
+    {
+        if (!IsKnown) return "";
+        int key = ((delegate* unmanaged[Cdecl]<int, int>)Get("SDL_GetKeyFromScancode"))(place);
+        return Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<int, nint>)Get("SDL_GetKeyName"))(key)) ?? "";
+    }
+
     /// <summary>True for a screen that is touched; a touch pad is none.</summary>
     public static bool IsTouchScreen(long device) => ((delegate* unmanaged[Cdecl]<long, int>)Get("SDL_GetTouchDeviceType"))(device) == 0;
 

@@ -21,9 +21,9 @@ internal sealed unsafe class WindowInput : IDisposable
     {
         (this.window, this.input, this.area, watch) = (window, input, area, Watch);
         SdlLibrary.Watch(watch);
-        if (!SdlLibrary.IsKnown) EngineLog.Error("Mouse and touch screen cannot be heard; only keys work.");
-        window.KeyDown += KeyDown;
-        window.KeyUp += KeyUp;
+        if (!SdlLibrary.IsKnown) EngineLog.Error("Keys, mouse and touch screen cannot be heard.");
+        foreach ((int place, Key key) in KeyMap.Printed)
+            if (SdlLibrary.PrintAt(place) is { Length: 1 } print) input.Prints[key] = print;
         window.TextInput += Typed;
     }
 
@@ -38,8 +38,6 @@ internal sealed unsafe class WindowInput : IDisposable
     public void Dispose()
     {
         SdlLibrary.Unwatch(watch);
-        window.KeyDown -= KeyDown;
-        window.KeyUp -= KeyUp;
         window.TextInput -= Typed;
     }
 
@@ -48,11 +46,19 @@ internal sealed unsafe class WindowInput : IDisposable
         // An exception must not travel through foreign code.
         try
         {
-            if (happened->Type is >= SdlEvent.FingerDown and <= SdlEvent.FingerMoved) Touch(*happened);
+            if (happened->Type is SdlEvent.KeyDown or SdlEvent.KeyUp) Press(*happened);
+            else if (happened->Type is >= SdlEvent.FingerDown and <= SdlEvent.FingerMoved) Touch(*happened);
             else if (happened->Type is >= SdlEvent.MouseMoved and <= SdlEvent.MouseWheel && happened->Mouse != SdlEvent.TouchMouse) Mouse(*happened);
         }
         catch (Exception fault) { EngineLog.Exception(fault, "pointer input"); }
         return 0;
+    }
+
+    private void Press(in SdlEvent e)
+    {
+        if (KeyMap.Find(e.KeyPlace) is not { } key) return;
+        if (e.Type == SdlEvent.KeyDown) input.Press(key);
+        else input.Release(key);
     }
 
     private void Mouse(in SdlEvent e)
@@ -104,16 +110,6 @@ internal sealed unsafe class WindowInput : IDisposable
 
     /// <summary>Beside the screen there is only what has spread over the whole window.</summary>
     private bool IsOnScreen(Vector2 place) => place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= area().LogicalHeight || input.IsForInterface(place);
-
-    private void KeyDown(object? sender, InputKeyEventArgs e)
-    {
-        if (KeyMap.Find(e.Key) is { } key) input.Press(key);
-    }
-
-    private void KeyUp(object? sender, InputKeyEventArgs e)
-    {
-        if (KeyMap.Find(e.Key) is { } key) input.Release(key);
-    }
 
     private void Typed(object? sender, TextInputEventArgs e) => input.Type(e.Character);
 }

@@ -52,6 +52,12 @@ public sealed class InputStream
     /// <summary>Shows the keys beside all controls, as while a countdown runs. Nothing appears on a touch screen.</summary>
     public bool ShowsKeys { get; set; }
 
+    /// <summary>What is printed on keys where that is not their name: by the country's layout, or in the language of the program.</summary>
+    public Dictionary<Key, string> Prints { get; } = [];
+
+    /// <summary>What people read on a key.</summary>
+    public string PrintOn(Key key) => Prints.TryGetValue(key, out string? print) ? print : Prints[key] = SeatKeys.Name(key);
+
     /// <summary>Where the mouse is, pressed or not.</summary>
     public Vector2 MousePosition { get; private set; }
 

@@ -10,7 +10,7 @@ internal sealed class KeyHints : Component
 {
     private const float CapSize = 62, PointerSize = 96, Gap = 8;
     private static readonly Picture redPointer = Pointer(Seat.Red), bluePointer = Pointer(Seat.Blue);
-    private readonly Dictionary<Key, Picture> caps = [];
+    private readonly Dictionary<string, Picture> caps = [];
     private readonly List<(UiBox Box, Image Image)> images = [];
     private int used;
 
@@ -64,7 +64,8 @@ internal sealed class KeyHints : Component
 
     private void Put(Key key, Vector2 screen)
     {
-        if (!caps.TryGetValue(key, out Picture? cap)) caps[key] = cap = Skin.Keycap(SeatKeys.Label(key));
+        string print = World.Input.PrintOn(key);
+        if (!caps.TryGetValue(print, out Picture? cap)) caps[print] = cap = Skin.Keycap(print);
         Put(cap, Vector2.Clamp(screen, new(CapSize), World.Screen.Size - new Vector2(CapSize)), CapSize);
     }
 

@@ -18,8 +18,8 @@ internal sealed record SeatKeys(Key[] Buttons, params (Key Up, Key Left, Key Dow
         _ => control.Index < Buttons.Length ? Buttons[control.Index] : null,
     };
 
-    /// <summary>What is printed on the key.</summary>
-    public static string Label(Key key) => key switch
+    /// <summary>What is printed on the key in most places.</summary>
+    public static string Name(Key key) => key switch
     {
         Key.RightShift => "Shift",
         Key.Slash => "/",

@@ -11,6 +11,7 @@ public static class HubMenusTemplate
     /// <summary>Adds the menus to a hub. The texts are those of the present language.</summary>
     public static ControllerMenu Create(Controller hub, IReadOnlyList<Gioco> games)
     {
+        foreach ((Key key, string print) in new[] { (Key.Space, "menus.space"), (Key.Enter, "menus.enter") }) hub.World.Input.Prints[key] = MenuKit.Word(print);
         GameObject root = Templates.Create("Menus", root => Build(hub, root, [.. games.Where(game => game.includeInRelease)], () => Rebuild(hub, games)));
         ControllerMenu menus = root.Need<ControllerMenu>();
         hub.menu = menus;

@@ -15,24 +15,27 @@ internal static class MenuArt
     /// <summary>What one side presses in a game.</summary>
     public static Picture Keys(Giocatore side, GameKeys keys)
     {
+        InputStream input = World.Current.Input;
         bool isRed = side == Giocatore.ROSSO;
-        string button = isRed ? "Space" : "Enter", directions = keys switch
+        string button = input.PrintOn(isRed ? Key.Space : Key.Enter), directions = keys switch
         {
-            GameKeys.Sides => isRed ? "A  D" : "←  →",
-            GameKeys.Three => isRed ? "A S D" : "← ↓ →",
-            _ => isRed ? "WASD" : "↑ ← ↓ →",
+            GameKeys.Sides => isRed ? Print("  ", Key.A, Key.D) : "←  →",
+            GameKeys.Three => isRed ? Print(" ", Key.A, Key.S, Key.D) : "← ↓ →",
+            _ => isRed ? Print("", Key.W, Key.A, Key.S, Key.D) : "↑ ← ↓ →",
         };
         string[] rows = keys switch
         {
             GameKeys.Pointer => [directions, button],
             GameKeys.Button => [button],
-            GameKeys.TwoSticks => [directions, isRed ? "TFGH" : "I J K L"],
+            GameKeys.TwoSticks => [directions, isRed ? Print("", Key.T, Key.F, Key.G, Key.H) : Print(" ", Key.I, Key.J, Key.K, Key.L)],
             _ => [directions],
         };
-        return new($"menus/keys {side} {keys}", KeysSize.X, KeysSize.Y, k =>
+        return new($"menus/keys {string.Join('/', rows)}", KeysSize.X, KeysSize.Y, k =>
         {
             for (int i = 0; i < rows.Length; i++) k.Keycap(0, (i - (rows.Length - 1) / 2f) * (KeyHeight + KeyGap), rows.Length > 1 ? KeyHeight : 64, rows[i]);
         }, 20);
+
+        string Print(string between, params IEnumerable<Key> some) => string.Join(between, some.Select(input.PrintOn));
     }
 
     public static Picture Duel(float width, float height) =>
