@@ -10,6 +10,9 @@ internal static class ChainReactionTemplate
     public const int BurstOrder = 60;
     private const int Side = 5;
 
+    /// <summary>Over the heap of popcorn, where nothing is in play.</summary>
+    private const float ShoutPlace = 5.6f;
+
     private static readonly Particles popcorn = new()
     {
         Pictures = [ChainReactionArt.Crumb],
@@ -30,6 +33,8 @@ internal static class ChainReactionTemplate
         GameGround.Add(eye, Pattern.Stripes);
         GameObject board = game.Child("Board");
         board.Add(new SpriteRenderer { Picture = ChainReactionArt.Bag, Size = 1 });
+        Shout shout = Shout.Add(game, 1.5f, 9);
+        shout.Transform.LocalPosition = new(0, ShoutPlace, 0);
         game.Add(new CollapseController
         {
             // Points are pieces, and all of them win.
@@ -37,6 +42,7 @@ internal static class ChainReactionTemplate
             boardLayout = new(Side, Side, 1),
             board = board,
             turns = game.Add(new Turns { Eye = eye }),
+            shout = shout,
             crumbs = game.Child("Crumbs").Add(new ParticleEmitter { Particles = popcorn, Order = BurstOrder + 1 }),
             expandAnimationDuration = .3f,
             expandAnimationEase = CurvaAnimazione.CubicaOut(),

@@ -33,6 +33,8 @@ public sealed class CollapseController : LevelController
     /// <summary>Popcorn that flies from each burst.</summary>
     public required ParticleEmitter crumbs { get; init; }
 
+    public required Shout shout { get; init; }
+
     /// <summary>Seconds of a flight from space to space: less than half a second, or the turn would pass too early.</summary>
     public required float expandAnimationDuration { get; init; }
     public required Curve expandAnimationEase { get; init; }
@@ -138,6 +140,7 @@ public sealed class CollapseController : LevelController
         Player? previous = space.GetPiecePlayerValid();
         space.StealPiece(newPlayer);
         Sounds.Squeak.Play(newPlayer == Player.RED ? 1 : 1.2f, .08f, Loudness);
+        ChangePlayersScores();
         if (previous is { } loser && !BoardContainsPiecesOfPlayer(loser)) playersThatLost.Add(loser);
     }
 
@@ -148,7 +151,9 @@ public sealed class CollapseController : LevelController
         crumbs.Transform.Position2 = place;
         crumbs.Play();
         Sounds.Pop.PlayStep(burstsInTurn++, 1);
-        if (burstsInTurn == GreatChain) Moment.Round(place, player.ToGiocatore(), Sounds.Cheer);
+        if (burstsInTurn != GreatChain) return;
+        Moment.Round(place, player.ToGiocatore(), Sounds.Cheer);
+        shout.Say(ChainReactionGame.Gioco.Testo("great"));
     }
 
     private IEnumerator ChangePlayerRoutine(bool checkEndgame)
