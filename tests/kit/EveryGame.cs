@@ -18,11 +18,17 @@ public static class EveryGame
     {
         string part = Environment.GetEnvironmentVariable("GAME") ?? "";
         var faults = new ConcurrentQueue<Exception>();
+        void Hear(LogLine line)
+        {
+            if (line.Kind == LogKind.Exception) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
+        }
+        EngineLog.Heard += Hear;
         Parallel.ForEach(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)), game =>
         {
             try { LeaveOften(game); }
             catch (Exception fault) { faults.Enqueue(new InvalidOperationException($"{game.id}: {fault.Message}", fault)); }
         });
+        EngineLog.Heard -= Hear;
         if (!faults.IsEmpty) throw new AggregateException(faults);
     }
 
@@ -49,6 +55,9 @@ public static class EveryGame
             Thread.Sleep(20);
         }
         Assert.DoesNotContain(visits.SkipLast(1), visit => visit.IsAlive);
+        // The program may end in the middle of a match, too.
+        Enter(table, random);
+        table.Wait(5);
         table.World.Close();
     }
 
@@ -66,12 +75,7 @@ public static class EveryGame
     private static WeakReference Visit(MatchTable table, Random random)
     {
         (World world, Controller hub) = (table.World, table.Hub);
-        if (random.Next(2) == 0) hub.GiocoPlayerVSPlayer();
-        else if (hub.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) hub.GiocoPlayerVSOnline();
-        else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
-        table.Until(() => hub.fase == MatchPhase.Playing);
-        foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
-            if (seat == Seat.Red || !hub.CPU) Sit(hub, seat, random);
+        Enter(table, random);
         var game = new WeakReference(hub.scenaAttiva);
         double leaves = world.Clock.UnscaledTime + random.NextDouble() * random.Next(1, 30);
         table.Until(() => world.Clock.UnscaledTime >= leaves);
@@ -81,6 +85,18 @@ public static class EveryGame
         // The last fanfare may fade away.
         table.Wait(4);
         return game;
+    }
+
+    /// <summary>Begins a match of any kind, with somebody at each seat.</summary>
+    private static void Enter(MatchTable table, Random random)
+    {
+        Controller hub = table.Hub;
+        if (random.Next(2) == 0) hub.GiocoPlayerVSPlayer();
+        else if (hub.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) hub.GiocoPlayerVSOnline();
+        else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
+        table.Until(() => hub.fase == MatchPhase.Playing);
+        foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
+            if (seat == Seat.Red || !hub.CPU) Sit(hub, seat, random);
     }
 
     private static void Sit(Controller hub, Seat seat, Random random)
