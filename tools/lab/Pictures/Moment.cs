@@ -45,7 +45,8 @@ internal sealed class Moment
                 "end" => match is { IsOver: true },
                 _ => isLogged || ScreenText.Find(world, what) is not null,
             }, Patience);
-            HeadlessHost.Run(world, delay);
+            // Several moments after GO count from there, not from each other.
+            HeadlessHost.Run(world, what == "go" && match is { BeganAt: > 0 } ? match.BeganAt + delay - world.Clock.UnscaledTime : delay);
             return isThere;
         }
         finally { EngineLog.Heard -= Listen; }

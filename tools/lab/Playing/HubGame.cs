@@ -41,6 +41,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
         public required Controller Hub { get; init; }
 
         public bool HasBegun => Hub.fase >= MatchPhase.Playing && level is not null && !Hub.cooldown.isPlaying;
+        public double BeganAt { get; private set; }
         public bool IsOver => End != MatchEnd.Stuck;
         public Seat Winner => Hub.vincitore?.ToSeat() ?? (End == MatchEnd.Left ? Doravix.Engine.Seat.Blue : Doravix.Engine.Seat.None);
 
@@ -58,6 +59,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
         {
             if (!Hub.scenaAttiva.Exists()) return;
             level ??= Hub.scenaAttiva.GetInChildren<LevelBase>(includeInactive: true);
+            if (BeganAt == 0 && HasBegun) BeganAt = World.Clock.UnscaledTime;
             if (Game.persona is null) return;
             foreach ((Seat seat, int seed) in waiting)
             {

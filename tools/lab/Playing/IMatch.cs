@@ -7,6 +7,9 @@ public interface IMatch
 {
     /// <summary>The countdown is over.</summary>
     bool HasBegun { get; }
+
+    /// <summary>The second in which it was over; only once it has begun.</summary>
+    double BeganAt { get; }
     bool IsOver { get; }
 
     /// <summary>Why it is over, or that it is not.</summary>
