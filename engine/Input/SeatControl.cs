@@ -8,8 +8,8 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class SeatControl : Component
 {
-    private const float MostSlant = 3;
     private readonly KeyFinger hand;
+    private readonly KeyPaths paths = new();
     private Camera? found;
 
     public SeatControl() => hand = new(this);
@@ -119,21 +119,13 @@ public sealed class SeatControl : Component
 
     internal bool Jumps => Step > 0 || Choices is not null;
 
-    /// <summary>The choice nearest to a point of the screen; with a way, the nearest one in that direction.</summary>
+    /// <summary>The choice nearest to a point of the screen; with a way, the next one in that direction.</summary>
     internal Vector2? FindChoice(Vector2 from, Vector2 way = default)
     {
-        (Vector2? found, float least) = (null, float.PositiveInfinity);
-        for (int i = 0; i < Choices!.Count; i++)
-        {
-            Vector2 place = ToScreen(Choices[i]), distance = place - from;
-            float effort = way == Vector2.Zero ? distance.Length() : Effort(Vector2.Dot(distance, way), MathF.Abs(distance.X * way.Y - distance.Y * way.X));
-            if (effort < least) (found, least) = (place, effort);
-        }
-        return found;
+        paths.Clear();
+        for (int i = 0; i < Choices!.Count; i++) paths.Add(ToScreen(Choices[i]));
+        return way == Vector2.Zero ? paths.FindNearest(from) : paths.FindNext(from, way);
     }
-
-    /// <summary>What lies aside seems further away, and from a certain slant on it is in another direction.</summary>
-    private static float Effort(float along, float aside) => along > aside / MostSlant ? along + 1.5f * aside : float.PositiveInfinity;
 
     /// <summary>Brings a point of the screen back into the pointer's region.</summary>
     internal Vector2 Confine(Vector2 screen)

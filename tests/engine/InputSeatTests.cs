@@ -176,6 +176,24 @@ public class InputSeatTests
 
     private Finger Only(Seat seat) => Assert.Single(world.Input.Fingers.ToArray(), f => f.Seat == seat && f.IsDown);
 
+    [Fact]
+    public void KeysReachAPlaceThatAllOthersHide()
+    {
+        Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [new(-2, -2), new(-2, 2), new(2, -2), new(2, 2), Vector2.Zero] });
+        Strike(Key.Space, Key.S, Key.A, Key.W, Key.D);
+        var seen = new HashSet<Vector2>();
+        foreach (Key key in new[] { Key.W, Key.D, Key.S, Key.A, Key.S, Key.D, Key.W, Key.A })
+        {
+            Strike(key);
+            world.Input.Press(Key.Space);
+            Step(1);
+            seen.Add(Only(Seat.Red).Position);
+            world.Input.Release(Key.Space);
+            Step(2);
+        }
+        Assert.Equal(5, seen.Count);
+    }
+
     private void Strike(params ReadOnlySpan<Key> keys)
     {
         foreach (Key key in keys)
