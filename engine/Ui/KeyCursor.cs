@@ -17,6 +17,9 @@ internal sealed class KeyCursor : Component
     /// <summary>Share of the screen at both ends that a list keeps free, so that people see what comes next.</summary>
     private const float FreeEnds = .2f;
 
+    /// <summary>Seconds after which a list has surely brought the element into view, unless somebody scrolled it away again.</summary>
+    private const float RevealSeconds = .6f;
+
     /// <summary>What lies further aside than so many times the way ahead is in another direction.</summary>
     private const float MostAside = 3;
     private UiBox frame = null!;
@@ -25,7 +28,7 @@ internal sealed class KeyCursor : Component
     private Canvas? page;
     private Finger? finger;
     private Vector2 held, mouse;
-    private double nextStep;
+    private double nextStep, revealed;
     private bool isOn;
 
     public static KeyCursor Create()
@@ -114,6 +117,7 @@ internal sealed class KeyCursor : Component
 
     private bool Go(Vector2 way)
     {
+        if (at is not null && IsOutOfSight(at)) at = null;
         if (!isOn || at is null)
         {
             at ??= Beginning();
@@ -122,24 +126,30 @@ internal sealed class KeyCursor : Component
         foreach (Component part in at.GameObject.Components)
             if (part is IPointerTarget target && part.IsRunning && target.Steer(way)) return true;
         UiBox from = at;
-        if (Reachable().Where(box => Effort(from, box, way) < float.PositiveInfinity).MinBy(box => Effort(from, box, way)) is not { } next) return false;
+        List<UiBox> others = Reachable();
+        // Up and down lead on even where the next row has only things far aside, such as the buttons in a wide window's corner.
+        UiBox? next = Nearest(MostAside) ?? (way.Y != 0 ? Nearest(float.MaxValue) : null);
+        if (next is null) return false;
         at = next;
         Reveal(next);
         return true;
+
+        UiBox? Nearest(float mostAside) => others.Where(box => Effort(from, box, way, mostAside) < float.PositiveInfinity).MinBy(box => Effort(from, box, way, mostAside));
     }
 
     /// <summary>How far a thing is in that direction. What lies aside seems further away.</summary>
-    private static float Effort(UiBox from, UiBox to, Vector2 way)
+    private static float Effort(UiBox from, UiBox to, Vector2 way, float mostAside)
     {
         ((Vector2 low, Vector2 high), (Vector2 toLow, Vector2 toHigh)) = (Ends(from), Ends(to));
         Vector2 distance = (toLow + toHigh - low - high) / 2, aside = Vector2.Abs(new(way.Y, way.X));
         float along = Vector2.Dot(distance, way), gap = Vector2.Dot(Vector2.Max(Vector2.Max(toLow - high, low - toHigh), Vector2.Zero), aside);
-        bool isAhead = along > Vector2.Dot(high - low, Vector2.Abs(way)) / 2 && gap < MostAside * along;
+        bool isAhead = along > Vector2.Dot(high - low, Vector2.Abs(way)) / 2 && gap < mostAside * along;
         return isAhead ? along + 1.5f * gap + .2f * MathF.Abs(Vector2.Dot(distance, aside)) : float.PositiveInfinity;
     }
 
     private void Reveal(UiBox box)
     {
+        revealed = World.Clock.UnscaledTime;
         if (ScrollView.At(box) is not { } view) return;
         (float y, float height) = (Middle(box).Y, World.Screen.Height);
         view.Raise(Math.Clamp(y, height * FreeEnds, height * (1 - FreeEnds)) - y);
@@ -151,6 +161,8 @@ internal sealed class KeyCursor : Component
         if (World.Ui.First is { } first && first.Exists() && IsReachable(first) && IsVisible(first)) return first;
         return Reachable().Where(IsVisible).MinBy(box => (box.Canvas == page ? 0 : 1, Vector2.DistanceSquared(Middle(box), World.Screen.Center)));
     }
+
+    private bool IsOutOfSight(UiBox box) => World.Clock.UnscaledTime > revealed + RevealSeconds && (Middle(box).Y < 0 || Middle(box).Y > World.Screen.Height);
 
     private bool IsVisible(UiBox box) => World.Ui.Hit(Middle(box)) == box;
 

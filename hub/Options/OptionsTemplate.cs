@@ -27,8 +27,7 @@ internal static class OptionsTemplate
         UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1030, Width, 400), Palette.Cream);
         MenuKit.Text(languages, MenuKit.At(60, 36, 860, 60), MenuKit.Word("menus.language"), 44, TextAlign.Left, bold: true);
         (GameObject targetedAds, GameObject consentForm) = PrivacyTemplate.Build(column, MenuKit.At(50, 1470, Width, 150));
-        Label id = MenuKit.Text(column, MenuKit.At(90, 1740, 900, 90), "", 36, bold: true);
-        id.Color = Palette.White;
+        Label id = MenuKit.Link(column, MenuKit.At(220, 1740, 640, 90), "", static () => ControllerMenu.Instance!.menuOpzioni.VersionPressed());
         var menu = new MenuOpzioni
         {
             tipoMenu = TipoMenu.Opzioni,
@@ -45,7 +44,6 @@ internal static class OptionsTemplate
         music.Changed += menu.SetMusica;
         frames.Changed += menu.SetFps;
         sharp.Changed += menu.SetRenderScale;
-        id.GameObject.Add(new Bottone()).callback.onTap.Wire(menu.VersionPressed);
         AddLanguages(languages, menu);
         MenuKit.Back(page, menu);
         return page.GameObject.Add(menu);

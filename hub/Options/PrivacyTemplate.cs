@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Loader;
 using Harrowmint.Shared.Ads.AdMob;
 
 namespace Harrowmint.Doravix.Menus;
@@ -17,9 +18,8 @@ internal static class PrivacyTemplate
         toggle.Changed += static on => (on ? Sounds.ToggleOn : Sounds.ToggleOff).Play();
         UiBox service = panel.Child("service", new UiBox()).Span();
         Bottoni.Crea(service, MenuKit.At(190, 20, 600, 104), Palette.Slate, MenuKit.Caption("start.privacychoices"), onTap: static () => UMPManager.instance.ChangePrivacyOptions());
-        Label links = MenuKit.Text(column, MenuKit.At(90, 1650, 900, 70), MenuKit.Word("start.legal"), 38, bold: true);
-        links.Color = Palette.White;
-        links.GameObject.Add(new TermsHyperlinkHandler());
+        MenuKit.Link(column, MenuKit.At(90, 1650, 430, 70), $"{MenuKit.Word("start.termsofuse")} ›", static () => DoravixLoaderView.instance.OpenMenuWebViewTerms());
+        MenuKit.Link(column, MenuKit.At(560, 1650, 430, 70), $"{MenuKit.Word("start.privacy")} ›", static () => DoravixLoaderView.instance.OpenMenuWebViewPrivacyPolicy());
         return (own.GameObject, service.GameObject);
     }
 }

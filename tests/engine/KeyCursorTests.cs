@@ -49,6 +49,29 @@ public sealed class KeyCursorTests
         Assert.Equal(0, list.NormalizedPosition.Y, .01);
     }
 
+    [Fact]
+    public void KeysGoOnWhereSomebodyHasScrolledTo()
+    {
+        ScrollView list = Widgets.List(canvas, new() { Size = new(1000, 1600) });
+        list.Content.Size = new(0, 6000);
+        for (int i = 0; i < 20; i++) Add($"{i}", 0, -150 - 300 * i, list.Content, new(.5f, 1));
+        Strike(Key.Up);
+        HeadlessHost.Run(world, 1);
+        list.NormalizedPosition = default;
+        HeadlessHost.Run(world, 1);
+        Strike(Key.Down, Key.Enter);
+        Assert.InRange(int.Parse(Assert.Single(pressed)), 14, 19);
+    }
+
+    [Fact]
+    public void UpLeadsToTheFarCornerWhenNothingElseIsThere()
+    {
+        Add("start", 0, 0);
+        Add("corner", 480, 80);
+        Strike(Key.Enter, Key.Up, Key.Enter);
+        Assert.Equal(["corner"], pressed);
+    }
+
     private void Add(string name, float x, float y, UiBox? parent = null, Vector2? anchor = null)
     {
         Toggle toggle = Widgets.Toggle(parent ?? canvas, new() { Anchor = anchor ?? new(.5f), Offset = new(x, y), Size = new(200, 100) });
