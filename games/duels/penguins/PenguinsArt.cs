@@ -20,6 +20,7 @@ internal static class PenguinsArt
     /// <summary>Snow that lies around the ice, with room for every screen, and skaters' scratches.</summary>
     public static readonly Picture Rink = new("penguins/rink", 1400, 2400, k =>
     {
+        DrawWhale(k);
         foreach ((float x, float y, float turn, float size) in new[]
             { (-250f, -620f, 20f, 1.2f), (260f, -380f, -35f, 1), (-300f, -120f, 60f, .9f), (290f, 260f, 10f, 1.3f), (-180f, 480f, -50f, 1.1f), (200f, 700f, 30f, 1), (60f, -800f, -10f, .8f) })
             k.Stroke(Shape.Svg("M-90 0 Q0 -34 90 4 M-60 26 Q10 0 74 28").Scale(size).Turn(turn).Move(x, y), Palette.White.Alpha(.75f), 5);
@@ -42,6 +43,18 @@ internal static class PenguinsArt
 
     /// <summary>Thickness of the snow at the screen's edge, in units of the screen.</summary>
     public const float Bank = 34;
+
+    /// <summary>A seal that has come up to watch, in one of several coats.</summary>
+    public static Picture Seal(int coat, Mood mood) => Picture.Figure($"penguins/seal-{coat % 2}-{mood}", k =>
+    {
+        SKColor fur = coat % 2 == 0 ? Palette.Steel.Mix(Palette.Slate, .45f) : Palette.Tan.Shade(.1f);
+        k.Body(Shape.Oval(0, 34, 45, 14), Palette.Lagoon.Shade(.25f), 3);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Blob(s * 20, 18, s * 40, 20, s * 47, 32, s * 26, 34), fur.Shade(.1f), 3);
+        k.Body(Shape.Twin(0, -40, 24, -34, 32, -8, 30, 34, 0, 38), fur);
+        k.Body(Shape.Oval(-9, 5, 12, 10).Plus(Shape.Oval(9, 5, 12, 10)), Palette.Cream, 3);
+        k.Fill(Shape.Oval(0, -3, 6, 4.5f), Palette.Ink);
+        k.Eyes(0, -15, 30, mood, 0, 0, fur);
+    });
 
     public static Picture Look(Giocatore side, Mood mood) => Penguin(side, $"{mood}", k => k.PenguinAbove(side, mood));
     public static Picture Slide(Giocatore side) => Penguin(side, "slide", k => k.PenguinAbove(side, Mood.Joy, wings: -1));
@@ -79,6 +92,21 @@ internal static class PenguinsArt
             foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 23, -23, 8), team.Tint(.15f), 3);
         }
         k.Eyes(0, -33, 19, mood, 0, -.3f, Palette.Cream);
+    }
+
+    /// <summary>Something huge sleeps under the ice.</summary>
+    private static void DrawWhale(ArtKit k)
+    {
+        SKColor deep = Palette.Frost.Mix(Palette.Lagoon, .34f);
+        k.At(20, 0, 100, () =>
+        {
+            SKPath whale = Shape.Twin(0, -620, 150, -560, 225, -330, 210, -20, 110, 280, 45, 470, 40, 540, 0, 560)
+                .Plus(Shape.Blob(180, -180, 330, -60, 390, 90, 250, 40, 170, -40)).Plus(Shape.Blob(-180, -180, -330, -60, -390, 90, -250, 40, -170, -40))
+                .Plus(Shape.Blob(0, 520, 90, 560, 230, 640, 120, 680, 0, 620, -120, 680, -230, 640, -90, 560));
+            k.Fill(whale, deep);
+            k.Fill(whale.Scale(.86f, .92f).Move(0, -14).Within(whale), deep.Tint(.12f));
+            foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Svg($"M{s * 150} -395 q{s * 22} 22 {s * 44} 0"), deep.Shade(.28f), 9);
+        }, turn: 14);
     }
 
     private static Picture Penguin(Giocatore side, string name, Action<ArtKit> draw) => Picture.Figure($"penguins/{side}-{name}", draw, spins: true);

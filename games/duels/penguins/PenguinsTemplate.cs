@@ -9,10 +9,11 @@ internal static class PenguinsTemplate
 {
     private const int FishToWin = 20, MostFish = 12;
     private const float PenguinSize = 2.7f, PenguinRadius = .8f, Start = 6.8f, HoleSize = 3.3f, HoleRadius = .6f, FishSize = 1.7f, FishRadius = .7f, FishShadow = .25f;
-    private const float IglooSize = 3, PointsSize = 1.3f, Track = .75f;
+    private const float IglooSize = 3, SealSize = 2.5f, PointsSize = 1.3f, Track = .75f;
     private const string HoleLayer = "Hole";
     private const int RinkOrder = -20, HoleOrder = -10, TrackOrder = -4, ShadowOrder = 2, FishOrder = 10, PenguinOrder = 20;
     private static readonly Vector2 field = new(11.25f, 20), igloo = new(-3.9f, -8.1f);
+    private static readonly Vector2[] seals = [new(4.35f, -8.75f), new(2.7f, -9.05f), new(-4.35f, 8.75f), new(-2.7f, 9.05f)];
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.22f);
 
     public static void Build(GameObject game)
@@ -23,6 +24,11 @@ internal static class PenguinsTemplate
         game.Child("Rink").Add(new SpriteRenderer { Picture = PenguinsArt.Rink, Size = unit * 100, Order = RinkOrder });
         Vector2 wall = field / 2 - new Vector2(PenguinsArt.Bank * unit);
         game.Child("Walls").Add(new EdgeCollider { Points = [-wall, new(wall.X, -wall.Y), wall, new(-wall.X, wall.Y)], Loop = true, Friction = 0 });
+        for (int i = 0; i < seals.Length; i++)
+        {
+            int coat = i;
+            Onlooker.Add(game, seals[i], mood => PenguinsArt.Seal(coat, mood), SealSize * (i % 2 == 0 ? 1 : .8f), TrackOrder + 1 + (i + 1) % 2);
+        }
         GameObject hole = game.Child("Hole");
         hole.Tag = Pinguino.TagBuco;
         hole.Layer = game.World.Layers[HoleLayer];

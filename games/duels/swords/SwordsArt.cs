@@ -20,18 +20,41 @@ internal static class SwordsArt
         k.Fill(Shape.Circle(0, 0, 33), Palette.Cream);
     });
 
-    /// <summary>The court's round pavement.</summary>
+    /// <summary>The court's round pavement: a sun of flagstones, worn in places.</summary>
     public static readonly Picture Court = new("swords/court", 1000, 1000, k =>
     {
-        SKColor pale = Palette.Clay.Tint(.22f);
-        for (int i = 0; i < 4; i++) k.Stroke(Shape.Circle(0, 0, 90 + i * 122), pale, 12);
+        SKColor joint = Palette.Clay.Shade(.1f);
+        k.Fill(Shape.Circle(0, 8, 488), joint.Shade(.12f));
+        k.Fill(Shape.Circle(0, 0, 488), joint);
         for (int ring = 0; ring < 3; ring++)
-            for (int i = 0; i < 8 + ring * 6; i++)
+        {
+            int stones = 12 + ring * 6;
+            float from = 150 + ring * 112, to = from + 100, half = 180f / stones;
+            for (int i = 0; i < stones; i++)
             {
-                (float sin, float cos) = MathF.SinCos((i + ring * .5f) * MathF.Tau / (8 + ring * 6));
-                float from = 90 + ring * 122, to = from + 122;
-                k.Stroke(Shape.Svg($"M{cos * from} {sin * from} L{cos * to} {sin * to}"), pale, 12);
+                float gap = 4 / from * 180 / MathF.PI;
+                SKPath stone = Shape.Poly(9, [.. Arc(from, -half + gap, half - gap), .. Arc(to, half - gap, -half + gap)]);
+                k.Fill(stone.Turn((i + ring * .5f) * 2 * half), Palette.Clay.Tint(.1f + (i * 7 + ring * 3) % 4 * .07f));
             }
+        }
+        k.Fill(Shape.Circle(0, 0, 142), Palette.Clay.Tint(.14f));
+        k.Fill(Shape.Star(0, 0, 132, .62f, 12, 6), Palette.Clay.Mix(Palette.Sun, .35f).Tint(.2f));
+        k.Fill(Shape.Circle(0, 0, 62), Palette.Clay.Tint(.14f));
+
+        static float[] Arc(float radius, float from, float to) => [.. Enumerable.Range(0, 5).SelectMany(i =>
+        {
+            (float sin, float cos) = MathF.SinCos((from + (to - from) * i / 4) * MathF.PI / 180);
+            return new[] { cos * radius, sin * radius };
+        })];
+    });
+
+    /// <summary>A chick that watches the fight from under a saucepan.</summary>
+    public static Picture Guest(int index, Mood mood) => Picture.Figure($"swords/guest-{index}-{mood}", k =>
+    {
+        k.Chick(new[] { Palette.Lime, Palette.Pink, Palette.Cream, Palette.Aqua }[index], mood);
+        k.Body(Shape.Limb(7, 24, -27, 50, -32), Palette.Coal, 2);
+        k.Body(Shape.Twin(0, -48, 22, -46, 27, -38, 29, -23, 0, -19), Palette.Steel, 4);
+        k.Fill(Shape.Limb(4, -16, -40, -8, -43), Palette.White.Alpha(.7f));
     });
 
     public static Picture Hilt(Giocatore side) => Picture.Figure($"swords/hilt-{side}", k => k.Hilt(side.ToColor()), spins: true);

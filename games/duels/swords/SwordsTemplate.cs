@@ -12,7 +12,7 @@ internal static class SwordsTemplate
     private const float SwordSize = 8.4f, HiltPlace = .18f, BladeLength = SwordSize * .68f, BladeWidth = 1.3f, ShadowDrop = .5f;
     private const float WaitPlace = 13, OutPlace = 20, Reach = 5;
     private const float JugSize = 4.4f, JugRadius = 1.75f, JugAcross = 5.9f, JugPlace = 13.1f;
-    private const float SignSize = 3, ScoreSize = 1.5f, CourtSize = 1.75f;
+    private const float SignSize = 3, GuestSize = 2.7f, ScoreSize = 1.5f, CourtSize = 1.75f;
     private const int CourtOrder = -10, JugOrder = 10, ShadowOrder = 28, SwordOrder = 30, EffectOrder = 40;
     private static readonly Vector2 field = new(18, 32), signPlace = new(6.9f, -7.6f);
 
@@ -37,6 +37,12 @@ internal static class SwordsTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Clay, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Rays, .12f);
         game.Child("Court").Add(new SpriteRenderer { Picture = SwordsArt.Court, Size = CourtSize, Order = CourtOrder });
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 3; i++)
+            {
+                int guest = i + (side + 1) / 2;
+                Onlooker.Add(game, new(side * (field.X / 2 - 1.25f - i % 2 * .55f), side * 5.1f + (i - 1) * 2.35f), mood => SwordsArt.Guest(guest, mood), GuestSize, JugOrder - i);
+            }
         var jugs = new List<Bersaglio>();
         var cpu = game.Add(new CPU_Spada
         {
