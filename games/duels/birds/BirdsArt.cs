@@ -22,6 +22,32 @@ internal static class BirdsArt
     public static readonly Picture Cloud = new("birds/cloud", 320, 190, k =>
         k.Fill(Shape.Circle(-80, 25, 62).Plus(Shape.Circle(0, -10, 84)).Plus(Shape.Circle(85, 22, 66)).Plus(Shape.Box(0, 55, 260, 64, 32)), Palette.White.Alpha(.75f)));
 
+    /// <summary>A canyon at each end and a sun between them, the same whichever way one falls.</summary>
+    public static readonly Picture Sky = new("birds/sky", 1080, 2600, k =>
+    {
+        SKColor far = Palette.Lagoon.Mix(Palette.Felt, .22f), near = Palette.Lagoon.Mix(Palette.Felt, .5f);
+        k.Fill(Shape.Circle(0, 0, 250), Palette.Lagoon.Tint(.16f));
+        k.Fill(Shape.Circle(0, 0, 190), Palette.Lagoon.Tint(.3f));
+        DrawCanyon();
+        k.Opposite(0, 0, DrawCanyon);
+
+        void DrawCanyon()
+        {
+            k.Fill(Shape.Poly(22, -560, 1300, -560, 470, -400, 470, -370, 640, -250, 650, -220, 760, 60, 760, 90, 560, 290, 560, 330, 690, 560, 700, 560, 1300), far);
+            k.Fill(Shape.Poly(22, -560, 1300, -560, 720, -330, 720, -300, 800, 150, 810, 190, 670, 400, 670, 430, 600, 560, 600, 560, 1300), near);
+            foreach ((float x, float y) in new[] { (-490f, 770f), (250f, 730f), (480f, 690f) }) k.Fill(Shape.Limb(9, x, y, x + 70, y), near.Tint(.14f));
+        }
+    });
+
+    /// <summary>Of straw, with room for three.</summary>
+    public static readonly Picture Nest = Picture.Figure("birds/nest", k =>
+    {
+        SKPath bowl = Shape.Twin(0, -6, 30, -8, 47, -12, 40, 16, 20, 26, 0, 27);
+        k.Body(bowl, Palette.Tan.Shade(.12f), 4);
+        for (int i = -4; i <= 4; i++) k.Fill(Shape.Limb(3, i * 12 - 8, -8, i * 9 + 6, 26).Within(bowl), Palette.Brown.Tint(i % 2 * .2f + .2f));
+    });
+
+    public static Picture Chick(Giocatore side, Mood mood) => Picture.Figure($"birds/chick-{side}-{mood}", k => k.Chick(side.ToColor().Tint(.25f), mood));
     public static Picture Look(Giocatore side, Mood mood) => Toucan(side, $"{mood}", mood, 0);
     public static Picture Flap(Giocatore side) => Toucan(side, "flap", Mood.Happy, 1);
     public static Picture Dead(Giocatore side) => Toucan(side, "dead", Mood.Dizzy, -1);

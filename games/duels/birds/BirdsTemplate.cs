@@ -8,16 +8,19 @@ internal static class BirdsTemplate
 {
     // The last one ends below the way out.
     private const int RoundsToWin = 5, Spikes = 10;
-    private const float BirdSize = 2.1f, BirdRadius = .62f, Thickness = .75f;
+    private const float BirdSize = 2.65f, BirdRadius = .68f, Thickness = .75f;
     private const float SpikeSize = 1.65f, SpikeLength = 1.15f, SpikeGap = 1.5f, SpikeHalfHeight = .42f;
     private const float CloudSize = 1.1f, ScoreSize = 1.6f;
-    private const int CloudOrder = -10, SpikeOrder = 5, WallOrder = 10, BirdOrder = 20;
+    private const float ChickSize = 1.35f, NestSize = 3.4f;
+    private const int SkyOrder = -20, CloudOrder = -10, SpikeOrder = 5, WallOrder = 10, BirdOrder = 20;
+    private static readonly Vector3 nestPlace = new(-2.6f, -8.7f, 0);
     private static readonly Vector2 field = new(11.25f, 20), cloudPlace = new(0, -5), keyPlace = new(0, -7.8f);
 
     public static void Build(GameObject game)
     {
         Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Rays, .16f);
+        game.Child("Sky").Add(new SpriteRenderer { Picture = BirdsArt.Sky, Size = 100 / BirdsArt.Unit, Order = SkyOrder });
         var level = new HappyBirdsController
         {
             punteggioPerVincere = RoundsToWin,
@@ -58,7 +61,18 @@ internal static class BirdsTemplate
     {
         HalfField half = HalfField.Add(game, side, field);
         half.AddButton(half.Transform.ToLocal(new(keyPlace * side.ToForward(), 0)).AsVector2()).onPress.Wire(() => level.Jump(side));
+        AddNest(game, side);
         ScoreSign.Add(game, side, cloudPlace, ScoreSize, BirdsArt.Cloud, CloudSize, CloudOrder);
+    }
+
+    /// <summary>Its family sits on the floor, under the way of those who fall.</summary>
+    private static void AddNest(GameObject game, Giocatore side)
+    {
+        GameObject nest = game.Child($"Nest {side}");
+        nest.Transform.LocalPosition = nestPlace * side.ToForward();
+        nest.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
+        for (int i = -1; i <= 1; i++) Onlooker.Add(nest, new(i * .85f, i == 0 ? .62f : .42f), mood => BirdsArt.Chick(side, mood), ChickSize, CloudOrder + 2, side);
+        nest.Add(new SpriteRenderer { Picture = BirdsArt.Nest, Size = NestSize, Order = CloudOrder + 4 });
     }
 
     private static Bird AddBird(GameObject game, Giocatore side)

@@ -41,7 +41,7 @@ internal static class SwordsTemplate
             for (int i = 0; i < 3; i++)
             {
                 int guest = i + (side + 1) / 2;
-                Onlooker.Add(game, new(side * (field.X / 2 - 1.25f - i % 2 * .55f), side * 5.1f + (i - 1) * 2.35f), mood => SwordsArt.Guest(guest, mood), GuestSize, JugOrder - i);
+                Onlooker.Add(game, new(side * (field.X / 2 - 1.5f - i % 2 * .55f), side * 5.1f + (i - 1) * 2.35f), mood => SwordsArt.Guest(guest, mood), GuestSize, JugOrder - i);
             }
         var jugs = new List<Bersaglio>();
         var cpu = game.Add(new CPU_Spada
