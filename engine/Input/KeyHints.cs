@@ -10,7 +10,7 @@ internal sealed class KeyHints : Component
 {
     private const float CapSize = 62, PointerSize = 96, Gap = 8;
     private static readonly Picture redPointer = Pointer(Seat.Red), bluePointer = Pointer(Seat.Blue);
-    private readonly Dictionary<string, Picture> caps = [];
+    private readonly Dictionary<Key, (string Print, Picture Picture)> caps = [];
     private readonly List<(UiBox Box, Image Image)> images = [];
     private int used;
 
@@ -45,9 +45,11 @@ internal sealed class KeyHints : Component
         (Vector2 middle, float radius) = (control.KeysPosition, control.ScreenRadius);
         if (control.Kind != ControlKind.Button)
         {
-            // A stick has its keys around it; a pointer's stand together, as on the keyboard.
-            float reach = control.Kind == ControlKind.Stick ? MathF.Max(radius + CapSize * .6f, CapSize + Gap) : CapSize + Gap;
-            float rise = control.Kind == ControlKind.Stick || control.OnlySlides ? 0 : CapSize + Gap;
+            // A stick has its keys around it; a pointer's stand together, as on the keyboard. So do those of two heroes side by side: above one, and below the other.
+            bool hasRoom = control.Kind == ControlKind.Stick, isBeside = hasRoom && HasNeighbour(control, middle, 2 * radius + 2 * CapSize);
+            if (isBeside) (hasRoom, middle.Y) = (false, middle.Y + (control.Seat == Seat.Blue ? radius + CapSize * .6f : -radius - CapSize * 1.6f));
+            float reach = hasRoom ? MathF.Max(radius + CapSize * .6f, CapSize + Gap) : CapSize + Gap;
+            float rise = hasRoom || control.OnlySlides ? 0 : CapSize + Gap;
             (Key up, Key left, Key down, Key right) = keys.Sticks[Math.Min(control.Kind == ControlKind.Stick ? control.Index : 0, keys.Sticks.Length - 1)];
             Put(left, middle - new Vector2(reach, 0));
             Put(right, middle + new Vector2(reach, 0));
@@ -62,11 +64,21 @@ internal sealed class KeyHints : Component
         Put(key, middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
     }
 
+    private bool HasNeighbour(SeatControl control, Vector2 place, float distance)
+    {
+        foreach (SeatControl other in World.Input.Seats.Controls)
+            if (other.Kind == ControlKind.Stick && other.Seat != control.Seat && World.Input.Seats.IsPlayed(other) && Vector2.Distance(other.KeysPosition, place) < distance) return true;
+        return false;
+    }
+
     private void Put(Key key, Vector2 screen)
     {
-        string print = World.Input.PrintOn(key);
-        if (!caps.TryGetValue(print, out Picture? cap)) caps[print] = cap = Skin.Keycap(print);
-        Put(cap, Vector2.Clamp(screen, new(CapSize), World.Screen.Size - new Vector2(CapSize)), CapSize);
+        if (!caps.TryGetValue(key, out var cap) || cap.Print != World.Input.PrintOn(key))
+        {
+            string print = World.Input.PrintOn(key);
+            caps[key] = cap = (print, Skin.Keycap(print, SeatKeys.Blue.Has(key) ? Palette.Blue : Palette.Red));
+        }
+        Put(cap.Picture, Vector2.Clamp(screen, new(CapSize), World.Screen.Size - new Vector2(CapSize)), CapSize);
     }
 
     private void Put(Picture picture, Vector2 screen, float size)

@@ -18,6 +18,8 @@ internal sealed record SeatKeys(Key[] Buttons, params (Key Up, Key Left, Key Dow
         _ => control.Index < Buttons.Length ? Buttons[control.Index] : null,
     };
 
+    public bool Has(Key key) => Array.IndexOf(Buttons, key) >= 0 || Array.Exists(Sticks, stick => key == stick.Up || key == stick.Left || key == stick.Down || key == stick.Right);
+
     /// <summary>What is printed on the key in most places.</summary>
     public static string Name(Key key) => key switch
     {

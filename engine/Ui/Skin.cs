@@ -21,7 +21,7 @@ public static class Skin
         Make($"well {color}/{radius}", width, height, (k, box) => k.Well(box, color, radius));
 
     /// <summary>A key of the keyboard, in a box of 100 units.</summary>
-    public static Picture Keycap(string label) => Make($"key {label}", 100, 100, (k, _) => k.Keycap(0, 0, 100, label), 100);
+    public static Picture Keycap(string label, SKColor? color = null) => Make($"key {label}{color}", 100, 100, (k, _) => k.Keycap(0, 0, 100, label, color), 100);
 
     /// <summary>The empty groove of a slider, with marks for its steps.</summary>
     public static Picture Rail(float width, float height, int steps = 0) => Make($"rail {steps}", width, height, (k, box) =>

@@ -17,7 +17,7 @@ public sealed class Bombarda : Component
     private const float ErroreCPU = 8, ErroreCaricaCPU = 2;
     private const int StratoLampo = 100;
     private float timerPremuto;
-    private bool isSparando, isSparandoCPU;
+    private bool isSparando, isSparandoCPU, aspetta;
 
     public required Giocatore giocatore { get; init; }
     public required Castello castello { get; init; }
@@ -70,7 +70,9 @@ public sealed class Bombarda : Component
 
     public void Premi()
     {
-        if (!controller.canTap || isSparando) return;
+        // Whoever presses too early loads as soon as the cannon is ready.
+        aspetta = !controller.canTap || isSparando;
+        if (aspetta) return;
         premuto = true;
         pendolo.isPlaying = false;
         timerPremuto = riempimentoCannone = 0;
@@ -80,7 +82,8 @@ public sealed class Bombarda : Component
 
     public void Rilascia()
     {
-        if (!controller.canTap) return;
+        aspetta = false;
+        if (!controller.canTap || !premuto) return;
         premuto = false;
         Spara();
         Scarica();
@@ -89,7 +92,7 @@ public sealed class Bombarda : Component
     /// <summary>Lets the charge go without a shot.</summary>
     public void Riposa()
     {
-        premuto = false;
+        premuto = aspetta = false;
         Scarica();
         suonoCaricamento.Stop();
         shakerCannone.intensitaCostante = 0;
@@ -141,6 +144,7 @@ public sealed class Bombarda : Component
     protected override void Frame()
     {
         if (!controller.canTap) return;
+        if (aspetta && !isSparando) Premi();
         if (premuto) Carica();
         if (cpu && !isSparandoCPU && !isSparando) CercaBersaglio();
     }

@@ -37,6 +37,9 @@ public sealed partial class CannaDaPesca : Component
     public required Gatto gatto { get; init; }
     public ControllerFishing controller { get; set; } = null!;
 
+    /// <summary>Keys hold a finger before the hook, and steer from there.</summary>
+    public SeatControl tasti { get; set; } = null!;
+
     public bool isLanciando { get; private set; }
     public bool isShocking { get; private set; }
     public bool isRitirando { get; private set; }
@@ -113,6 +116,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (CPU && controller.canTap) Pesca();
         if (controller.isCampoPronto) amo.Position = amo.Position.ClampBox(controller.limitiCampo);
+        tasti.Offset = new(amo.Position.X, 0);
         float seconds = World.Clock.DeltaTime, away = MathF.Min(MathF.Abs(amo.Position.Y - posizioneAmoIniziale.Y), 1);
         float volume = audioMulinello.Volume + ((isRitirando ? 1 : 0) - audioMulinello.Volume) * Math.Clamp(velocitaLerpSuonoMulinello * seconds, 0, 1);
         audioMulinello.Volume = away * volume;

@@ -102,7 +102,7 @@ internal static class FishingTemplate
         float forward = side.ToForward(), height = field.Y * 2;
         area.Transform.LocalPosition = new(0, -forward * flick.Y, 0);
         area.Add(new BoxCollider { Size = new(field.X * 2, height), Offset = new(0, isAlone ? 0 : -forward * (height / 2 - flick.Y)), IsTrigger = true });
-        area.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 2.2f });
+        rod.tasti = area.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 2.2f });
         Touchable touch = area.Add(new Touchable { sogliaTempoSwipe = .6f, sogliaVelocitaSwipe = .1f });
         touch.eventiTocco.onSwipe.Wire(rod.OnSwipe);
         touch.eventiTocco.onKeep.Wire(rod.OnKeep);

@@ -71,7 +71,7 @@ internal static class GuardsTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize);
-            level.Of(side).levetta = HalfField.Add(game, side, field).AddStick();
+            level.Of(side).levetta = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }
 

@@ -89,7 +89,7 @@ public sealed class Topolino : Component, ITriggers2D
     protected override void Frame()
     {
         if (IsBot) Decidi();
-        else if (!isFermo && !pulsante.IsHeld) OnRelease();
+        else if (controller.canTap && !isStunnato) isFermo = !pulsante.IsHeld;
         if (!controller.canTap) isFermo = true;
         if (isFermo != wasFermo) Cambia();
         wasFermo = isFermo;

@@ -58,7 +58,7 @@ internal static class PaintTemplate
         {
             RulloPittura roller = level.Of(side);
             roller.controller = level;
-            JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
+            JoystickMobile stick = HalfField.Add(game, side, field).AddStick(roller.Transform);
             stick.eventoOnKeep.Wire(roller.Muovi);
             stick.eventoOnRelease.Wire(roller.OnRelease);
             ScoreText share = ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);

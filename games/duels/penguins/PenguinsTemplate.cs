@@ -63,9 +63,9 @@ internal static class PenguinsTemplate
     {
         float forward = side.ToForward();
         ScoreSign.Add(game, side, igloo, PointsSize, PenguinsArt.Igloo, IglooSize);
-        JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
         GameObject thing = game.Child($"Penguin {side}"), pivot = thing.Child("Pivot");
         thing.Transform.LocalPosition = new(0, -forward * Start, 0);
+        JoystickMobile stick = HalfField.Add(game, side, field).AddStick(thing.Transform);
         pivot.Transform.LocalAngle = forward > 0 ? 0 : 180;
         Pinguino penguin = thing.Add(new Pinguino
         {

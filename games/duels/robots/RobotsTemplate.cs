@@ -63,7 +63,7 @@ internal static class RobotsTemplate
         {
             Robot robot = arena.Of(side);
             robot.controller = arena;
-            HalfField.Add(game, side, field).AddStick().eventoOnKeep.Wire(robot.Muovi);
+            HalfField.Add(game, side, field).AddStick(robot.Transform).eventoOnKeep.Wire(robot.Muovi);
             AddBattery(game, robot);
         }
     }

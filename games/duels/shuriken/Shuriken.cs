@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Shuriken;
 /// </summary>
 public sealed class Shuriken : Component, IContacts2D
 {
-    private const float Freno = .95f, VelocitaFermo = .05f, EffettoMassimo = 200, ForzaPerTrascinamento = 100, VelocitaLancioCPU = 30;
+    private const float Freno = .95f, VelocitaFermo = .05f, EffettoMassimo = 200, EffettoTasti = 60, ForzaPerTrascinamento = 100, VelocitaLancioCPU = 30;
     private const float SecondiRinascita = .4f, OmbraMassima = .5f, AlfaOmbra = .3f, RaggioVisto = 1;
     private const int Strato = 100;
     private static readonly Color nero = new(0, 0, 0);
@@ -129,6 +129,7 @@ public sealed class Shuriken : Component, IContacts2D
             else ultimoLancio = myRigid.Position.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
         }
         wasRaccolto = held;
+        if (!held && !(controller.CPU && ultimoLancio == Giocatore.BLU) && World.Input.Axis(ultimoLancio.ToSeat()).X is var way and not 0) effetto = way * EffettoTasti;
         float y = myRigid.Position.Y;
         if (y * oldY < 0) CambiaMeta();
         oldY = y;

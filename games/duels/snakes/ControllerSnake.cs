@@ -87,8 +87,6 @@ public sealed class ControllerSnake : ControllerLivello
         base.Inizializza();
         serpenteBlu.Avvia();
         serpenteRosso.Avvia();
-        serpenteRosso.CompariPrimiPezzi();
-        serpenteBlu.CompariPrimiPezzi();
     }
 
     protected override void Frame()

@@ -159,7 +159,8 @@ public sealed class Snake : Component, ITriggers2D
     {
         (posizioneIniziale, rotazioneIniziale) = (Transform.Position, Transform.Rotation);
         direzione = Avanti;
-        primoPezzo.Color = figura.Sprite.Color = Color.Clear;
+        // Everybody finds their own while the countdown runs.
+        CompariPrimiPezzi();
     }
 
     protected override void Frame()

@@ -49,8 +49,8 @@ internal static class SnakesTemplate
     {
         float forward = side.ToForward();
         ScoreSign.Add(game, side, basket, PointsSize, SnakesArt.Basket, BasketSize);
-        JoystickMobile stick = HalfField.Add(game, side, field).AddStick();
         GameObject head = game.Child($"Snake {side}"), neck = game.Child("Neck");
+        JoystickMobile stick = HalfField.Add(game, side, field).AddStick(head.Transform);
         head.Tag = Snake.TagTesta;
         head.Layer = game.World.Layers[BodyLayer];
         head.Transform.LocalPosition = new(-forward * StartX, -forward * StartY, 0);

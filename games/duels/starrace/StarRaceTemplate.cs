@@ -76,7 +76,7 @@ internal static class StarRaceTemplate
         {
             Astronave ship = level.Of(side);
             ship.controller = level;
-            ship.joystick = HalfField.Add(game, side, field).AddStick();
+            ship.joystick = HalfField.Add(game, side, field).AddStick(ship.Transform);
             ship.joystick.eventoOnPress.Wire(ship.OnPress);
             ship.joystick.eventoOnKeep.Wire(_ => ship.OnKeep());
             ship.joystick.eventoOnRelease.Wire(ship.OnRelease);

@@ -52,7 +52,7 @@ internal static class ToyCarsTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             ScoreSign.Add(game, side, scorePlace, ScoreSize, ToyCarsArt.Block, BlockSize, ScoreOrder);
-            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick();
+            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }
 

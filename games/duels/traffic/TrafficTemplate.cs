@@ -63,7 +63,7 @@ internal static class TrafficTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             level.Of(side).controller = level;
-            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick();
+            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }
 

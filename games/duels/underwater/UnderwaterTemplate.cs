@@ -62,7 +62,7 @@ internal static class UnderwaterTemplate
         foreach (Giocatore each in Enum.GetValues<Giocatore>())
         {
             level.Of(each).controller = level;
-            level.Of(each).joystick = HalfField.Add(game, each, field).AddStick();
+            level.Of(each).joystick = HalfField.Add(game, each, field).AddStick(level.Of(each).Transform);
             ScoreSign.Add(view, each, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
         }
     }

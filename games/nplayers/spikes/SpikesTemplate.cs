@@ -143,7 +143,7 @@ internal static class SpikesTemplate
             crown = crown,
             sweat = dog.Child("Sweat").Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
         });
-        HalfField.Add(game, player == Player.RED ? Giocatore.ROSSO : Giocatore.BLU, field).AddStick().eventoOnKeep.Wire(way => made.Input = way);
+        HalfField.Add(game, player == Player.RED ? Giocatore.ROSSO : Giocatore.BLU, field).AddStick(made.Transform).eventoOnKeep.Wire(way => made.Input = way);
         return made;
     }
 
