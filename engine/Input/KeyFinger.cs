@@ -93,18 +93,13 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (!WasUsed) (goal, lastWay) = (Position, Vector2.Zero);
         Vector2 steps = NextSteps(way);
-        if (control.Choices is not { } choices)
-        {
-            if (steps != Vector2.Zero) goal = control.Confine(goal + steps * control.ScreenStep);
-        }
-        else
-        {
-            // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is but one choice.
-            onlyShows = (onlyShows || (!WasUsed && choices.Count > 1)) && (presses || way != Vector2.Zero);
-            presses &= finger is not null || (!onlyShows && choices.Count > 0);
-            if (finger is null) goal = control.FindChoice(goal) ?? goal;
-            if (steps != Vector2.Zero && !onlyShows) goal = control.FindChoice(goal, Vector2.Normalize(steps)) ?? goal;
-        }
+        // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is but one choice.
+        bool isUnseen = !WasUsed && (control.Choices is { } all ? all.Count > 1 : !control.HidesPointer);
+        onlyShows = (onlyShows || isUnseen) && (presses || way != Vector2.Zero);
+        presses &= finger is not null || (!onlyShows && control.Choices is not { Count: 0 });
+        if (control.Choices is not null && finger is null) goal = control.FindChoice(goal) ?? goal;
+        if (steps != Vector2.Zero && !onlyShows)
+            goal = control.Choices is null ? control.Confine(goal + steps * control.ScreenStep) : control.FindChoice(goal, Vector2.Normalize(steps)) ?? goal;
         WasUsed = true;
         return presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
     }

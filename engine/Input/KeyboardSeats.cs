@@ -5,7 +5,8 @@ namespace Doravix.Engine;
 /// <summary>Lets two people at one keyboard use their controls at the same time.</summary>
 internal sealed class KeyboardSeats(InputStream input)
 {
-    private const int HintOrder = 900;
+    /// <summary>Over games and their pages, under the result of a match.</summary>
+    private const int HintOrder = 290;
     private readonly List<SeatControl> controls = [];
     private KeyHints? hints;
 

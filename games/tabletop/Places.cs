@@ -12,6 +12,7 @@ public sealed class Places<T> : Component where T : notnull
 {
     private readonly Dictionary<T, Vector2> middles;
     private readonly List<Vector2> choices = [];
+    private readonly List<TableButton> buttons = [];
     private BoxCollider area = null!;
     private SeatControl[] pointers = [];
     private Vector2 aim;
@@ -70,8 +71,10 @@ public sealed class Places<T> : Component where T : notnull
     {
         choices.Clear();
         choices.AddRange(live.Select(place => middles[place] + KeysPoint));
+        this.buttons.Clear();
         foreach (TableButton button in buttons)
-            if (button.IsOn) choices.Add(Transform.ToLocal(button.Transform.Position).AsVector2());
+            if (button.IsOn) this.buttons.Add(button);
+        choices.AddRange(this.buttons.Select(PlaceOf));
         aim = default;
     }
 
@@ -80,6 +83,8 @@ public sealed class Places<T> : Component where T : notnull
 
     protected override void Frame()
     {
+        // Buttons may still grow or slide into their places.
+        for (int i = 0; i < buttons.Count; i++) choices[choices.Count - buttons.Count + i] = PlaceOf(buttons[i]);
         foreach (SeatControl pointer in pointers)
         {
             if (pointer.Aim is not { } now || now == aim) continue;
@@ -114,6 +119,8 @@ public sealed class Places<T> : Component where T : notnull
         }
         return least < float.PositiveInfinity;
     }
+
+    private Vector2 PlaceOf(TableButton button) => Transform.ToLocal(button.Transform.Position).AsVector2();
 
     private SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>
         board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = start + KeysPoint });

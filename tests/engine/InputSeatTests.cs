@@ -62,6 +62,7 @@ public class InputSeatTests
     public void APointerOfABoardTakesOneStepForEachKeyAndStaysOnTheBoard()
     {
         Control("board", new(0, 0), new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Step = 2, Area = new(4, 4) });
+        Strike(Key.D); // only shows it
         Strike(Key.D, Key.W, Key.W, Key.A);
         // It presses where it is going, however short ago that was decided.
         world.Input.Press(Key.Space);

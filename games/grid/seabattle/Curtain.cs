@@ -10,7 +10,7 @@ namespace Harrowmint.NPlayers.Battleship;
 public sealed class Curtain : Component
 {
     private const int Order = 250;
-    private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 9.6f;
+    private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 6.9f;
     private GameObject[] halves = [];
     private GameObject sign = null!;
     private TextRenderer[] lines = [];
