@@ -40,12 +40,36 @@ internal static class CrownArt
     public static readonly Picture Meadow = new("crown/meadow", Lawn * Unit, Lawn * Unit, k =>
     {
         k.Fill(Shape.Box(0, 0, Lawn * Unit + 2, Lawn * Unit + 2, 0), Palette.Meadow);
+        // Somebody mows in stripes.
+        foreach (float x in new[] { -.375f, .125f }) k.Fill(Shape.Box(x * Lawn * Unit, 0, Lawn * Unit / 4, Lawn * Unit + 2, 0), Palette.Meadow.Shade(.07f));
         for (int i = 0; i < 9; i++)
         {
             float x = (i * 211 + 70) % 540 - 270, y = (i * 157 + 40) % 540 - 270;
             for (int petal = 0; petal < 5; petal++) k.Fill(Shape.Circle(0, -11, 7).Turn(petal * 72 + i * 20).Move(x, y), Palette.Meadow.Tint(.32f));
             k.Fill(Shape.Circle(x, y, 6), Palette.Meadow.Mix(Palette.Sun, .4f));
         }
+    });
+
+    /// <summary>Where the crown waits.</summary>
+    public static readonly Picture Terrace = new("crown/terrace", 100, 100, k =>
+    {
+        SKColor stone = Palette.Sand.Mix(Palette.Meadow, .25f);
+        k.Fill(Shape.Circle(0, 1.5f, 49), Palette.Meadow.Shade(.25f));
+        for (int i = 0; i < 12; i++) k.Fill(Shape.Poly(2, -9, -47, 9, -47, 6, -29, -6, -29).Turn(i * 30), stone.Tint(i % 3 * .12f));
+        k.Fill(Shape.Circle(0, 0, 27), stone.Tint(.2f));
+        k.Stroke(Shape.Circle(0, 0, 20), stone.Shade(.12f), 2);
+    });
+
+    /// <summary>A garden gnome who minds everything.</summary>
+    public static Picture Gnome(bool isGreen, Mood mood) => Picture.Figure($"crown/gnome-{isGreen}-{mood}", k =>
+    {
+        SKColor hat = isGreen ? Palette.Grape : Palette.Orange;
+        k.Body(Shape.Twin(0, 0, 26, 4, 30, 34, 22, 46, 0, 47), hat.Shade(.25f));
+        k.Body(Shape.Twin(0, -12, 27, -10, 30, 6, 20, 30, 0, 42), Palette.White, 5);
+        k.Body(Shape.Twin(0, -18, 22, -16, 25, -2, 18, 8, 0, 9), Palette.Tan.Tint(.25f), 2);
+        k.Eyes(0, -6, 22, mood, 0, 0, Palette.Tan.Tint(.25f));
+        k.Body(Shape.Oval(0, 5, 8, 6), Palette.Pink, 2);
+        k.Body(Shape.Blob(-30, -13, -16, -28, -4, -46, 8, -49, 15, -30, 30, -13, 0, -18), hat);
     });
 
     public static readonly Picture Fence = new("crown/fence", 2.2f * Unit, .9f * Unit, k => k.Figure(0, 0, 100, () =>

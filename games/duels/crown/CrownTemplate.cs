@@ -11,10 +11,13 @@ internal static class CrownTemplate
 
     // Layers: what nobody runs through, what a clever one runs round, and what only one side sees.
     private const int Walls = 3, Traps = 6, RedOnly = 4, BlueOnly = 5;
-    private const float FigureSize = 1.75f, FigureRadius = .55f, FigureMass = 18, FigureDrag = 11.5f, StartPlace = 9.8f;
-    private const float CrownSize = 1.25f, MowerSize = 2.6f, CanSize = 1.35f, SignSize = 2, ScoreSize = .8f, CompassPlace = 1.9f, FenceStep = 2.2f;
-    private const int LawnOrder = -20, MudOrder = -10, ShadowOrder = 4, CanOrder = 8, FigureOrder = 10, TreeOrder = 20, MowerOrder = 14, CrownOrder = 30, HudOrder = 40;
-    private static readonly Vector2 view = new(11.25f, 9), garden = new(11, 13.2f), lawn = new(5, 5.4f), signPlace = new(-4.5f, 1.1f);
+    private const float FigureSize = 2.2f, FigureRadius = .55f, FigureMass = 18, FigureDrag = 11.5f, StartPlace = 9.8f;
+    private const float CrownSize = 1.6f, MowerSize = 2.6f, CanSize = 1.35f, SignSize = 1.8f, ScoreSize = .72f, GnomeSize = 1.9f, TerraceSize = 5.4f, CompassPlace = 1.9f, FenceStep = 2.2f;
+
+    /// <summary>The mower comes from a neighbour who lives so far away that nobody meets it in the first seconds.</summary>
+    private const float MowerPlace = 42;
+    private const int LawnOrder = -20, TerraceOrder = -15, MudOrder = -10, ShadowOrder = 4, CanOrder = 8, FigureOrder = 10, TreeOrder = 20, MowerOrder = 14, CrownOrder = 30, HudOrder = 40;
+    private static readonly Vector2 view = new(9.8f, 7.85f), garden = new(11, 13.2f), lawn = new(5, 5.4f), signPlace = new(-3.9f, 1);
 
     // One half of the garden; the other is the same, turned round.
     private static readonly (Vector2 Place, float Radius)[] trees = [(new(-4.4f, 9.8f), 1.3f), (new(8.3f, 8), 1.15f), (new(8.6f, 2.2f), 1), (new(-9.4f, 10.4f), 1)];
@@ -71,7 +74,7 @@ internal static class CrownTemplate
         var level = new ControllerKingYard
         {
             punteggioPerVincere = SecondsToWin,
-            corona = crown.Add(new Corona { sopraLaTesta = new(0, .62f) }),
+            corona = crown.Add(new Corona { sopraLaTesta = new(0, .78f) }),
             giocatoreRosso = red,
             giocatoreBlu = blue,
             tagliaErba = AddMower(game),
@@ -155,7 +158,7 @@ internal static class CrownTemplate
 
     private static TagliaErba AddMower(GameObject game)
     {
-        GameObject mower = At(game, "Mower", new(4, 0));
+        GameObject mower = At(game, "Mower", new(MowerPlace, 0));
         mower.Layer = Traps;
         mower.Add(new CircleCollider { Radius = MowerSize * .4f, IsTrigger = true });
         At(mower, "Grass", new(0, -MowerSize * .4f)).Add(new ParticleEmitter { Particles = grass, PlaysAtOnce = true, Order = MowerOrder - 1 });
@@ -168,6 +171,7 @@ internal static class CrownTemplate
         for (float x = -CrownArt.Lawn * 1.5f; x < garden.X + 1; x += CrownArt.Lawn)
             for (float y = -CrownArt.Lawn * 2; y < garden.Y + 3; y += CrownArt.Lawn)
                 At(game, "Lawn", new(x, y)).Add(new SpriteRenderer { Picture = CrownArt.Meadow, Size = 100 / CrownArt.Unit, Order = LawnOrder });
+        game.Child("Terrace").Add(new SpriteRenderer { Picture = CrownArt.Terrace, Size = TerraceSize, Order = TerraceOrder });
         foreach (int turn in new[] { 1, -1 })
         {
             foreach (PozzaDiFango patch in mud)
@@ -190,6 +194,7 @@ internal static class CrownTemplate
                 hedge.Layer = Walls;
                 hedge.Add(new BoxCollider { Size = size, Friction = 0 });
                 hedge.Add(new SpriteRenderer { Picture = CrownArt.Hedge(size.X, size.Y), Size = 100 / CrownArt.Unit, Order = TreeOrder });
+                Onlooker.Add(game, place * turn + new Vector2(0, .55f), mood => CrownArt.Gnome(turn > 0, mood), GnomeSize, TreeOrder + 1);
             }
         }
         AddFence(game);
