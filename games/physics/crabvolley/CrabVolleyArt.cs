@@ -9,9 +9,10 @@ internal static class CrabVolleyArt
 {
     /// <summary>Art units in one world unit: the beach is drawn for a screen 1080 wide.</summary>
     public const float Unit = 1080 / ViewWidth;
+    private const float Sea = 1500;
     private static readonly SKColor weed = Palette.Felt;
 
-    public static readonly Picture Courts = new("crabvolley/courts", ViewWidth * Unit, ViewHeight * Unit, DrawCourts);
+    public static readonly Picture Courts = new("crabvolley/courts", Sea, ViewHeight * Unit + 600, DrawCourts);
     public static readonly Picture Net = new("crabvolley/net", ViewWidth * Unit, 90, DrawNet, overhang: 40);
     public static readonly Picture Ball = Picture.Figure("crabvolley/ball", k => k.BeachBall(), spins: true);
     public static readonly Picture Shadow = new("crabvolley/shadow", 100, 100, k => k.Shadow(Shape.Oval(0, 0, 42, 36), 4, .5f), overhang: 20);
@@ -29,6 +30,9 @@ internal static class CrabVolleyArt
     public static readonly Picture Umbrella = Picture.Figure("crabvolley/umbrella", DrawUmbrella);
     public static readonly Picture Palms = Picture.Figure("crabvolley/palms", DrawPalm);
     public static readonly Picture Wave = new("crabvolley/wave", 900, ViewHeight * Unit + 100, DrawWave);
+
+    /// <summary>Somebody who came out of the sea for this.</summary>
+    public static Picture Guest(bool isPink, Mood mood) => Picture.Figure($"crabvolley/guest-{isPink}-{mood}", k => k.Octopus(isPink ? Palette.Pink : Palette.Grape, mood));
 
     /// <summary>Legs of the right side; the left ones are mirrored.</summary>
     public static Picture Legs(Giocatore side) => Picture.Figure($"crabvolley/legs-{side}", k =>
@@ -80,10 +84,32 @@ internal static class CrabVolleyArt
         k.Inside(field, () =>
         {
             for (float y = 40; y < far; y += 46) k.Stroke(Shape.Svg($"M{-half} {y} q{half / 4} 22 {half / 2} 0 t{half / 2} 0 t{half / 2} 0 t{half / 2} 0"), Palette.Sand.Shade(.1f).Alpha(.55f), 7);
-            k.Glow(0, far, 420, team, .28f);
+            DrawFinds(k);
         });
+        DrawSurf(k, far);
         k.Stroke(Shape.Svg($"M{-half} 0 V{far} H{half} V0"), team.Mix(Palette.Cream, .2f), 15);
         foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Circle(s * half, far, 17), team.Shade(.15f));
+    }
+
+    /// <summary>What the tide left, tone on tone.</summary>
+    private static void DrawFinds(ArtKit k)
+    {
+        SKColor pale = Palette.Sand.Shade(.09f);
+        k.Fill(Shape.Star(-250, 420, 58, .5f, 5, 9).Turn(14, -250, 420), pale);
+        k.Fill(Shape.Star(330, 640, 44, .5f, 5, 7), pale);
+        foreach ((float x, float y) in new[] { (130f, 250f), (-390f, 690f) })
+            for (int i = -2; i <= 2; i++) k.Fill(Shape.Oval(x, y - 20, 9, 26).Turn(i * 24, x, y + 8), pale);
+    }
+
+    /// <summary>Each side's baseline lies in the shallows.</summary>
+    private static void DrawSurf(ArtKit k, float far)
+    {
+        foreach ((float back, SKColor color) in new[] { (150f, Palette.Sand.Shade(.16f)), (122, Palette.White), (104, Palette.Lagoon.Tint(.4f)), (40, Palette.Lagoon.Tint(.12f)) })
+        {
+            string edge = "";
+            for (int i = 0; i < 10; i++) edge += FormattableString.Invariant($" q{Sea / 20} {(i % 2 == 0 ? 46 : -34)} {Sea / 10} 0");
+            k.Fill(Shape.Svg(FormattableString.Invariant($"M{-Sea / 2} {far - back}{edge} V{far + 600} H{-Sea / 2}Z")), color);
+        }
     }
 
     private static void DrawNet(ArtKit k)

@@ -12,7 +12,8 @@ internal static class CrabVolleyTemplate
     /// <summary>Seconds of the first flight. Long rallies come down to half of it.</summary>
     private const float FirstFlight = 1.45f;
     private const float FlightHeight = 4.6f, CrabHeight = 1.1f, CrabSpeed = .155f, Steering = .13f, WaveSeconds = 1.1f, WaveWay = 34;
-    private const int CourtOrder = -20, CraterOrder = -2, ShadowOrder = 5, CrabOrder = 20, NetOrder = 40, TrailOrder = 55, BallOrder = 60, PropOrder = 80, WaveOrder = 90;
+    private const float GuestSize = 3;
+    private const int CourtOrder = -20, GuestOrder = -4, CraterOrder = -2, ShadowOrder = 5, CrabOrder = 20, NetOrder = 40, TrailOrder = 55, BallOrder = 60, PropOrder = 80, WaveOrder = 90;
 
     public static void Build(GameObject game)
     {
@@ -21,6 +22,9 @@ internal static class CrabVolleyTemplate
         GameGround.Add(camera, Pattern.Waves, .14f);
         game.Child("Courts").Add(new SpriteRenderer { Picture = CrabVolleyArt.Courts, Size = 100 / CrabVolleyArt.Unit, Order = CourtOrder });
         game.Child("Net").Add(new SpriteRenderer { Picture = CrabVolleyArt.Net, Size = 100 / CrabVolleyArt.Unit, Order = NetOrder });
+        foreach (int shore in new[] { -1, 1 })
+            foreach (int side in new[] { -1, 1 })
+                Onlooker.Add(game, new(side * 6.5f, shore * 13.5f), mood => CrabVolleyArt.Guest(side * shore > 0, mood), GuestSize, GuestOrder);
         GameObject crater = game.Child("Crater", active: false);
         crater.Add(new SpriteRenderer { Picture = CrabVolleyArt.Crater, Size = 3.4f, Order = CraterOrder });
         crater.Add(Transizioni.Scatto());

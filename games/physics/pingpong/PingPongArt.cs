@@ -9,6 +9,7 @@ internal static class PingPongArt
 {
     /// <summary>Art units in one world unit: the table is drawn for a screen 1080 wide.</summary>
     public const float Unit = 1080 / ViewWidth;
+    private static readonly SKColor[] guests = [Palette.Orange, Palette.Cream.Shade(.08f), Palette.Grape, Palette.Pink, Palette.Tan.Shade(.2f), Palette.Lime];
     private const float Width = HalfWidth * Unit, Length = HalfLength * Unit;
 
     public static readonly Picture Table = new("pingpong/table", Width * 2, Length * 2, DrawTable, overhang: 90);
@@ -16,6 +17,33 @@ internal static class PingPongArt
     public static readonly Picture Ball = Picture.Figure("pingpong/ball", k => k.Ball(0, 0, 46, Palette.Sun, .5f), spins: true);
     public static readonly Picture Shadow = new("pingpong/shadow", 100, 100, k => k.Shadow(Shape.Circle(0, 0, 42), 4, .55f), overhang: 20);
     public static readonly Picture PaddleShadow = new("pingpong/paddleshadow", 100, 100, k => k.Shadow(Shape.Circle(0, -12, 37), 6, .35f), overhang: 20);
+
+    /// <summary>The hall's floor, with the lines of its other sports.</summary>
+    public static readonly Picture Mat = new("pingpong/mat", 1080, 2400, k =>
+    {
+        SKColor floor = Palette.Mint.Shade(.13f);
+        k.Fill(Shape.Box(0, 0, 800, 1720, 60), floor);
+        k.Stroke(Shape.Box(0, 0, 756, 1676, 44), floor.Tint(.3f), 9);
+        foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Circle(0, s * 838, 210).Within(Shape.Box(0, 0, 756, 1676, 0)), floor.Tint(.3f), 9);
+    });
+
+    public static SKColor Fur(int guest) => guests[guest % guests.Length];
+
+    /// <summary>Somebody whose head goes to and fro with the ball; the eyes come later.</summary>
+    public static Picture Guest(int guest) => Picture.Figure($"pingpong/guest-{guest}", k =>
+    {
+        SKColor fur = Fur(guest);
+        foreach (int s in new[] { -1, 1 })
+        {
+            if (guest % 3 == 0) k.Body(Shape.Limb(13, s * 13, -20, s * 17, -43), fur, 3);
+            else if (guest % 3 == 1) k.Body(Shape.Circle(s * 26, -26, 11), fur, 3);
+            else k.Body(Shape.Poly(4, s * 6, -22, s * 33, -44, s * 35, -4), fur, 3);
+        }
+        k.Body(Shape.Twin(0, -30, 26, -26, 39, 4, 30, 32, 0, 36), fur);
+        k.Fill(Shape.Oval(0, 16, 17, 12), fur.Tint(.55f));
+        k.Body(Shape.Oval(0, 9, 5.5f, 4), Palette.Coal, 1);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Oval(s * 24, 36, 10, 8), fur.Tint(.15f), 2);
+    });
 
     /// <summary>Handles point to whoever holds them.</summary>
     public static Picture Paddle(Giocatore side) => Picture.Figure($"pingpong/paddle-{side}", k => k.Paddle(side.ToColor()), turn: side == Giocatore.BLU ? 180 : 0);

@@ -13,7 +13,8 @@ internal static class PingPongTemplate
 
     /// <summary>A bounce carries the ball over the end of the table and down to the floor.</summary>
     private const float BounceLength = 18, Floor = -4;
-    private const int ShadowOrder = 20, NetOrder = 30, TrailOrder = 40, PaddleOrder = 60;
+    private const float GuestSize = 3.3f;
+    private const int MatOrder = -10, GuestOrder = 2, ShadowOrder = 20, NetOrder = 30, TrailOrder = 40, PaddleOrder = 60;
     private const string TouchLayer = "Touch", PlayLayer = "Play";
 
     public static void Build(GameObject game)
@@ -26,11 +27,18 @@ internal static class PingPongTemplate
         Camera camera = GameCamera.Add(hall, new(ViewWidth, ViewLength), Palette.Mint, SeatStyle.Ground);
         camera.Transform.LocalPosition = new(0, 0, -EyeHeight);
         GameGround.Add(camera, Pattern.Rays, .16f);
+        hall.Child("Mat").Add(new SpriteRenderer { Picture = PingPongArt.Mat, Size = 100 / PingPongArt.Unit, Order = MatOrder });
         hall.Child("Table").Add(new SpriteRenderer { Picture = PingPongArt.Table, Size = 100 / PingPongArt.Unit });
         hall.Child("Net").Add(new SpriteRenderer { Picture = PingPongArt.Net, Size = 100 / PingPongArt.Unit, Order = NetOrder });
         AddPart(game, "Top", TipoCollisore.Tavolo, play, new(HalfWidth * 2, 1, HalfLength * 2)).Transform.Position = new(0, -.5f, 0);
 
         GameObject ball = game.Child("Ball");
+        for (int i = 0; i < 6; i++)
+        {
+            (int guest, int side) = (i, i < 3 ? 1 : -1);
+            Onlooker head = Onlooker.Add(hall, new(side * (9.3f + i % 2 * .4f), side * (6.2f + (i % 3 - 1) * 2.9f)), _ => PingPongArt.Guest(guest), GuestSize, GuestOrder - 2 * (i % 3) * side);
+            head.Watch(ball.Transform, new(0, GuestSize * .06f), GuestSize * .34f, PingPongArt.Fur(guest));
+        }
         Racchetta red = AddPaddle(game, hall, Giocatore.ROSSO, play, ball.Transform), blue = AddPaddle(game, hall, Giocatore.BLU, play, ball.Transform);
         var level = new ControllerPingPong
         {
