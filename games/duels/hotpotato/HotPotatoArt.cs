@@ -21,19 +21,47 @@ internal static class HotPotatoArt
         k.Body(Shape.Circle(0, 0, 31), Palette.Frost.Mix(Palette.White, .6f), 3);
     });
 
-    /// <summary>A round table with a checked cloth, tone on tone.</summary>
-    public static readonly Picture Table = new("hotpotato/table", 760, 1100, k =>
+    /// <summary>A kitchen table laid for six, with a doily that somebody sleeps on.</summary>
+    public static readonly Picture Table = new("hotpotato/table", 1060, 1560, k =>
     {
-        SKPath cloth = Shape.Oval(0, 0, 350, 520);
-        SKColor pale = Palette.Clay.Tint(.3f);
-        k.Fill(Shape.Oval(0, 16, 362, 530), Palette.Clay.Shade(.14f));
-        k.Fill(cloth, pale);
-        k.Inside(cloth, () =>
+        SKPath top = Shape.Oval(0, 0, 500, 740);
+        SKColor wood = Palette.Clay.Mix(Palette.Tan, .55f);
+        k.Fill(Shape.Oval(0, 26, 506, 744), Palette.Clay.Shade(.22f));
+        k.Fill(top, wood);
+        k.Inside(top, () =>
         {
-            for (int i = -4; i <= 4; i++) k.Fill(Shape.Box(i * 92, 0, 44, 1100, 0), Palette.Clay.Alpha(.45f));
-            for (int i = -6; i <= 6; i++) k.Fill(Shape.Box(0, i * 92, 760, 44, 0), Palette.Clay.Alpha(.45f));
+            for (int i = -3; i <= 3; i++)
+            {
+                k.Fill(Shape.Box(i * 150, 0, 142, 1560, 0), wood.Tint((i + 3) % 2 * .12f + .06f));
+                k.Stroke(Shape.Svg($"M{i * 150 - 30} {-600 + (i + 3) * 90} q30 80 0 190 M{i * 150 + 28} {120 + (i + 4) * 50} q-26 70 0 160"), wood.Shade(.08f), 5);
+            }
         });
-        k.Stroke(Shape.Oval(0, 0, 334, 504), Palette.White.Alpha(.5f), 6);
+        k.Stroke(Shape.Oval(0, 0, 484, 724), wood.Tint(.4f), 8);
+        SKPath doily = Shape.Oval(0, 0, 212, 212);
+        for (int i = 0; i < 16; i++) doily = doily.Plus(Shape.Circle(0, -212, 44).Turn(i * 22.5f));
+        k.Fill(doily.Move(0, 7), wood.Shade(.2f));
+        k.Fill(doily, Palette.Cream);
+        for (int i = 0; i < 16; i++) k.Fill(Shape.Circle(0, -210, 16).Turn(i * 22.5f), wood.Tint(.2f));
+        k.Stroke(Shape.Circle(0, 0, 168), wood.Tint(.4f), 7);
+    });
+
+    public static readonly SKColor Fur = Palette.Steel.Mix(Palette.Cream, .35f);
+
+    /// <summary>It lies in the middle and follows every throw; its eyes are not in the picture.</summary>
+    public static Picture Cat(Mood mood) => Picture.Figure("hotpotato/cat", k =>
+    {
+        k.Body(Shape.Limb(11, 20, 36, 46, 34, 47, 12), Fur.Shade(.12f), 3);
+        k.Body(Shape.Oval(0, 26, 38, 21), Fur.Shade(.06f));
+        foreach (int s in new[] { -1, 1 })
+        {
+            k.Body(Shape.Poly(5, s * 8, -20, s * 31, -40, s * 35, -4), Fur, 3);
+            k.Fill(Shape.Poly(3, s * 18, -21, s * 28, -31, s * 29, -14), Palette.Pink);
+        }
+        k.Body(Shape.Twin(0, -26, 22, -22, 37, 2, 30, 23, 0, 30), Fur);
+        k.Fill(Shape.Oval(0, 17, 17, 10), Palette.Cream);
+        k.Fill(Shape.Poly(2, -4, 9, 4, 9, 0, 14), Palette.Pink.Shade(.2f));
+        k.Stroke(Shape.Svg("M-8 17 Q-4 22 0 15 Q4 22 8 17"), Palette.Ink, 2.4f);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Oval(s * 13, 38, 11, 7), Fur.Tint(.2f), 2);
     });
 
     public static Picture Potato(Mood mood) => Picture.Figure($"hotpotato/potato-{mood}", k => k.Potato(mood));

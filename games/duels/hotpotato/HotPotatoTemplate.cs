@@ -7,11 +7,11 @@ namespace Harrowmint.Doravix.HotPotato;
 internal static class HotPotatoTemplate
 {
     private const int PotatoesToWin = 6, Mitts = 6;
-    private const float MittSize = 2.9f, PotatoSize = 1.75f, MashSize = 2.8f, TableSize = 1.05f, SignSize = 2.1f, ScoreSize = 1;
+    private const float MittSize = 3.35f, PotatoSize = 2.1f, MashSize = 3.4f, TableSize = 1.05f, CatSize = 3.3f, SignSize = 2.1f, ScoreSize = 1;
     private const int TableOrder = -10, ShadowOrder = 4, MittOrder = 10, PotatoOrder = 30, SteamOrder = 34;
 
     // The ring is as high as the screen lets it be. Neighbours belong to different sides.
-    private static readonly Vector2 ring = new(4.25f, 6.3f), field = new(11.25f, 20), signPlace = new(3.9f, -8.5f), keyPlace = new(-3.4f, -8.5f);
+    private static readonly Vector2 ring = new(4, 6.3f), field = new(11.25f, 20), signPlace = new(3.9f, -8.5f), keyPlace = new(-3.4f, -8.5f);
 
     private static readonly Particles steam = new()
     {
@@ -31,13 +31,15 @@ internal static class HotPotatoTemplate
     {
         Camera camera = GameCamera.Add(game, field, Palette.Clay, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Shapes, .1f);
+        Ball potato = AddPotato(game);
         game.Child("Table").Add(new SpriteRenderer { Picture = HotPotatoArt.Table, Size = TableSize, Order = TableOrder });
+        Onlooker.Add(game, Vector2.Zero, HotPotatoArt.Cat, CatSize, ShadowOrder - 1).Watch(potato.Transform, new(0, CatSize * .02f), CatSize * .32f, HotPotatoArt.Fur);
         var people = new List<Character>();
         var level = new HotPotatoController
         {
             punteggioPerVincere = PotatoesToWin,
             characters = people,
-            ball = AddPotato(game),
+            ball = potato,
             maxAngle = 190,
             throwSpeed = 13,
             maxThrowDistance = 8.6f,
@@ -101,7 +103,7 @@ internal static class HotPotatoTemplate
             look = Figure.Add(lift, HotPotatoArt.Potato, PotatoSize, PotatoOrder, Mood.Shocked, moods: [Mood.Shocked, Mood.Sleepy]),
             shadow = shadow,
             mash = mash,
-            floor = new(4.3f, 8.8f),
+            floor = new(3.8f, 7.3f),
             steam = potato.Child("Steam").Add(new ParticleEmitter { Particles = steam, Order = SteamOrder }),
             trail = potato.Add(new TrailRenderer { Time = .2f, StartWidth = PotatoSize * .7f, StartColor = ((Color)Palette.Sun).WithAlpha(.9f), EndColor = ((Color)Palette.Sun).WithAlpha(0), IsEmitting = false, Order = PotatoOrder - 1 }),
         });

@@ -30,6 +30,36 @@ internal static class CornholeArt
         for (int i = 0; i < 21; i++) k.Fill(Shape.Box((i - 10) * 50, 0, 30, 10, 5), Palette.White.Alpha(.7f));
     });
 
+    /// <summary>Checked, with fringes, and light enough to take the colour of whose turn it is.</summary>
+    public static readonly Picture Blanket = new("cornhole/blanket", 26.4f * Unit, 48.6f * Unit, k =>
+    {
+        const float Width = 25.4f * Unit, Height = 46.8f * Unit, Check = Width / 9;
+        SKPath cloth = Shape.Box(0, 0, Width, Height, 20);
+        for (float x = -Width / 2 + 24; x < Width / 2; x += 34)
+            foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Limb(11, x, s * Height / 2, x, s * (Height / 2 + 28)), Palette.White.Alpha(.7f));
+        k.Fill(cloth, Palette.White.Alpha(.34f));
+        k.Inside(cloth, () =>
+        {
+            for (int i = -4; i <= 4; i += 2) k.Fill(Shape.Box(i * Check, 0, Check, Height, 0), Palette.Orange.Alpha(.13f));
+            for (int i = -8; i <= 8; i += 2) k.Fill(Shape.Box(0, i * Check, Width, Check, 0), Palette.Orange.Alpha(.13f));
+        });
+        k.Stroke(Shape.Box(0, 0, Width - 30, Height - 30, 12), Palette.White.Alpha(.6f), 6);
+    });
+
+    /// <summary>What nobody eats, because everybody plays.</summary>
+    public static Picture Dish(bool isSweet) => Picture.Figure($"cornhole/dish-{isSweet}", k =>
+    {
+        k.Body(Shape.Circle(0, 0, 48), Palette.White, 5);
+        k.Stroke(Shape.Circle(0, 0, 39), Palette.Lime, 3);
+        k.At(0, -2, 66, isSweet ? () => k.Donut() : k.Melon);
+    });
+
+    public static Picture Guest(bool isFrog, Mood mood) => Picture.Figure($"cornhole/guest-{isFrog}-{mood}", k =>
+    {
+        if (isFrog) k.Frog(mood: mood);
+        else k.Chick(mood: mood);
+    });
+
     /// <summary>A bag that lies somewhere, and one that is on its way.</summary>
     public static Picture Lying(Player player) => Skin(player, Mood.Sleepy);
     public static Picture Flying(Player player) => Skin(player, Mood.Shocked);
