@@ -23,6 +23,8 @@ public sealed class Routines
             return routine;
         }
         routine.Resume(clock);
+        // Its first step may have switched the object off, which stops only the routines that are on the list.
+        if (owner.GameObject is { IsActive: false }) routine.Stop();
         if (routine.IsDone) return routine;
         running.Add(routine);
         owner.RoutineCount++;

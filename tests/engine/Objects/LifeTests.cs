@@ -79,6 +79,26 @@ public sealed class LifeTests
         }
     }
 
+    [Fact]
+    public void ARoutineThatSwitchesItsObjectOffAtItsFirstStepEndsThere()
+    {
+        GameObject thing = new("thing");
+        bool wentOn = false;
+        Routine routine = thing.Add(new Watcher()).Run(Sleep());
+        thing.SetActive(true);
+        world.Step();
+        world.Step();
+        Assert.True(routine.IsDone);
+        Assert.False(wentOn);
+
+        IEnumerator Sleep()
+        {
+            thing.SetActive(false);
+            yield return null;
+            wentOn = true;
+        }
+    }
+
     [Theory]
     [InlineData(float.NaN)]
     [InlineData(float.PositiveInfinity)]
