@@ -17,7 +17,7 @@ public sealed class SingleCopy : IDisposable
     private SingleCopy(AppFolder folder, FileStream? hold)
     {
         (this.folder, this.hold) = (folder, hold);
-        if (hold is not null) look = new(_ => isCalled |= Answer(), null, lookEvery, lookEvery);
+        if (hold is not null) look = new(_ => Look(), null, lookEvery, lookEvery);
     }
 
     /// <summary>Null if another copy has the folder; it was asked to come forward.</summary>
@@ -64,9 +64,12 @@ public sealed class SingleCopy : IDisposable
         catch (IOException) when (File.Exists(file)) { return null; }
     }
 
-    private bool Answer()
+    private void Look()
     {
-        try { return folder.Delete(CallFile); }
-        catch (Exception fault) when (DiskFault.Is(fault)) { return false; }
+        try
+        {
+            if (folder.Delete(CallFile)) isCalled = true;
+        }
+        catch (Exception fault) when (DiskFault.Is(fault)) { }
     }
 }
