@@ -9,6 +9,9 @@ internal sealed class ScreenView(GraphicsDevice device) : IDisposable
     private RenderTarget2D? coarse;
     private SpriteBatch? batch;
     private readonly Backdrop backdrop = new(device);
+    // What the present frame has beside its screen, and one delegate for all frames.
+    private (int Width, int Height, ScreenArea Screen) whole;
+    private Action? fillBeside;
 
     public void Draw(World world, Renderer renderer, ScreenArea area)
     {
@@ -39,9 +42,12 @@ internal sealed class ScreenView(GraphicsDevice device) : IDisposable
         void Draw(ScreenArea screen)
         {
             device.Viewport = new(screen.X, screen.Y, screen.Width, screen.Height);
-            renderer.Draw(world, () => backdrop.Draw(width, height, screen));
+            whole = (width, height, screen);
+            renderer.Draw(world, fillBeside ??= FillBeside);
         }
     }
+
+    private void FillBeside() => backdrop.Draw(whole.Width, whole.Height, whole.Screen);
 
     public void Dispose()
     {

@@ -20,9 +20,9 @@ public sealed class AreaForce : Component
     protected internal override void PhysicsStep()
     {
         pushed.Clear();
-        foreach (Component part in GameObject.Components)
+        for (int i = 0; i < GameObject.Components.Count; i++)
         {
-            if (part is not Collider2D { IsRunning: true } area) continue;
+            if (GameObject.Components[i] is not Collider2D { IsRunning: true } area) continue;
             World.Physics2D.Overlap(area, inside, Mask);
             foreach (Collider2D c in inside)
                 if (c.Body is { Kind: BodyKind.Dynamic } body && pushed.Add(body)) Push(body);

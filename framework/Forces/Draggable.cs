@@ -131,7 +131,8 @@ public sealed class Draggable : Component
 
     private void OnKeep(Tocco tocco)
     {
-        if (vincoli.Find(v => v.Tocco == tocco) is { } vincolo && Vista is { } view) vincolo.Posizione = Bersaglio(vincolo, view) ?? vincolo.Posizione;
+        foreach (Vincolo vincolo in vincoli)
+            if (vincolo.Tocco == tocco && Vista is { } view) vincolo.Posizione = Bersaglio(vincolo, view) ?? vincolo.Posizione;
     }
 
     private void OnRelease(Tocco tocco)

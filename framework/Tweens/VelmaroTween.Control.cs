@@ -5,9 +5,8 @@ using Doravix.Engine;
 /// </summary>
 public sealed partial class VelmaroTween
 {
-    public static bool IsTweening(GameObject oggetto, TipoTween tipo, Tween? tweenDaEscludere = null) =>
-        Any(t => t.oggetto == oggetto && t.tipoTween == tipo && t != tweenDaEscludere);
-    public static bool IsTweening(GameObject oggetto) => Any(t => t.oggetto == oggetto);
+    public static bool IsTweening(GameObject oggetto, TipoTween tipo, Tween? tweenDaEscludere = null) => Any(oggetto, tipo, tweenDaEscludere);
+    public static bool IsTweening(GameObject oggetto) => Any(oggetto, null, null);
     public static bool IsTweening(Tween? tween) => tween is { InList: true };
 
     public static void Pausa(GameObject oggetto) => Each(t => t.oggetto == oggetto, static t => t.Pausa());
@@ -27,7 +26,15 @@ public sealed partial class VelmaroTween
     /// <summary>Removes the tweens that were kept after their completion.</summary>
     public static void CancellaTweenCompletati() => Remove(static t => t.prontoPerEssereEliminato);
 
-    private static bool Any(Predicate<Tween> which) => IsCreato && Instance.listaTween.Exists(t => t.InList && which(t));
+    /// <summary>Some things ask in every frame, so nothing is allocated.</summary>
+    private static bool Any(GameObject oggetto, TipoTween? tipo, Tween? except)
+    {
+        if (!IsCreato) return false;
+        foreach (Tween t in Instance.listaTween)
+            if (t.InList && t.oggetto == oggetto && (tipo is null || t.tipoTween == tipo) && t != except) return true;
+        return false;
+    }
+
     private static void Remove(Predicate<Tween> which) => Each(which, static t => Instance.RimuoviTween(t));
 
     private static void Each(Predicate<Tween> which, Action<Tween> act)
