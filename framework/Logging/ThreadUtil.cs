@@ -13,7 +13,7 @@ public static class ThreadUtil
     public static bool runningOnMainThread => Thread.CurrentThread == mainThread;
 
     /// <summary>Whether what other threads leave here will be read.</summary>
-    internal static bool HasPump => Mailbox?.Pump is not null;
+    internal static bool HasPump => Mailbox?.Pump.Exists() == true;
 
     private static Mailbox? Mailbox => World.Nearest?.Service<Mailbox>();
     private static ThreadPump Pump => Mailbox?.Pump.OrNone() ?? throw new InvalidOperationException("Not initialized!");
