@@ -46,6 +46,22 @@ public sealed class UtilityTests
         }
     }
 
+    [Fact]
+    public void A_guarded_routine_that_is_stopped_tidies_up()
+    {
+        bool isTidy = false;
+        host.Run(CoroutineUtil.Try(Outer())).Stop();
+        Assert.True(isTidy);
+
+        IEnumerator Outer() { yield return Inner(); }
+
+        IEnumerator Inner()
+        {
+            try { yield return null; }
+            finally { isTidy = true; }
+        }
+    }
+
     [Theory]
     [InlineData(.05f, false)]
     [InlineData(5, true)]
