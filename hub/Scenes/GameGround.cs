@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using SkiaSharp;
 
@@ -28,7 +29,7 @@ public static class GameGround
     /// <summary>The picture is as wide as the screen, however much of the world that is.</summary>
     private sealed class GroundFit : Component
     {
-        private float halfHeight;
+        private Vector2 covered;
 
         public required Camera View { get; init; }
         public required SpriteRenderer Sprite { get; init; }
@@ -38,9 +39,10 @@ public static class GameGround
 
         private void Fit()
         {
-            if (halfHeight == View.HalfHeight) return;
-            halfHeight = View.HalfHeight;
-            Sprite.Size = 100 * View.HalfSize.X * 2 / Screen.Width;
+            Vector2 half = View.HalfSize;
+            if (half == covered) return;
+            covered = half;
+            Sprite.Size = 100 * half.X * 2 / Screen.Width;
         }
     }
 }

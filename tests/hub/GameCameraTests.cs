@@ -23,4 +23,18 @@ public sealed class GameCameraTests
         Assert.Equal((edge, middle), (red.Viewport.Min.Y, red.Viewport.Max.Y));
         Assert.Equal((middle, 1), (blue.Viewport.Min.Y, blue.Viewport.Max.Y));
     }
+
+    /// <summary>A field that only its height limits keeps its scale while the window gets wider.</summary>
+    [Fact]
+    public void The_ground_reaches_both_edges_of_a_window_that_was_pulled()
+    {
+        var world = new World(1);
+        world.Screen.Resize(Screen.MaxHeight, 1);
+        Camera view = GameCamera.Add(new("Game"), new(5, 20), Palette.Mint);
+        SpriteRenderer ground = GameGround.Add(view, Pattern.Dots);
+        HeadlessHost.Run(world, .1f);
+        world.Screen.Resize(Screen.MinHeight, 1);
+        HeadlessHost.Run(world, .1f);
+        Assert.Equal(view.HalfSize.X * 2, ground.Bounds.Width, 3);
+    }
 }
