@@ -197,7 +197,6 @@ public sealed partial class Controller
         World.ResetAfterGame();
         inputBlock = World.Input.Block();
         Overlay.Close();
-        World.Pictures.ReleaseUnused();
         GC.Collect();
         vinto = false;
         callbackScenaChiusa.Invoke();
