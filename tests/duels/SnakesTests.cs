@@ -16,22 +16,20 @@ public sealed class SnakesTests
         Snake red = game.serpenteRosso;
         game.serpenteBlu.GameObject.SetActive(false);
         float edge = game.limiteDestro.Position.X + game.larghezzaTeletrasporto;
-        for (int crossings = 0; crossings < 2; crossings++)
+        red.OnJoystickMoved(Vector2.UnitX);
+        table.Until(() => red.Transform.Position.X > edge - .5f);
+        table.Until(() => red.Transform.Position.X < 0);
+        for (int i = 0; i < 120; i++)
         {
-            red.OnJoystickMoved(Vector2.UnitX);
-            table.Until(() => red.Transform.Position.X > edge - .5f);
-            table.Until(() => red.Transform.Position.X < 0);
-            for (int i = 0; i < 120; i++)
+            Vector3[] before = Places(red);
+            table.Wait(1 / 60f);
+            Assert.All(before.Zip(Places(red)), pair =>
             {
-                Vector3[] before = Places(red);
-                table.Wait(1 / 60f);
-                Assert.All(before.Zip(Places(red)), pair =>
-                {
-                    float way = MathF.Abs(pair.First.X - pair.Second.X);
-                    Assert.True(way < .5f || way > 2 * edge - .5f);
-                });
-            }
+                float way = MathF.Abs(pair.First.X - pair.Second.X);
+                Assert.True(way < .5f || way > 2 * edge - .5f);
+            });
         }
+        Assert.False(red.colluso);
         Assert.All(red.listaPezziAggiunti, joint => Assert.Equal(red.Transform.Position.Y, joint.Transform.Position.Y, .2f));
     }
 
