@@ -46,6 +46,9 @@ public sealed partial class JoystickMobile : Component
     public Vector2 direzioneRaw { get; private set; }
     public bool isPremuto => pointer is not null;
 
+    /// <summary>Keys deflect it, which know eight directions only.</summary>
+    public bool isDaTasti => pointer is { Source: FingerSource.Key };
+
     /// <summary>Game seconds since the finger came down.</summary>
     public float tempoPressione { get; private set; }
     public bool isInDeadzone { get; private set; } = true;

@@ -9,6 +9,9 @@ namespace Harrowmint.Doravix.Camaleonti;
 public sealed class Camaleonte : Component
 {
     private const float MoveSeconds = .3f, FullSeconds = .55f, SatisfiedSeconds = .45f, ImpactSize = .4f, NoTongue = .01f;
+
+    /// <summary>Keys point less finely and later than a finger: so far, the tongue goes by itself to where the dragonfly will be.</summary>
+    private const float AiutoTasti = .9f, Anticipo = .8f;
     private const int ImpactOrder = 100, Struggles = 5;
     private static readonly Curve swing = CurvaAnimazione.Pulse();
     private Vector3 posizioneDentro;
@@ -50,7 +53,16 @@ public sealed class Camaleonte : Component
 
     private LibellulaCamaleonte libellula => controller.libellulaCamaleonte;
 
-    public void OnPress(Tocco tocco) => Colpisci(tocco.posizioneWorld);
+    public void OnPress(Tocco tocco)
+    {
+        Vector2 place = tocco.posizioneWorld.AsVector2();
+        if (tasti[(int)controller.turnoCamaleonte].Aim is { } keys && Vector2.Distance(keys, tocco.posizionePixel.AsVector2()) < 1)
+        {
+            Vector2 way = libellula.Transform.Position2 + libellula.direzioneMovimento * Anticipo - place;
+            place += way * MathF.Min(1, AiutoTasti / MathF.Max(way.Length(), .01f));
+        }
+        Colpisci(new(place, 0));
+    }
 
     public void Colpisci(Vector3 posizione)
     {

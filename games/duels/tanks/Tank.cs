@@ -8,6 +8,9 @@ public sealed class Tank : Component, IContacts2D
 {
     public const string Muro = "Muro";
     private const float GradiSterzo = 100, Anticipo = 1.5f, FumoPieno = 50, SecondiRinculo = .3f, SecondiVolo = .6f, Volo = 1.1f, SecondiSpavento = .7f;
+
+    /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
+    private const float MezzoSettore = .92f;
     private float timerSparo;
     private Transform? proiettilePiuVicino;
 
@@ -150,7 +153,14 @@ public sealed class Tank : Component, IContacts2D
             myTransform.LocalAngle += Math.Clamp(MathF.IEEERemainder(wanted - myTransform.LocalAngle, 360), -most, most);
         }
         myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
-        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle + 90, joystickSparo.direzione, potenzaGirataTorretta) - 90;
+        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle + 90, Mira(), potenzaGirataTorretta) - 90;
+    }
+
+    /// <summary>Where the second stick points. Keys that point about at the enemy mean the enemy.</summary>
+    private Vector2 Mira()
+    {
+        Vector2 way = joystickSparo.direzione, enemy = nemico.Transform.Position2 - Transform.Position2;
+        return joystickSparo.isDaTasti && Vector2.Dot(way, enemy) > MezzoSettore * way.Length() * enemy.Length() ? enemy : way;
     }
 
     private void Spara()
