@@ -156,11 +156,11 @@ public sealed class Tank : Component, IContacts2D
         torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle + 90, Mira(), potenzaGirataTorretta) - 90;
     }
 
-    /// <summary>Where the second stick points. Keys that point about at the enemy mean the enemy.</summary>
+    /// <summary>Where the second stick points. Keys that point about at the enemy help half of the way to it.</summary>
     private Vector2 Mira()
     {
         Vector2 way = joystickSparo.direzione, enemy = nemico.Transform.Position2 - Transform.Position2;
-        return joystickSparo.isDaTasti && Vector2.Dot(way, enemy) > MezzoSettore * way.Length() * enemy.Length() ? enemy : way;
+        return joystickSparo.isDaTasti && Vector2.Dot(way, enemy) > MezzoSettore * way.Length() * enemy.Length() ? Vector2.Normalize(way) + Vector2.Normalize(enemy) : way;
     }
 
     private void Spara()
