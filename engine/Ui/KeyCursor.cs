@@ -8,7 +8,6 @@ namespace Doravix.Engine;
 /// </summary>
 internal sealed class KeyCursor : Component
 {
-    private const int Order = 950;
     private const float Margin = 14, Corner = 46, MouseTremble = 6;
 
     /// <summary>Seconds until a held key moves on, and from then on between two steps.</summary>
@@ -22,6 +21,7 @@ internal sealed class KeyCursor : Component
 
     /// <summary>What lies further aside than so many times the way ahead is in another direction.</summary>
     private const float MostAside = 3;
+    private Canvas canvas = null!;
     private UiBox frame = null!;
     private Image image = null!;
     private UiBox? at, chosen;
@@ -33,7 +33,7 @@ internal sealed class KeyCursor : Component
 
     public static KeyCursor Create()
     {
-        Canvas canvas = new GameObject("key cursor").Add(new Canvas { Order = Order, Interactable = false, Spreads = true });
+        Canvas canvas = new GameObject("key cursor").Add(new Canvas { Interactable = false, Spreads = true });
         return canvas.GameObject.Add<KeyCursor>();
     }
 
@@ -64,7 +64,8 @@ internal sealed class KeyCursor : Component
 
     protected internal override void Created()
     {
-        frame = GameObject.Need<Canvas>().Child("frame", new());
+        canvas = GameObject.Need<Canvas>();
+        frame = canvas.Child("frame", new());
         image = frame.GameObject.Add(new Image { Enabled = false });
         mouse = World.Input.MousePosition;
     }
@@ -81,7 +82,10 @@ internal sealed class KeyCursor : Component
     {
         image.Enabled = isOn && at is { IsRunning: true } && World.Input.Seats.IsEmpty && !World.Input.Blocked;
         if (!image.Enabled) return;
-        (Vector2 low, Vector2 high) = Ends(Grip(at!));
+        // Right over the page, so that messages and curtains cover it too.
+        int order = at!.Canvas!.Order + 1;
+        if (canvas.Order != order) canvas.Order = order;
+        (Vector2 low, Vector2 high) = Ends(Grip(at));
         Vector2 size = Vector2.Round(high - low) + new Vector2(2 * Margin);
         frame.Offset = (low + high) / 2 - World.Screen.Center;
         if (size == frame.Size) return;

@@ -44,14 +44,19 @@ public sealed class Label : Component, ITinted
     /// <summary>Width and height of the text as it stands.</summary>
     public Vector2 TextSize { get; private set; }
 
+    /// <summary>The links, each with the place where it begins, in the space of this object.</summary>
+    public IEnumerable<(string Id, Bounds Area)> Links => pieces.Where(piece => piece.Link is not null).DistinctBy(piece => piece.Link).Select(piece => (piece.Link!, Area(piece)));
+
     /// <summary>The id of the link under a point of the screen.</summary>
     public string? LinkAt(Vector2 screen)
     {
         if (box?.ToLocal(screen) is not { } at) return null;
         foreach (TextPiece piece in pieces)
-            if (piece.Link is not null && Bounds.Around(piece.Middle, new(piece.Width, piece.Size * Lettering.LineHeight)).Contains(at)) return piece.Link;
+            if (piece.Link is not null && Area(piece).Contains(at)) return piece.Link;
         return null;
     }
+
+    private static Bounds Area(in TextPiece piece) => Bounds.Around(piece.Middle, new(piece.Width, piece.Size * Lettering.LineHeight));
 
     /// <summary>Where a character of plain text begins, in the space of this object.</summary>
     public Vector2 PlaceOf(int character)

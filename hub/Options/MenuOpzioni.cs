@@ -34,6 +34,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
         umpButtonWrapper.SetActive(UMPManager.instance.umpApplies);
         ImpostaSlider();
         base.Entra(callback);
+        World.Ui.Choose(sliderVolume.GameObject.Need<UiBox>());
     }
 
     public override void Chiudi()

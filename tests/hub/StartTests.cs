@@ -41,16 +41,22 @@ public sealed class StartTests
 
     private static GameObject Cover => LoaderView.instance!.loaderCover;
 
-    /// <summary>Whoever reads the terms comes back by the back key, though there are no menus yet.</summary>
+    /// <summary>Keys alone lead to what is mentioned under the welcome, and back, though there are no menus yet.</summary>
     private static void ReadTerms(World world)
     {
-        DoravixLoaderView.instance.OpenMenuWebViewTerms();
-        HeadlessHost.Run(world, 1);
+        Strike(world, Key.Up);
+        Strike(world, Key.Enter);
         Assert.Single(world.FindAll<MenuWebView>());
-        world.Input.Press(Key.Escape);
-        HeadlessHost.Run(world, 1);
-        world.Input.Release(Key.Escape);
+        Strike(world, Key.Escape);
         Assert.Empty(world.FindAll<MenuWebView>(includeInactive: true));
+    }
+
+    private static void Strike(World world, Key key)
+    {
+        world.Input.Press(key);
+        HeadlessHost.Run(world, .1);
+        world.Input.Release(key);
+        HeadlessHost.Run(world, 1);
     }
 
     private World Start()

@@ -12,7 +12,7 @@ namespace Doravix.Lab.Commands;
 /// </summary>
 internal sealed class AppScript(World world, Action<string> takePicture)
 {
-    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | play [SECONDS] | until TEXT : LINE | expect TEXT | picture NAME | # remark";
+    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | play [SECONDS] | duel | until TEXT : LINE | expect TEXT | picture NAME | # remark";
     private const int MostRepeats = 2000;
     private const float TapSeconds = .08f, Patience = 10, LongestMatch = 900;
 
@@ -49,7 +49,8 @@ internal sealed class AppScript(World world, Action<string> takePicture)
                 if (word != "press") world.Input.Release(key);
                 world.Step();
                 return null;
-            case ("play", null or [_]): return Play(numbers is [var longest] ? longest : LongestMatch);
+            case ("play", null or [_]): return Play(numbers is [var longest] ? longest : LongestMatch, Seat.Red);
+            case ("duel", null): return Play(LongestMatch, Seat.Red, Seat.Blue);
             case ("until", _) when rest.Split(" : ", 2) is [var text, var again]:
                 for (int i = 0; i < MostRepeats && ScreenText.Find(world, text) is null; i++)
                     if (Do(again) is { } fault) return fault;
@@ -62,15 +63,19 @@ internal sealed class AppScript(World world, Action<string> takePicture)
         }
     }
 
-    /// <summary>A scripted person sits down at the running game until it is over, or for some seconds.</summary>
-    private string? Play(float seconds)
+    /// <summary>Scripted people sit down at the running game until it is over, or for some seconds.</summary>
+    private string? Play(float seconds, params Seat[] seats)
     {
         if (Controller.Instance is not { } hub || !hub.scenaAttiva.Exists() || hub.giocoSelezionato?.persona is not { } persona) return "no match runs";
-        ScriptedPerson person = persona();
-        (person.Seat, person.Random) = (Seat.Red, new(1));
-        hub.scenaAttiva.Add(person);
+        ScriptedPerson[] people = [.. seats.Select(_ => persona())];
+        for (int i = 0; i < seats.Length; i++)
+        {
+            (people[i].Seat, people[i].Random) = (seats[i], new(i + 1));
+            hub.scenaAttiva.Add(people[i]);
+        }
         bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.esito is not null, seconds);
-        if (person.Exists()) person.Destroy();
+        foreach (ScriptedPerson person in people)
+            if (person.Exists()) person.Destroy();
         return isOver || seconds < LongestMatch ? null : "the match did not end";
     }
 
