@@ -88,17 +88,17 @@ public static partial class Cast
     {
         k.Body(Shape.Svg("M-15 -16 H15 Q15 14 21 32 H-21 Q-15 14 -15 -16Z"), team);
         Foot(k, team);
-        k.Body(Shape.Poly(3, -27, -44, -14, -44, -14, -36, -6, -36, -6, -44, 6, -44, 6, -36, 14, -36, 14, -44, 27, -44, 24, -14, -24, -14), team);
-        k.Body(Shape.Box(0, -13, 42, 8, 4), team);
-        k.Fill(Shape.Limb(9, 0, 8, 0, 16), team.Shade(.5f));
+        k.Body(Shape.Poly(3, -27, -44, -14, -44, -14, -36, -6, -36, -6, -44, 6, -44, 6, -36, 14, -36, 14, -44, 27, -44, 24, -14, -24, -14), Cream);
+        k.Body(Shape.Box(0, -13, 44, 9, 4), team);
+        k.Fill(Shape.Limb(10, 0, 7, 0, 18), team.Shade(.5f));
     }
 
     public static void Bishop(this ArtKit k, SKColor team)
     {
         k.Body(Shape.Svg("M-10 -4 H10 Q11 16 18 32 H-18 Q-11 16 -10 -4Z"), team);
         Foot(k, team);
-        k.Body(Shape.Twin(0, -42, 10, -36, 20, -18, 15, -2, 0, 1), team);
-        k.Fill(Shape.Limb(5, 3, -14, 12, -28), team.Shade(.5f));
+        k.Body(Shape.Twin(0, -43, 12, -36, 23, -17, 16, -2, 0, 1), Cream);
+        k.Fill(Shape.Limb(8, -3, -11, 9, -27), team);
         k.Ball(0, -43, 6, Sun);
         k.Body(Shape.Box(0, 0, 38, 8, 4), team);
     }
@@ -106,7 +106,7 @@ public static partial class Cast
     public static void Horse(this ArtKit k, SKColor team)
     {
         k.Body(Shape.Svg("M-16 32 Q-22 14 -6 0 L-10 -4 Q-22 6 -31 0 Q-37 -6 -28 -15 L-12 -34 L-7 -48 L2 -37 Q30 -32 28 4 Q27 22 22 32Z"), team);
-        k.Stroke(Shape.Svg("M8 -31 Q23 -24 21 6 M6 -22 Q14 -15 13 0"), team.Shade(.35f), 3);
+        k.Body(Shape.Svg("M0 -46 Q34 -40 34 -8 Q35 8 28 20 Q20 16 20 4 Q20 -22 -2 -30Z"), Cream, 3);
         k.Fill(Shape.Circle(-9, -22, 4.4f), Ink); k.Fill(Shape.Circle(-10.4f, -23.6f, 1.5f), White);
         k.Stroke(Shape.Svg("M-27 -6 L-22 -8"), Ink, 2.6f);
         k.Body(Shape.Svg("M-20 28 H22 L27 40 H-26Z"), team);
