@@ -18,7 +18,11 @@ internal static class MiceArt
     /// <summary>Somebody with four paws has been here, and two have their doors in the skirting boards.</summary>
     public static readonly Picture Kitchen = new("mice/kitchen", 1080, 1920, k =>
     {
-        SKColor trace = Palette.Rose.Shade(.16f);
+        SKColor trace = Palette.Rose.Shade(.24f), rug = Palette.Rose.Mix(Palette.Lilac, .55f);
+        // A round rug of plaits, one in the other.
+        for (int i = 0; i < 40; i++) k.Fill(Shape.Limb(12, 0, -470, 0, -505).Turn(i * 9), Palette.Rose.Tint(.5f));
+        k.Fill(Shape.Circle(0, 10, 476), Palette.Rose.Shade(.2f));
+        for (int i = 0; i < 7; i++) k.Fill(Shape.Circle(0, 0, 476 - i * 66), i % 2 == 0 ? rug : rug.Tint(.13f));
         for (int i = 0; i < 9; i++)
         {
             float along = i / 8f, x = -430 + along * 860 + (i % 2 == 0 ? -26 : 26), y = 560 - along * 1120;
@@ -34,8 +38,24 @@ internal static class MiceArt
                 k.Fill(Shape.Box(0, 944, 1080, 60, 0), Palette.Rose.Shade(.2f));
                 k.Fill(Shape.Box(0, 950, 1080, 60, 0), Palette.Cream);
                 k.Fill(Shape.Box(0, 924, 1080, 7, 0), Palette.White);
-                k.Fill(Shape.Box(0, 966, 108, 92, 50), Palette.Plum.Shade(.35f));
+                k.Fill(Shape.Box(0, 962, 268, 210, 104), Palette.Cream.Shade(.14f));
+                k.Fill(Shape.Box(0, 968, 240, 194, 94), Palette.Plum.Shade(.35f));
             }, end);
+    });
+
+    /// <summary>Waits at home for the cheese.</summary>
+    public static Picture Baby(Giocatore side, Mood mood) => Picture.Figure($"mice/baby-{side}-{mood}", k =>
+    {
+        SKColor fur = side == Giocatore.ROSSO ? Palette.Steel : Palette.Tan.Mix(Palette.Brown, .45f);
+        k.Body(Shape.Twin(0, 6, 22, 12, 27, 44, 0, 47), side.ToColor());
+        foreach (int s in new[] { -1, 1 })
+        {
+            k.Body(Shape.Circle(s * 28, -24, 18), fur, 3);
+            k.Fill(Shape.Circle(s * 28, -24, 11), Palette.Pink);
+        }
+        k.Body(Shape.Twin(0, -32, 24, -26, 33, 0, 20, 20, 0, 24), fur);
+        k.Eyes(0, -6, 28, mood, 0, 0, fur);
+        k.Body(Shape.Circle(0, 10, 6), Palette.Pink, 2);
     });
 
     /// <summary>A saucer for a side's points.</summary>

@@ -9,7 +9,7 @@ internal static class MiceTemplate
     private const int CheeseToWin = 12;
     private const float MouseSize = 2.9f, MouseRadius = .7f, Start = 6, CheeseSize = 2.2f, CheeseRadius = .85f;
     private const float PawSize = 1.12f, PawHeight = 1.1f, ArmLength = 9, ArmWidth = 1.5f, Nearest = -4.4f, Farthest = 1.6f, Outside = -9;
-    private const float SaucerSize = 2.9f, PointsSize = 1.4f;
+    private const float SaucerSize = 2.9f, BabySize = 1.45f, Door = 9.2f, PointsSize = 1.4f;
     private const string Danger = "Paws";
     private const int KitchenOrder = -20, ShadowOrder = 2, CheeseOrder = 8, MouseOrder = 10;
     private static readonly Vector2 field = new(11.25f, 20), points = new(-4, -8.2f), keyPlace = new(0, -8.6f);
@@ -53,6 +53,7 @@ internal static class MiceTemplate
         HalfField half = HalfField.Add(game, side, field);
         SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * forward, 0)).AsVector2());
         pad.TakesAllAgainstBot = true;
+        foreach (int i in new[] { -1, 1 }) Onlooker.Add(game, new(i * .62f, -forward * Door), mood => MiceArt.Baby(side, mood), BabySize, KitchenOrder + 1, side);
         ScoreSign.Add(game, side, points, PointsSize, MiceArt.Saucer, SaucerSize);
 
         GameObject thing = game.Child($"Mouse {side}"), turning = thing.Child("Turning");

@@ -17,6 +17,37 @@ internal static class ArcheryArt
         foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Box(s * 35, 0, 6, 66, 2), Palette.Brown);
     });
 
+    /// <summary>A mown range between two hills.</summary>
+    public static readonly Picture Range = new("archery/range", 1400, 2600, k =>
+    {
+        SKColor lane = Palette.Meadow.Tint(.2f), hill = Palette.Meadow.Shade(.13f);
+        k.Fill(Shape.Box(0, 0, 1400, 1100, 0), lane);
+        for (int i = -2; i <= 2; i++) k.Fill(Shape.Box(i * 240, 0, 120, 1100, 0), lane.Tint(.1f));
+        foreach (int turn in new[] { 0, 180 })
+            k.At(0, 0, 100, () =>
+            {
+                k.Fill(Shape.Oval(-60, 1060, 980, 600), Palette.Meadow.Shade(.05f));
+                k.Fill(Shape.Oval(420, 1080, 560, 540), hill);
+                k.Fill(Shape.Oval(0, 800, 260, 190), Palette.Meadow.Mix(Palette.Sand, .55f));
+                k.Fill(Shape.Oval(0, 792, 236, 168), Palette.Meadow.Mix(Palette.Sand, .75f));
+            }, turn);
+    });
+
+    /// <summary>A sheep, white or brown, that prefers to stand behind the rope.</summary>
+    public static Picture Sheep(bool isWhite, Mood mood) => Picture.Figure($"archery/sheep-{isWhite}-{mood}", k =>
+    {
+        SKColor wool = isWhite ? Palette.White : Palette.Tan.Shade(.15f), skin = isWhite ? Palette.Coal.Tint(.25f) : Palette.Cream;
+        SKPath fleece = Shape.Oval(0, 4, 34, 30);
+        for (int i = 0; i < 9; i++) fleece = fleece.Plus(Shape.Circle(0, -29, 13).Turn(i * 40).Move(0, 4));
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Limb(8, s * 14, 34, s * 14, 47), skin, 1);
+        k.Body(fleece, wool, 6);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Oval(s * 27, -5, 11, 6).Turn(s * 18, s * 27, -5), skin, 2);
+        k.Body(Shape.Twin(0, -20, 18, -16, 21, 6, 13, 24, 0, 27), skin);
+        k.Body(Shape.Oval(0, -19, 17, 9), wool, 3);
+        k.Eyes(0, -1, 21, mood, 0, 0, skin);
+        k.Fill(Shape.Oval(0, 15, 5, 3), Palette.Pink);
+    });
+
     /// <summary>Small flags on a rope across the field.</summary>
     public static readonly Picture Bunting = new("archery/bunting", 1000, 110, k =>
     {

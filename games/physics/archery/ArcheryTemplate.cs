@@ -11,7 +11,8 @@ internal static class ArcheryTemplate
     private const float TargetRadius = .82f, TargetSize = TargetRadius / .46f, SlideRounds = .28f;
     private const float BowPlace = 6.9f, BowSize = 3.7f, Tip = .47f, StringPlace = -.17f, ArrowSize = 2.1f, QuiverArrow = 1.15f;
     private const float FlightLength = 18, FlightSeconds = .75f, TouchHeight = 5.4f;
-    private const int RopeOrder = 5, TargetOrder = 20, StringOrder = 40, ArrowOrder = 41, BowOrder = 42, QuiverOrder = 38;
+    private const float SheepSize = 1.9f;
+    private const int RangeOrder = -20, SheepOrder = 2, RopeOrder = 5, TargetOrder = 20, StringOrder = 40, ArrowOrder = 41, BowOrder = 42, QuiverOrder = 38;
     private const string TouchLayer = "Touch";
     private static readonly Vector2 field = new(11.25f, 20), quiver = new(-4, -7.3f), sign = new(4, -7.3f);
     private static readonly Curve flight = Curve.Through((0, 0), (1, 1)), toAndFro = Curve.Through((0, 0), (.25f, 1), (.75f, -1), (1, 0));
@@ -21,6 +22,9 @@ internal static class ArcheryTemplate
         game.World.Physics2D.Gravity = Vector2.Zero;
         Camera camera = GameCamera.Add(game, field, Palette.Meadow, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Waves, .16f);
+        game.Child("Range").Add(new SpriteRenderer { Picture = ArcheryArt.Range, Size = field.X / 10.8f, Order = RangeOrder });
+        foreach (int end in new[] { -1, 1 })
+            foreach (int side in new[] { -1, 1 }) Onlooker.Add(game, new(side * 4.6f, end * 5.4f), mood => ArcheryArt.Sheep(side * end > 0, mood), SheepSize, SheepOrder);
         foreach (int end in new[] { -1, 1 })
             game.Child("Bunting").Add(new SpriteRenderer { Picture = ArcheryArt.Bunting, Size = 1.125f, Order = RopeOrder }).Transform.Position2 = new(0, end * 4.75f);
         SchemaArchery[] schemes = [.. All.Select((scheme, i) => AddScheme(game, scheme, i))];
