@@ -49,6 +49,18 @@ public sealed class DiscoTests
         table.Until(() => table.Hub.vincitore == Giocatore.BLU);
     }
 
+    [Fact]
+    public void A_press_after_the_song_cannot_turn_the_result()
+    {
+        ControllerDiscoDance game = Begin();
+        game.punteggioRosso = 1;
+        game.musica.Stop();
+        table.Until(() => game.isCanzoneFinita);
+        game.giocatoreRosso.pedanaSinistra.Premi();
+        Assert.Equal(1, game.punteggioRosso);
+        table.Until(() => table.Hub.vincitore == Giocatore.ROSSO);
+    }
+
     private ControllerDiscoDance Begin()
     {
         ControllerDiscoDance game = table.Open<ControllerDiscoDance>();

@@ -98,7 +98,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private void Suona()
     {
-        (prossimoBattito, ultimoArrivo, isCanzoneFinita) = (0, 0, false);
+        (prossimoBattito, ultimoArrivo, isCanzoneFinita, canTap) = (0, 0, false, true);
         musica.Play();
     }
 
@@ -130,7 +130,8 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private IEnumerator FineCanzone()
     {
-        isCanzoneFinita = true;
+        // Who has won is shown at once, so no press may change it.
+        (isCanzoneFinita, canTap) = (true, false);
         giocatoreRosso.Fermati();
         giocatoreBlu.Fermati();
         if (GetDifferenzaPunteggi() != 0)
