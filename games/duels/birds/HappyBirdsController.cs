@@ -103,9 +103,9 @@ public sealed class HappyBirdsController : ControllerLivello
             lastJumpTime = World.Clock.Time;
             blueBird.JumpParticle();
         }
-        // They come to the walls together: whoever is deeper in a spike met it first.
+        // They come to the walls together: whoever is deeper in a spike met it first. Mirror images that nobody flaps are equally deep.
         float red = DepthOf(redBird), blue = DepthOf(blueBird);
-        if (red > 0 || blue > 0) FinishRound(redWins: blue > red);
+        if (red > 0 || blue > 0) FinishRound(redWins: blue == red ? World.Random.Next(2) == 0 : blue > red);
     }
 
     private void Turn(float end)
