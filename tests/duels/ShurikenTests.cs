@@ -83,6 +83,18 @@ public sealed class ShurikenTests
         Assert.False(game.shuriken.isRaccolto);
     }
 
+    [Fact]
+    public void The_bot_lets_go_of_a_star_that_comes_back_elsewhere()
+    {
+        ControllerShuriken game = Begin(Difficolta.Easy);
+        game.shuriken.myRigid.Position = new(0, 4);
+        table.Until(() => game.shuriken.presoDaCPU);
+        game.shuriken.Rinasci();
+        if (game.shuriken.myRigid.Position.Y > 0) game.shuriken.Rinasci();
+        table.Wait(2);
+        Assert.True(game.shuriken.myRigid.Position.Y < 0);
+    }
+
     private ControllerShuriken Begin(Difficolta? against = null)
     {
         ControllerShuriken game = table.Open<ControllerShuriken>(against);

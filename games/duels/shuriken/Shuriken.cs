@@ -14,7 +14,7 @@ public sealed class Shuriken : Component, IContacts2D
     private const float SecondiRinascita = .4f, OmbraMassima = .5f, AlfaOmbra = .3f, RaggioVisto = 1;
     private const int Strato = 100;
     private static readonly Color nero = new(0, 0, 0);
-    private bool wasRaccolto, presoDaCPU;
+    private bool wasRaccolto;
     private float effetto, oldY;
     private double rinasceA = double.PositiveInfinity;
     private Giocatore oldSpawnGiocatore, ultimoLancio;
@@ -51,6 +51,8 @@ public sealed class Shuriken : Component, IContacts2D
     public float velocitaMassima { get; init; } = 20;
     public float velocitaRotazioneMassima { get; init; } = 1000;
     public ControllerShuriken controller { get; set; } = null!;
+
+    public bool presoDaCPU { get; private set; }
 
     /// <summary>In somebody's hand.</summary>
     public bool isRaccolto => presoDaCPU || scriptDraggable.numeroVincoli > 0;

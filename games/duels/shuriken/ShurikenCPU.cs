@@ -39,13 +39,14 @@ public sealed class ShurikenCPU : Component
         Vector2 from = star.myRigid.Position, to = new(World.Random.Between(-LarghezzaPosto, LarghezzaPosto), PostoVicino - Avanzata * difficolta);
         float seconds = World.Random.Between(.35f, .85f) * Lentezza;
         yield return Wait.Seconds(World.Random.Between(.1f, .5f) * Lentezza);
-        for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
+        // A star that has just cut a cane comes back elsewhere, also out of this hand.
+        for (float t = 0; t < 1 && star.presoDaCPU; t += World.Clock.DeltaTime / seconds)
         {
             star.myRigid.Position = Vector2.Lerp(from, to, t);
             star.myRigid.Velocity = Vector2.Zero;
             yield return null;
         }
-        star.LanciaCPU(Direzione(star.myRigid.Position));
+        if (star.presoDaCPU) star.LanciaCPU(Direzione(star.myRigid.Position));
         yield return Wait.Seconds(PausaDopoLancio);
         isLaunching = false;
     }
