@@ -139,6 +139,9 @@ public sealed partial class Controller
             (stato == GameFinishedState.TIE ? Sounds.Draw : isLost ? Sounds.Defeat : Sounds.Victory).Play();
             if (vincitore == Giocatore.ROSSO) redWinsCount++;
             if (vincitore == Giocatore.BLU) blueWinsCount++;
+            // Engines, reels and winds of the game would go on under it.
+            foreach (AudioSource source in scenaAttiva!.AllInChildren<AudioSource>())
+                if (source.Loop) source.Stop();
             victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode);
         }
         // A game for one that shows its end itself has done so already.

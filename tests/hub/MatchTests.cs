@@ -40,6 +40,19 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void No_loop_of_the_game_sounds_under_its_result()
+    {
+        OldLevel level = stage.Play(new OldLevel());
+        AudioSource engine = level.GameObject.Child("Car").Add(new AudioSource { Sound = Sounds.Clang, Loop = true });
+        engine.Play();
+        stage.Wait(.5f);
+        Assert.True(engine.IsPlaying);
+        level.Vittoria(Giocatore.ROSSO, 0);
+        stage.Wait(.1f);
+        Assert.False(engine.IsPlaying);
+    }
+
+    [Fact]
     public void A_later_winner_does_not_turn_the_result()
     {
         NewLevel level = stage.Play(new NewLevel { scoreToWin = 3 });
