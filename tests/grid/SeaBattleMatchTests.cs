@@ -41,6 +41,26 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
+    public void Nobody_moves_a_boat_any_more_when_the_time_runs_out_while_the_rest_is_dealt()
+    {
+        var game = _table.Open<ControllerBattleship>();
+        OpenCurtain(game);
+        var desk = game.tavoli[Player.RED];
+        var (isOver, wasOpen) = (false, false);
+        desk.TimeRanOut += () => isOver = true;
+        desk.Open(.3f);
+        Press(desk.Random);
+
+        _table.Until(() =>
+        {
+            wasOpen |= isOver && desk.IsOpen;
+            return game.turni.Current == Player.BLUE;
+        });
+
+        Assert.Equal((true, false), (isOver, wasOpen));
+    }
+
+    [Fact]
     public void A_hit_fires_again_and_a_miss_passes_the_turn()
     {
         var game = _table.Open<ControllerBattleship>();

@@ -138,6 +138,8 @@ public sealed class FleetDesk : Component
         if (World.Clock.Time < end) return;
         ends = null;
         LetGo();
+        // A deal under way would open the desk again when it is done.
+        StopAllRoutines();
         IsOpen = false;
         Refresh();
         TimeRanOut?.Invoke();
