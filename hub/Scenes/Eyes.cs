@@ -57,14 +57,12 @@ public sealed class Eyes : Component, IChangesPictures
         Sprite.Picture = Looks(blinks ? Mood.Sleepy : feeling)[step];
     }
 
-    private Picture[] Looks(Mood feeling)
-    {
-        if (looks.TryGetValue(feeling, out Picture[]? known)) return known;
-        // Closed eyes look nowhere.
-        if (feeling is Mood.Joy or Mood.Sleepy or Mood.Dizzy) known = [.. Enumerable.Repeat(Draw(feeling, 0), Directions)];
-        else known = [.. Enumerable.Range(0, Directions).Select(i => Draw(feeling, i))];
-        return looks[feeling] = known;
-    }
+    private Picture[] Looks(Mood feeling) => looks.TryGetValue(feeling, out Picture[]? known) ? known : looks[feeling] = DrawAll(feeling);
+
+    /// <summary>Closed eyes look nowhere.</summary>
+    private Picture[] DrawAll(Mood feeling) => feeling is Mood.Joy or Mood.Sleepy or Mood.Dizzy
+        ? [.. Enumerable.Repeat(Draw(feeling, 0), Directions)]
+        : [.. Enumerable.Range(0, Directions).Select(i => Draw(feeling, i))];
 
     private Picture Draw(Mood feeling, int step)
     {

@@ -27,21 +27,21 @@ internal sealed class AnimatedPart(string path, GameObject thing)
     public void Show(float share)
     {
         shown = share < 1 ? Pose.Lerp(Before, Wanted, share) : Wanted;
-        if (Driven.HasFlag(Driven.Position))
+        if ((Driven & Driven.Position) != 0)
         {
             if (transform.LocalPosition != position) restPosition = transform.LocalPosition;
             transform.LocalPosition = position = restPosition + shown.Move;
         }
-        if (Driven.HasFlag(Driven.Angle))
+        if ((Driven & Driven.Angle) != 0)
         {
             if (transform.LocalRotation != turn) restTurn = transform.LocalRotation;
             transform.LocalRotation = turn = restTurn * Rotations.Turn(shown.Turn);
         }
-        if (Driven.HasFlag(Driven.Scale))
+        if ((Driven & Driven.Scale) != 0)
         {
             if (transform.LocalScale != scale) restScale = transform.LocalScale;
             transform.LocalScale = scale = restScale * new Vector3(shown.Scale, 1);
         }
-        if (Driven.HasFlag(Driven.Alpha)) (veil ??= thing.Get<CanvasGroup>() ?? thing.Add<CanvasGroup>()).Alpha = shown.Alpha;
+        if ((Driven & Driven.Alpha) != 0) (veil ??= thing.Get<CanvasGroup>() ?? thing.Add<CanvasGroup>()).Alpha = shown.Alpha;
     }
 }

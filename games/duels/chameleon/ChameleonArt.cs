@@ -37,20 +37,21 @@ internal static class ChameleonArt
         k.Body(LeafShape.Scale(1.05f), Palette.Lime.Tint(.6f), 4);
     }, turn: 58);
 
-    private static readonly Mood[] moods = [Mood.Happy, Mood.Joy, Mood.Shocked];
+    private static readonly Dictionary<(Giocatore Side, Mood Mood, bool IsUp), Picture> dragonflies = (
+        from side in Enum.GetValues<Giocatore>() from mood in new[] { Mood.Happy, Mood.Joy, Mood.Shocked } from isUp in new[] { false, true } select (side, mood, isUp))
+        .ToDictionary(look => look, look => Picture.Figure($"chameleon/dragonfly-{look.side}-{look.mood}-{look.isUp}",
+            k => k.Dragonfly(Palette.Sun, look.side.ToColor(), look.isUp ? 1 : 0, look.mood), spins: true));
 
     public static SKColor Tongue { get; } = Palette.Pink.Mix(Palette.Red, .2f);
 
-    public static IEnumerable<Picture> Dragonflies =>
-        from side in Enum.GetValues<Giocatore>() from mood in moods from isUp in new[] { false, true } select Dragonfly(side, mood, isUp);
+    public static IEnumerable<Picture> Dragonflies => dragonflies.Values;
 
     private static SKPath LeafShape => Shape.Blob(0, -48, 26, -22, 30, 10, 14, 36, 0, 46, -14, 36, -30, 10, -26, -22);
 
     public static Picture Body(Giocatore side) => Picture.Figure($"chameleon/body-{side}", k => k.ChameleonBody(side), spins: true);
     public static Picture Head(Giocatore side, Bocca mouth) => Picture.Figure($"chameleon/head-{side}-{mouth}", k => k.ChameleonHead(side, mouth), spins: true);
 
-    public static Picture Dragonfly(Giocatore side, Mood mood, bool isUp) =>
-        Picture.Figure($"chameleon/dragonfly-{side}-{mood}-{isUp}", k => k.Dragonfly(Palette.Sun, side.ToColor(), isUp ? 1 : 0, mood), spins: true);
+    public static Picture Dragonfly(Giocatore side, Mood mood, bool isUp) => dragonflies[(side, mood, isUp)];
 
     public static void ChameleonBody(this ArtKit k, Giocatore side)
     {

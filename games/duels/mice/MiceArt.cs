@@ -67,11 +67,15 @@ internal static class MiceArt
         k.Fill(Shape.Circle(0, 0, 33), Palette.White);
     }, overhang: 12);
 
+    private static readonly Dictionary<(Giocatore Side, Mood Mood, bool IsLeft), Picture> strides = (
+        from side in Enum.GetValues<Giocatore>() from mood in new[] { Mood.Happy, Mood.Shocked } from isLeft in new[] { false, true } select (side, mood, isLeft))
+        .ToDictionary(look => look, look => Mouse(look.side, $"run-{look.mood}-{look.isLeft}", k => k.Mouse(look.side, look.mood, look.isLeft ? -1 : 1)));
+
     /// <param name="spread">With its toes apart and the claws out.</param>
     public static Picture Paw(int fur, bool spread) => new($"mice/paw-{fur}-{spread}", PawWidth, 300, k => DrawPaw(k, furs[fur], spread), overhang: 20);
 
     public static Picture Look(Giocatore side, Mood mood) => Mouse(side, $"{mood}", k => k.Mouse(side, mood));
-    public static Picture Run(Giocatore side, Mood mood, bool isLeft) => Mouse(side, $"run-{mood}-{isLeft}", k => k.Mouse(side, mood, isLeft ? -1 : 1));
+    public static Picture Run(Giocatore side, Mood mood, bool isLeft) => strides[(side, mood, isLeft)];
 
     /// <summary>With its mouth full.</summary>
     public static Picture Munch(Giocatore side) => Mouse(side, "munch", k =>

@@ -39,7 +39,12 @@ public sealed class Trascinabile : Component, ITriggers2D
     /// <summary>Still on the counter.</summary>
     public bool IsLibero => GameObject.ActiveSelf && !inCassaforte;
 
-    public bool IsTenutoDa(Seat seat) => prese.Exists(each => each.Tocco.posto == seat);
+    public bool IsTenutoDa(Seat seat)
+    {
+        foreach ((Tocco tocco, _) in prese)
+            if (tocco.posto == seat) return true;
+        return false;
+    }
 
     public void OnPress(Tocco tocco)
     {

@@ -44,6 +44,9 @@ internal static class PenguinsArt
     /// <summary>Thickness of the snow at the screen's edge, in units of the screen.</summary>
     public const float Bank = 34;
 
+    private static readonly Picture[] slides =
+        [.. Enum.GetValues<Giocatore>().Select(side => Penguin(side, "slide", k => k.PenguinAbove(side, Mood.Joy, wings: -1)))];
+
     /// <summary>A seal that has come up to watch, in one of several coats.</summary>
     public static Picture Seal(int coat, Mood mood) => Picture.Figure($"penguins/seal-{coat % 2}-{mood}", k =>
     {
@@ -57,7 +60,7 @@ internal static class PenguinsArt
     });
 
     public static Picture Look(Giocatore side, Mood mood) => Penguin(side, $"{mood}", k => k.PenguinAbove(side, mood));
-    public static Picture Slide(Giocatore side) => Penguin(side, "slide", k => k.PenguinAbove(side, Mood.Joy, wings: -1));
+    public static Picture Slide(Giocatore side) => slides[(int)side];
     public static Picture Chew(Giocatore side) => Penguin(side, "chew", k => k.PenguinAbove(side, Mood.Joy, fish: true));
     public static Picture Paddle(Giocatore side, bool isUp) => Penguin(side, $"paddle-{isUp}", k => k.PenguinAbove(side, Mood.Shocked, wings: isUp ? 1 : -.4f));
     public static Picture Fish(bool isAfraid) => Picture.Figure($"penguins/fish-{isAfraid}", k => k.Fish(null, isAfraid ? Mood.Shocked : Mood.Sad), spins: true);
