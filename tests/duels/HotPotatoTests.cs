@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.Doravix.HotPotato;
 
 namespace Doravix.Games.Duels.Tests;

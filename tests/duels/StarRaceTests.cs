@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Astronavi;
 
 namespace Doravix.Games.Duels.Tests;

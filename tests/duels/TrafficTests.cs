@@ -1,5 +1,3 @@
-using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Traffico;
 
 namespace Doravix.Games.Duels.Tests;

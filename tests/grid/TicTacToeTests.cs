@@ -1,5 +1,3 @@
-using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.NPlayers.Tris;
 
 namespace Doravix.Games.Grid.Tests;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Turret;
 using Harrowmint.Shared.NPlayers;
 

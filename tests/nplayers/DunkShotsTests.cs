@@ -1,6 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.DunkShots;
 using Harrowmint.Shared.NPlayers;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Harrowmint.Doravix;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.Shared.NPlayers;
 

@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Duell;
 using Harrowmint.Shared.NPlayers;
 

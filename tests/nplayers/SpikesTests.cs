@@ -1,5 +1,4 @@
 using System.Numerics;
-using Harrowmint.Doravix;
 using Harrowmint.NPlayers.SpikeAttacks;
 using Harrowmint.NPlayers.SpikeAttacks.PathFinder;
 using Harrowmint.Shared.NPlayers;

@@ -1,5 +1,3 @@
-using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.NPlayers.Sushi;
 using Harrowmint.Shared.NPlayers;
 

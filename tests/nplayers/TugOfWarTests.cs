@@ -1,5 +1,3 @@
-using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.PullTheRope;
 using Harrowmint.Shared.NPlayers;
 

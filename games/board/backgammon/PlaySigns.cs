@@ -1,6 +1,6 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
-using System.Numerics;
 
 namespace Harrowmint.NPlayers.Backgammon;
 

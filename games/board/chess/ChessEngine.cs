@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Chess2.Engine;
 using Harrowmint.Shared;
 

@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Doravix.Games.Board;
-using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Chess2.Engine;
 using Harrowmint.Doravix.Trackings;
 using Harrowmint.Shared;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Board;
 using Doravix.Games.Tabletop;

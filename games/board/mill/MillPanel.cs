@@ -1,7 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.NPlayers.Mill;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.NPlayers.FiveDice;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.Battleship;
 

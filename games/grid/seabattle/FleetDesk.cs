@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
 using SkiaSharp;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Doravix.Engine;
 using static Harrowmint.Doravix.Basket.BasketballCourt;
 
