@@ -81,7 +81,7 @@ public sealed class MenuMatchmaking : MenuInterfaccia
     internal static MenuMatchmaking Build(UiBox pages)
     {
         UiBox page = MenuKit.Page(pages, "World match");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, VictoryArt.Halves);
+        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, VictoryArt.Halves(Screen.Width));
         UiBox column = MenuKit.Column(page);
 
         // Above, the rival to be; the bot comes when it knows whom it plays for.

@@ -28,7 +28,7 @@ public static class HubTemplate
     private static MatchOverlay AddOverlay(GameObject root)
     {
         Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder, staysAboveFooter: true));
-        Canvas results = AddCanvas(root, "Results", VictoryOrder);
+        Canvas results = root.Child("Results").Add(new Canvas { Order = VictoryOrder, Spreads = true });
         results.GameObject.SetActive(false);
         MatchPages pages = AddCanvas(root, "Match pages", PagesOrder).GameObject.Add(new MatchPages());
         pages.GameObject.SetActive(false);

@@ -10,7 +10,7 @@ internal static class DrawScene
 
     public static void Build(UiBox root, Result result)
     {
-        ResultParts.Show(root, "halves", VictoryArt.Halves, Vector2.Zero, 100);
+        ResultParts.Show(root, "halves", VictoryArt.Halves(ResultParts.WidthOf(root.World)), Vector2.Zero, 100);
         float scale = MathF.Min(1, root.World.Screen.Height / WinnerScene.Design);
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
         stage.Transform.LocalScale = new(scale);

@@ -45,6 +45,9 @@ internal static class ResultParts
         InWorld = false,
     };
 
+    /// <summary>Results fill the window, also what a wide one has beside the screen.</summary>
+    public static float WidthOf(World world) => Screen.Width + 2 * world.Screen.Beside;
+
     public static Image Show(UiBox parent, string name, Picture picture, Vector2 place, float size)
     {
         UiBox box = parent.Child(name, new() { Size = new Vector2(picture.Width, picture.Height) * (size / 100), Offset = place });
@@ -71,10 +74,23 @@ internal static class ResultParts
         dash.GameObject.Add(new Label { Style = TextStyle.Title, Size = 60, Text = "–", Color = Color.White });
     }
 
+    /// <summary>Rays that turn behind the hero and reach into every corner.</summary>
+    public static void AddRays(UiBox stage, float y = 0)
+    {
+        GameObject rays = Show(stage, "rays", VictoryArt.Rays, new(0, y), 100).GameObject;
+        rays.Transform.LocalScale = new(MathF.Max(1, 1.05f * new Vector2(WidthOf(stage.World), stage.World.Screen.Height).Length() / VictoryArt.Rays.Width));
+        rays.Add(new Spin());
+    }
+
     public static void AddConfetti(UiBox parent, float y)
     {
+        float share = parent.Canvas!.Extent.X / Screen.Width;
         UiBox top = parent.Child("confetti", new() { Offset = new(0, y) });
-        top.GameObject.Add(new ParticleEmitter { Particles = confetti, PlaysAtOnce = true });
+        top.GameObject.Add(new ParticleEmitter
+        {
+            Particles = confetti with { Box = new(Screen.Width * share, 60), Burst = (int)(confetti.Burst * share), Rate = confetti.Rate * share },
+            PlaysAtOnce = true,
+        });
     }
 
     /// <summary>A cloud that follows whoever has lost, and rains on them.</summary>

@@ -8,9 +8,9 @@ internal static class VictoryArt
 {
     public const float HeroSize = 640, CrownSize = 260, TrophySize = 330, LoserSize = 270, CloudSize = 190;
 
-    /// <summary>How far the loser's strip reaches from the edge, at its shorter and its longer side.</summary>
-    public const float StripNear = 388, StripFar = 502;
-    private const float Beyond = 400, Far = 1300;
+    /// <summary>How far the loser's strip reaches from the edge, in the middle of the screen, and how much more or less for each unit aside.</summary>
+    private const float StripDepth = 445, StripSlope = .106f;
+    private const float Far = 1300;
 
     /// <summary>Rays around the hero, to be turned slowly.</summary>
     public static readonly Picture Rays = new("victory/rays", Far * 2, Far * 2, k =>
@@ -36,10 +36,10 @@ internal static class VictoryArt
     ];
 
     /// <summary>All that takes a while to draw, by the size at which it shows.</summary>
-    public static IEnumerable<(IEnumerable<Picture> Pictures, float Size)> Needed(bool againstBot)
+    public static IEnumerable<(IEnumerable<Picture> Pictures, float Size)> Needed(bool againstBot, float width)
     {
         yield return ([Actor(Giocatore.ROSSO, false, Mood.Joy, true), Actor(Giocatore.BLU, againstBot, Mood.Joy, true)], HeroSize);
-        yield return ([Rays, Glow, Strip(Giocatore.ROSSO), Strip(Giocatore.BLU)], 100);
+        yield return ([Rays, Glow, Strip(Giocatore.ROSSO, width), Strip(Giocatore.BLU, width)], 100);
         yield return ([Crown], CrownSize);
         yield return ([Trophy], TrophySize);
         yield return ([Actor(Giocatore.ROSSO, false, Mood.Sad), Actor(Giocatore.BLU, againstBot, Mood.Sad)], LoserSize);
@@ -54,26 +54,32 @@ internal static class VictoryArt
         else k.Penguin(side.ToColor(), mood, cheers);
     });
 
-    /// <summary>The other side's share of the screen: lies with its straight edge on the edge of the screen.</summary>
-    public static Picture Strip(Giocatore side) => new($"victory/strip-{side}", Screen.Width, (StripFar + Beyond) * 2, k =>
+    /// <summary>The other side's share of the window: lies with its straight edge on the edge of the screen.</summary>
+    public static Picture Strip(Giocatore side, float width)
     {
-        const float Half = Screen.Width / 2;
-        SKPath area = Shape.Poly(0, -Half, -StripFar - Beyond, Half, -StripFar - Beyond, Half, StripNear, -Half, StripFar);
-        k.Inside(area, () => k.Ground(new(-Half, -StripFar - Beyond, Half, StripFar), side.ToColor(), Pattern.Shapes, 140, .1f));
-        SKPath seam = Shape.Svg($"M{-Half - 20} {StripFar} L{Half + 20} {StripNear}");
-        k.Stroke(seam, Palette.Ink, 34);
-        k.Stroke(seam, Palette.White, 16);
-    });
+        float half = width / 2, near = StripDepth - half * StripSlope, far = StripDepth + half * StripSlope;
+        return new(FormattableString.Invariant($"victory/strip-{side} {width}"), width, far * 2 + 20, k =>
+        {
+            k.Inside(Shape.Poly(0, -half, -far, half, -far, half, near, -half, far), () => k.Ground(new(-half, -far, half, far), side.ToColor(), Pattern.Shapes, 140, .1f));
+            DrawSeam(k, new(-half, far), new(half, near));
+        });
+    }
 
     /// <summary>Both colours, meeting in the middle.</summary>
-    public static readonly Picture Halves = new("victory/halves", Screen.Width, Screen.MaxHeight, k =>
+    public static Picture Halves(float width) => new(FormattableString.Invariant($"victory/halves {width}"), width, Screen.MaxHeight, k =>
     {
-        const float Half = Screen.Width / 2, Edge = Screen.MaxHeight / 2, Lean = 70;
-        k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
-        SKPath red = Shape.Poly(0, -Half, Lean, Half, -Lean, Half, Edge, -Half, Edge);
-        k.Inside(red, () => k.Ground(new(-Half, -Edge, Half, Edge), GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
-        SKPath seam = Shape.Svg($"M{-Half - 20} {Lean} L{Half + 20} {-Lean}");
+        const float Edge = Screen.MaxHeight / 2, Slope = .13f;
+        float half = width / 2, lean = half * Slope;
+        k.Ground(new(-half, -Edge, half, Edge), GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
+        SKPath red = Shape.Poly(0, -half, lean, half, -lean, half, Edge, -half, Edge);
+        k.Inside(red, () => k.Ground(new(-half, -Edge, half, Edge), GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
+        DrawSeam(k, new(-half, lean), new(half, -lean));
+    });
+
+    private static void DrawSeam(ArtKit k, SKPoint from, SKPoint to)
+    {
+        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{from.X - 20} {from.Y} L{to.X + 20} {to.Y}"));
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
-    });
+    }
 }

@@ -44,7 +44,7 @@ public sealed class VictoryScreenOnline : Component
         Image background = ground.GameObject.Add(new Image());
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
         stage.Transform.LocalScale = new(MathF.Min(1, root.World.Screen.Height / WinnerScene.Design));
-        ResultParts.Show(stage, "rays", VictoryArt.Rays, Vector2.Zero, 100).GameObject.Add(new Spin());
+        ResultParts.AddRays(stage);
         ResultParts.AddConfetti(root, root.Extent.Y / 2 + 40);
         Crowd.Add(root.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 90), new(450, 90), new(-270, 60), new(270, 60), new(-90, 75), new(90, 75));
         UiBox title = stage.Child("title", new() { Size = new(980, 240), Offset = new(0, 520) });

@@ -34,7 +34,7 @@ internal static class WinnerScene
         float scale = MathF.Min(1, root.World.Screen.Height / Design);
         UiBox stage = root.Child("stage", new() { Size = Vector2.Zero, Offset = new(0, (result.Alone is not null ? 90 : isLoserBelow ? 230 : -60) * scale) });
         stage.Transform.LocalScale = new Vector3(scale * (isLoserBelow ? .96f : 1));
-        ResultParts.Show(stage, "rays", VictoryArt.Rays, new(0, -50), 100).GameObject.Add(new Spin());
+        ResultParts.AddRays(stage, -50);
         ResultParts.Show(stage, "glow", VictoryArt.Glow, new(0, -50), 100);
 
         if (result.Alone is null) AddLoser(root, result, loser, scale, isLoserBelow, loser.ToReadingAngle() - turn);
@@ -60,8 +60,9 @@ internal static class WinnerScene
     private static void AddLoser(UiBox root, Result result, Giocatore loser, float scale, bool isBelow, float turn)
     {
         float edge = isBelow ? 0 : 1;
-        UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(VictoryArt.Strip(loser).Width, VictoryArt.Strip(loser).Height) });
-        strip.GameObject.Add(new Image { Picture = VictoryArt.Strip(loser) });
+        Picture share = VictoryArt.Strip(loser, ResultParts.WidthOf(root.World));
+        UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(share.Width, share.Height) });
+        strip.GameObject.Add(new Image { Picture = share });
         strip.Transform.LocalScale = new(1, scale, 1);
         if (isBelow) strip.Transform.LocalAngle = 180;
 

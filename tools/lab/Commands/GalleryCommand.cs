@@ -27,7 +27,7 @@ internal sealed class GalleryCommand : ICommand
         }
         if (!arguments.Has("out")) return Host.Run(pages[0].Build, new() { Title = pages[0].Name });
 
-        (int width, int height) = arguments.Size("size", 540, 960);
+        (int width, int height) = arguments.Size("size", 540, 960, isWindow: true);
         using var faults = new FaultCount();
         using var studio = new Studio();
         foreach (IGalleryPage page in pages)
