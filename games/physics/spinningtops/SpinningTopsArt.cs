@@ -44,6 +44,13 @@ internal static class SpinningTopsArt
         k.Stroke(Shape.Circle(0, -1, 31), Palette.Cream.Shade(.14f), 2.5f);
     });
 
+    /// <summary>Toys that have the next turn.</summary>
+    public static Picture Guest(bool isHippo, Mood mood) => Picture.Figure($"spinningtops/guest-{isHippo}-{mood}", k =>
+    {
+        if (isHippo) k.Hippo(Palette.Aqua, mood == Mood.Joy, mood);
+        else k.Cat(mood: mood);
+    });
+
     public static void DrawTop(ArtKit k, Giocatore side, Mood mood)
     {
         DrawDisc(k, side);

@@ -12,6 +12,7 @@ internal static class SpinningTopsTemplate
     public const float Rim = 2.42f;
     private const float TopRadius = .56f, Start = 1.25f, BowlHeight = 1;
     private const float Mass = 1, Drag = .7f, FallDrag = 5, Gravity = 20, Push = 13, Pull = 3.4f, ClashPower = 52, TopSpeed = 13, Spin = 900;
+    private const float GuestSize = 1.65f;
     private const int BowlOrder = -10, ShadowOrder = 5, TrailOrder = 6, TopOrder = 20, SparkOrder = 90;
     private static readonly Vector2 field = new(5.68f, 10.1f), saucer = new(1.85f, -3.95f);
 
@@ -54,6 +55,7 @@ internal static class SpinningTopsTemplate
         };
         foreach (Trottola top in new[] { red, blue }) (top.controller, top.aspetto.controller) = (level, level);
         game.Add(level);
+        foreach (int corner in new[] { -1, 1 }) Onlooker.Add(game, new(corner * 1.9f, corner * 3.95f), mood => SpinningTopsArt.Guest(corner > 0, mood), GuestSize, ShadowOrder - 1);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(game, side, saucer, 1, SpinningTopsArt.Saucer(side), 1.6f);
     }
 
