@@ -24,7 +24,7 @@ internal static class AirHockeyTemplate
     private const float PaddleMass = 8;
 
     /// <summary>Keys have to keep up with a mouse.</summary>
-    private const float KeyQuickness = 1.6f;
+    private const float KeysAhead = .9f;
     private const float HandSpeed = 40, ApproachSpeed = 12, HandPower = 450, HandLerp = .6f;
 
     /// <summary>Bursts are at 500: they flash behind the pieces and hide none of them.</summary>
@@ -147,7 +147,6 @@ internal static class AirHockeyTemplate
     /// <summary>A person may touch anywhere in the own half to take the paddle.</summary>
     private static GameObject AddHalf(GameObject game, Giocatore side, HockeyPaddle paddle)
     {
-        const float near = PaddleRadius * 1.5f, far = HalfHeight - PaddleRadius;
         float end = -side.ToForward();
         GameObject half = game.Child($"Half {side}");
         half.Transform.Position2 = new(0, end * field.Y / 2);
@@ -157,17 +156,8 @@ internal static class AirHockeyTemplate
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onRelease.Wire(paddle.OnRelease);
         touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
-        paddle.comando = half.Add(new SeatControl
-        {
-            Seat = side.ToSeat(),
-            Kind = ControlKind.Pointer,
-            AlwaysPresses = true,
-            Leads = paddle.Transform,
-            Quickness = KeyQuickness,
-            Offset = new(0, end * ((near + far) / 2 - field.Y / 2)),
-            Start = new(0, end * (PaddleStart - (near + far) / 2)),
-            Area = new((HalfWidth - PaddleRadius) * 2, far - near),
-        });
+        // Keys press just ahead of the paddle, which goes at once and stands as soon as they are let go.
+        paddle.comando = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
         return half;
     }
 }

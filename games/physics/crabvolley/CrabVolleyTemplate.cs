@@ -11,7 +11,7 @@ internal static class CrabVolleyTemplate
 
     /// <summary>Seconds of the first flight. Long rallies come down to half of it.</summary>
     private const float FirstFlight = 1.45f;
-    private const float FlightHeight = 4.6f, CrabHeight = 1.1f, CrabSpeed = .155f, Steering = .13f, WaveSeconds = 1.1f, WaveWay = 34;
+    private const float FlightHeight = 4.6f, CrabHeight = 1.1f, CrabSpeed = .155f, Steering = .13f, KeysAhead = 1.4f, WaveSeconds = 1.1f, WaveWay = 34;
     private const float GuestSize = 3;
     private const int CourtOrder = -20, GuestOrder = -4, CraterOrder = -2, ShadowOrder = 5, CrabOrder = 20, NetOrder = 40, TrailOrder = 55, BallOrder = 60, PropOrder = 80, WaveOrder = 90;
 
@@ -127,18 +127,8 @@ internal static class CrabVolleyTemplate
         touchable.eventiTocco.onKeep.Wire(crab.OnKeep);
         touchable.eventiTocco.onRelease.Wire(crab.OnRelease);
         touchable.eventiTocco.onCancel.Wire(crab.OnRelease);
-        // Beside the touch area, which is stretched for who plays alone.
-        GameObject keys = game.Child($"Keys {side}");
-        keys.Transform.Position2 = new(0, end * (NetGap + Length) / 2);
-        keys.Add(new SeatControl
-        {
-            Seat = side.ToSeat(),
-            Kind = ControlKind.Pointer,
-            AlwaysPresses = true,
-            Leads = crab.Transform,
-            Quickness = 1.6f,
-            Area = new(ViewWidth - .4f, Length - NetGap + 2.4f),
-        });
+        // Keys press just ahead of the crab, so that it runs at once, and stands as soon as they are let go.
+        crab.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = crab.Transform });
         return touchable;
     }
 
