@@ -84,7 +84,7 @@ internal sealed class KeyFinger(SeatControl control)
 
     private float Creep()
     {
-        float t = MathF.Min(secondsMoving / SecondsToStride, 1);
+        float t = MathF.Min(control.Quickness * secondsMoving / SecondsToStride, 1);
         return float.Lerp(Crawl, Stride, t * t);
     }
 
