@@ -18,23 +18,27 @@ public static class EveryGame
     {
         string part = Environment.GetEnvironmentVariable("GAME") ?? "";
         var faults = new ConcurrentQueue<Exception>();
+        var worlds = new ConcurrentDictionary<World, string>();
         void Hear(LogLine line)
         {
-            if (line.Kind == LogKind.Exception) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
+            // Other tests run beside this one, and some fail on purpose.
+            if (line.Kind == LogKind.Exception && World.Exists && worlds.ContainsKey(World.Current)) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
         }
         EngineLog.Heard += Hear;
         Parallel.ForEach(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)), game =>
         {
-            try { LeaveOften(game); }
+            var table = new MatchTable(game);
+            worlds[table.World] = game.id;
+            try { LeaveOften(game, table); }
             catch (Exception fault) { faults.Enqueue(new InvalidOperationException($"{game.id}: {fault.Message}", fault)); }
+            worlds.TryRemove(table.World, out _);
         });
         EngineLog.Heard -= Hear;
         if (!faults.IsEmpty) throw new AggregateException(faults);
     }
 
-    private static void LeaveOften(Gioco game)
+    private static void LeaveOften(Gioco game, MatchTable table)
     {
-        var table = new MatchTable(game);
         var random = new Random(7);
         // In slow games nothing bursts during the first visits.
         Assert.NotNull(VFXManager.Instance);
