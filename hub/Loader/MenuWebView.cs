@@ -10,10 +10,12 @@ public sealed class MenuWebView : MenuInterfaccia
 
     public static MenuWebView Create(UiBox pages, string title, string text)
     {
-        UiBox page = MenuKit.Page(pages, title);
+        UiBox page = MenuKit.Page(pages, title, isWide: true);
         WideGround.Add(page, Loader.CoverTemplate.Ground);
-        page.Child("title", new() { Anchor = new(.5f, 1), Offset = new(60, -86), Size = new(820, 110) }).GameObject.Add(new Label { Text = title.ToUpperInvariant(), Style = TextStyle.Title, Size = 80, Color = Palette.White });
-        UiBox card = page.Child("card", new UiBox()).Span(Margin, Margin, Margin, 190);
+        // Long lines are hard to read.
+        UiBox column = page.Child("column", new() { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0) });
+        column.Child("title", new() { Anchor = new(.5f, 1), Offset = new(60, -86), Size = new(820, 110) }).GameObject.Add(new Label { Text = title.ToUpperInvariant(), Style = TextStyle.Title, Size = 80, Color = Palette.White });
+        UiBox card = column.Child("card", new UiBox()).Span(Margin, Margin, Margin, 190);
         Paper(card);
         ScrollView list = Widgets.List(card, new UiBox { AnchorMin = default, AnchorMax = System.Numerics.Vector2.One, Size = new(-40, -60) });
         UiBox sheet = list.Content.Child("text", new() { AnchorMin = new(0, 1), AnchorMax = System.Numerics.Vector2.One, Pivot = new(.5f, 1), Size = new(-100, 100) });
@@ -24,7 +26,7 @@ public sealed class MenuWebView : MenuInterfaccia
         page.GameObject.SetActive(true);
         list.Content.Size = new(0, words.TextSize.Y + Margin + Reader);
         page.GameObject.SetActive(false);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(column, menu);
         return page.GameObject.Add(menu);
     }
 

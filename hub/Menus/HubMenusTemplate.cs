@@ -30,7 +30,7 @@ public static class HubMenusTemplate
     private static void Build(Controller hub, GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
     {
         Canvas list = root.Child("List").Add(new Canvas { Order = ListOrder, Spreads = true });
-        Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder });
+        Canvas pages = root.Child("Pages").Add(new Canvas { Order = PagesOrder, Spreads = true });
         Canvas notes = root.Child("Notes").Add(new Canvas { Order = ToastOrder });
         GameListTemplate.Cards cards = GameListTemplate.Build(list, games, [.. HubParts.Of(hub)]);
         root.Add(new ControllerMenu

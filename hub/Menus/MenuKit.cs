@@ -13,9 +13,11 @@ internal static class MenuKit
     public const float Step = .04f;
 
     /// <summary>An empty page over the whole screen that fades in when it is opened.</summary>
-    public static UiBox Page(UiBox parent, string name)
+    /// <param name="isWide">Takes the whole window, where others leave the list to be seen beside them.</param>
+    public static UiBox Page(UiBox parent, string name, bool isWide = false)
     {
-        UiBox page = parent.GameObject.Child(name, active: false).Add(new UiBox { Blocks = true }).Span();
+        UiBox page = parent.GameObject.Child(name, active: false).Add(isWide ? new UiBox { Blocks = true }.Span() : new UiBox { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0), Blocks = true });
+        if (!isWide) page.GameObject.Add(new Mask());
         page.GameObject.Add(new CanvasGroup());
         page.GameObject.Add(Transizioni.Dissolvenza(.14f));
         return page;

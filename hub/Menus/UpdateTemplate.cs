@@ -9,7 +9,7 @@ internal static class UpdateTemplate
 {
     public static MenuUpdateRequired Build(UiBox pages)
     {
-        UiBox page = MenuKit.Page(pages, "Update");
+        UiBox page = MenuKit.Page(pages, "Update", isWide: true);
         WideGround.Add(page, Loader.CoverTemplate.Ground);
         UiBox column = MenuKit.Column(page);
         MenuKit.Actor(column, Screen.Width / 2, 640, 760, Picture.Figure("update/rocket", k => k.Rocket(Palette.Sun)));

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Online;
 internal sealed class FlagReel : Component
 {
     public const float FlagWidth = 420;
-    private const int Flags = 5;
+    private const int Flags = 9;
     private const float Distance = 500, FlagsPerSecond = 5.5f, LandSeconds = 1.1f, Smallest = .62f;
     private readonly CountryData[] shown = new CountryData[Flags];
     private CountryData? goal;
@@ -52,7 +52,7 @@ internal sealed class FlagReel : Component
         {
             ticked++;
             // The one that has left at one side comes back at the other.
-            if (goal is null) Put((ticked + 2) % Flags, Any());
+            if (goal is null) Put((ticked + Flags / 2) % Flags, Any());
             Sounds.Tick.Play(volume: .5f);
         }
         Lay();

@@ -6,6 +6,7 @@ using Harrowmint.Doravix.Screens;
 using Harrowmint.Packages.Countries;
 using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Menus;
 
@@ -80,8 +81,8 @@ public sealed class MenuMatchmaking : MenuInterfaccia
 
     internal static MenuMatchmaking Build(UiBox pages)
     {
-        UiBox page = MenuKit.Page(pages, "World match");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, VictoryArt.Halves(Screen.Width));
+        UiBox page = MenuKit.Page(pages, "World match", isWide: true);
+        WideGround.Add(page, VictoryArt.Halves);
         UiBox column = MenuKit.Column(page);
 
         // Above, the rival to be; the bot comes when it knows whom it plays for.

@@ -27,12 +27,12 @@ public static class HubTemplate
 
     private static MatchOverlay AddOverlay(GameObject root)
     {
-        Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder, staysAboveFooter: true));
-        Canvas results = root.Child("Results").Add(new Canvas { Order = VictoryOrder, Spreads = true });
+        Cooldown countdown = AddCountdown(AddCanvas(root, "Countdown", CountdownOrder));
+        Canvas results = AddWideCanvas(root, "Results", VictoryOrder);
         results.GameObject.SetActive(false);
-        MatchPages pages = AddCanvas(root, "Match pages", PagesOrder).GameObject.Add(new MatchPages());
+        MatchPages pages = AddWideCanvas(root, "Match pages", PagesOrder).GameObject.Add(new MatchPages());
         pages.GameObject.SetActive(false);
-        Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder, staysAboveFooter: true);
+        Canvas canvas = AddCanvas(root, "Overlay", OverlayOrder);
         canvas.GameObject.SetActive(false);
         // Under the seats, so that the way out stays free.
         OnlineTurnBlocker blocker = AddBlocker(canvas);
@@ -51,8 +51,8 @@ public static class HubTemplate
         });
     }
 
-    private static Canvas AddCanvas(GameObject root, string name, int order, bool staysAboveFooter = false) =>
-        root.Child(name).Add(new Canvas { Order = order, StaysAboveFooter = staysAboveFooter });
+    private static Canvas AddCanvas(GameObject root, string name, int order) => root.Child(name).Add(new Canvas { Order = order, StaysAboveFooter = true });
+    private static Canvas AddWideCanvas(GameObject root, string name, int order) => root.Child(name).Add(new Canvas { Order = order, Spreads = true });
 
     private static UiBox AddPlace(UiBox canvas, string name, Vector2 anchor, Vector2 offset) => canvas.Child(name, new() { Anchor = anchor, Offset = offset, Size = Vector2.Zero });
 

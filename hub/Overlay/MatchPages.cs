@@ -25,7 +25,7 @@ public sealed class MatchPages : Component
             (timeScale, World.Clock.TimeScale) = (World.Clock.TimeScale, 0);
             input = World.Input.Lend();
         }
-        UiBox page = MenuKit.Page(GameObject.Need<Canvas>(), name);
+        UiBox page = MenuKit.Page(GameObject.Need<Canvas>(), name, isWide: true);
         open.Add((page, back));
         page.GameObject.Appari();
         return page;

@@ -27,7 +27,7 @@ internal sealed class ChampionScene : Component
         UiBox root = parent.Child("champion", new UiBox()).Span();
         UiBox back = root.Child("ground", new UiBox()).Span();
         back.GameObject.Add(new Image { Color = VictoryArt.GroundOf(champion) });
-        ResultParts.Show(back, "rays", VictoryArt.Rays, new(0, 60), 100).GameObject.Add(new Spin());
+        ResultParts.AddRays(back, 60);
         ResultParts.Show(back, "glow", VictoryArt.Glow, new(0, 120), 110);
 
         UiBox column = MenuKit.Column(root);

@@ -10,12 +10,13 @@ internal static class TournamentArt
     public const float PillarWidth = 330, PillarHeight = 900, BarWidth = 104, BarHeight = 54;
 
     /// <summary>Red's half and blue's half, with the seam where they meet.</summary>
-    public static readonly Picture Arena = new("tournament/arena", Screen.Width, Screen.MaxHeight, k =>
+    public static Picture Arena(float width) => new(FormattableString.Invariant($"tournament/arena {width}"), width, Screen.MaxHeight, k =>
     {
-        const float Half = Screen.Width / 2, Edge = Screen.MaxHeight / 2, Lean = 130;
-        k.Ground(new(-Half, -Edge, Half, Edge), VictoryArt.GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
-        SKPath red = Shape.Poly(0, -Half, -Edge, Lean, -Edge, -Lean, Edge, -Half, Edge);
-        k.Inside(red, () => k.Ground(new(-Half, -Edge, Half, Edge), VictoryArt.GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
+        const float Edge = Screen.MaxHeight / 2, Lean = 130;
+        float half = width / 2;
+        k.Ground(new(-half, -Edge, half, Edge), VictoryArt.GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
+        SKPath red = Shape.Poly(0, -half, -Edge, Lean, -Edge, -Lean, Edge, -half, Edge);
+        k.Inside(red, () => k.Ground(new(-half, -Edge, half, Edge), VictoryArt.GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
         SKPath seam = Shape.Svg($"M{Lean} {-Edge} L{-Lean} {Edge}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);

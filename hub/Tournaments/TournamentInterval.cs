@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -82,8 +83,8 @@ public sealed class TournamentInterval : MenuInterfaccia
 
     internal static TournamentInterval Build(UiBox pages, Tournament tournament)
     {
-        UiBox page = MenuKit.Page(pages, "Tournament interval");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, TournamentArt.Arena);
+        UiBox page = MenuKit.Page(pages, "Tournament interval", isWide: true);
+        WideGround.Add(page, TournamentArt.Arena);
         UiBox column = MenuKit.Column(page);
         TournamentStage stage = TournamentStage.Build(column, new(0, 90), tournament.numberOfGames);
         Label heading = MenuKit.Title(column, MenuKit.At(150, 50, 780, 150), "", 96, Palette.Sun, arch: 22);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -65,8 +66,8 @@ public sealed class TournamentResult : MenuInterfaccia
 
     internal static TournamentResult Build(UiBox pages, Tournament tournament)
     {
-        UiBox page = MenuKit.Page(pages, "Tournament result");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, TournamentArt.Arena);
+        UiBox page = MenuKit.Page(pages, "Tournament result", isWide: true);
+        WideGround.Add(page, TournamentArt.Arena);
         UiBox column = MenuKit.Column(page);
         TournamentStage stage = TournamentStage.Build(column, new(0, -150), tournament.numberOfGames);
         UiBox heading = column.Child("heading", MenuKit.At(40, 140, 1000, 170));

@@ -3,6 +3,7 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Screens;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -36,8 +37,8 @@ public sealed class TournamentStart : MenuInterfaccia
 
     internal static TournamentStart Build(UiBox pages, Tournament tournament)
     {
-        UiBox page = MenuKit.Page(pages, "Tournament");
-        MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, TournamentArt.Arena);
+        UiBox page = MenuKit.Page(pages, "Tournament", isWide: true);
+        WideGround.Add(page, TournamentArt.Arena);
         UiBox column = MenuKit.Column(page);
         UiBox stage = column.Child("stage", new() { Size = Vector2.Zero, Offset = new(0, 230) });
         ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 100);
