@@ -93,8 +93,8 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (!WasUsed) (goal, lastWay) = (Position, Vector2.Zero);
         Vector2 steps = NextSteps(way);
-        // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is but one choice.
-        bool isUnseen = !WasUsed && (control.Choices is { } all ? all.Count > 1 : !control.HidesPointer);
+        // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
+        bool isUnseen = !WasUsed && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
         onlyShows = (onlyShows || isUnseen) && (presses || way != Vector2.Zero);
         presses &= finger is not null || (!onlyShows && control.Choices is not { Count: 0 });
         if (control.Choices is not null && finger is null) goal = control.FindChoice(goal) ?? goal;

@@ -29,7 +29,7 @@ internal sealed class KeyCursor : Component
     private Finger? finger;
     private Vector2 held, mouse;
     private double nextStep, revealed;
-    private bool isOn;
+    private bool isOn, wasSteered;
 
     public static KeyCursor Create()
     {
@@ -49,7 +49,9 @@ internal sealed class KeyCursor : Component
         if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
         page = front;
         // What was chosen for somebody may still lie under a curtain.
-        if (chosen is not null && IsReachable(chosen)) (at, chosen) = (chosen, null);
+        if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);
+        // Keys that began while a page was still opening found only what lies around it.
+        if (at is null || (!wasSteered && at.Canvas != page)) (at, wasSteered) = (null, false);
         if (isOn) at ??= Beginning();
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
@@ -134,7 +136,7 @@ internal sealed class KeyCursor : Component
         // Up and down lead on even where the next row has only things far aside, such as the buttons in a wide window's corner.
         UiBox? next = Nearest(MostAside) ?? (way.Y != 0 ? Nearest(float.MaxValue) : null);
         if (next is null) return false;
-        at = next;
+        (at, wasSteered) = (next, true);
         Reveal(next);
         return true;
 

@@ -61,6 +61,23 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
+    public void Keys_open_the_curtain_for_the_second_person_too()
+    {
+        var game = _table.Open<ControllerBattleship>();
+        LayOut(game, Player.RED);
+        _table.Until(() => game.tenda.Button.GameObject.IsActive);
+        _table.Wait(.5f);
+        for (int i = 0; i < 2; i++)
+        {
+            _table.World.Input.Press(Key.Enter);
+            _table.Wait(.1f);
+            _table.World.Input.Release(Key.Enter);
+            _table.Wait(.1f);
+        }
+        _table.Until(() => game.tavoli[Player.BLUE].IsOpen);
+    }
+
+    [Fact]
     public void A_hit_fires_again_and_a_miss_passes_the_turn()
     {
         var game = _table.Open<ControllerBattleship>();
