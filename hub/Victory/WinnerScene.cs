@@ -16,9 +16,6 @@ internal static class WinnerScene
     /// <summary>Middle of the loser's strip, from the edge of the screen.</summary>
     private const float StripMiddle = 210;
 
-    /// <summary>The last one is for everything worse.</summary>
-    private static readonly string[] comforts = ["soclose", "wellplayed", "nexttime"];
-
     public static void Build(UiBox root, Result result)
     {
         Giocatore winner = result.Winner!.Value, loser = winner.Inverso();
@@ -74,7 +71,13 @@ internal static class WinnerScene
         float sinks = turn == 0 && !isBelow ? 50 : 0;
         ResultParts.Show(seat, "face", VictoryArt.Actor(loser, isBot, Mood.Sad), new(-320, -30 - sinks), VictoryArt.LoserSize);
         ResultParts.AddRain(seat, new(-320, 142 - sinks));
-        int word = Math.Clamp((int)Math.Abs(result.Red - result.Blue) - 1, 0, comforts.Length - 1);
-        ResultParts.AddTitle(seat, new($"hub.{comforts[word]}"), new(140, 0), 96, 560, Color.White, delay: .4f);
+        ResultParts.AddTitle(seat, new($"hub.{Comfort(result.Red, result.Blue)}"), new(140, 0), 96, 560, Color.White, delay: .4f);
+    }
+
+    /// <summary>Two points are little of twenty-five and much of three.</summary>
+    private static string Comfort(long red, long blue)
+    {
+        (long less, long more) = (Math.Min(red, blue), Math.Max(red, blue));
+        return more - less <= 1 || less >= .75f * more ? "soclose" : less >= .4f * more ? "wellplayed" : "nexttime";
     }
 }
