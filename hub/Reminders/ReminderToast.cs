@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Notifications;
 using Harrowmint.Shared.Platforms;
 
