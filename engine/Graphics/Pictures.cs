@@ -27,7 +27,7 @@ public sealed class Pictures
     private GraphicsDevice? device;
     private int missing, releaseIn;
     private long leftovers;
-    private bool isOpen;
+    private volatile bool isOpen;
 
     internal Pictures(Screen screen) => this.screen = screen;
 
@@ -180,6 +180,8 @@ public sealed class Pictures
     {
         try
         {
+            // Nobody waits for art of a world that is closed.
+            if (!isOpen) return;
             string key = cache is null ? "" : RasterKey.Of(image.Picture, image.Scale, pixelScale);
             Raster? raster = cache?.Read(key);
             if (raster is null)
@@ -196,7 +198,7 @@ public sealed class Pictures
             EngineLog.Exception(fault, $"Picture '{image.Picture}'");
             drawn.Enqueue((image, new(new byte[9 * 4], 1, 1, new(Vector2.Zero, Vector2.One))));
         }
-        image.FinishDrawing();
+        finally { image.FinishDrawing(); }
     }
 
     private void Place(PictureImage image, Raster raster)

@@ -47,7 +47,7 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>Draws once all art is there, or patience ends: for pictures taken of a scene, and before a window shows.</summary>
-    public void DrawComplete(World world, TimeSpan patience)
+    public void DrawComplete(World world, TimeSpan patience, Action? drawBeside = null)
     {
         device.Clear(new Microsoft.Xna.Framework.Color { PackedValue = ((Color)Palette.Night).Pack() });
         // Frames that nobody will see only ask for art and let things come to rest.
@@ -60,7 +60,7 @@ internal sealed class Renderer(GraphicsDevice device) : IDisposable
             else if (i > Painter.RestFrames) break;
         }
         painter.IsIdle = false;
-        Draw(world);
+        Draw(world, drawBeside);
         world.Pictures.IsPatient = false;
     }
 

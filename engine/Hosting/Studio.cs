@@ -14,6 +14,7 @@ public sealed class Studio : IDisposable
     private static readonly TimeSpan mostPatience = TimeSpan.FromSeconds(60);
     private readonly HiddenGame game = new();
     private readonly Renderer painter;
+    private readonly Backdrop beside;
     private RenderTarget2D? target;
     private byte[] pixels = [];
 
@@ -21,6 +22,7 @@ public sealed class Studio : IDisposable
     {
         game.RunOneFrame();
         painter = new(game.GraphicsDevice);
+        beside = new(game.GraphicsDevice);
     }
 
     /// <summary>Gives a world the screen that pictures of this size show. Call before its scene is built.</summary>
@@ -42,7 +44,7 @@ public sealed class Studio : IDisposable
     public ReadOnlySpan<byte> Take(World world, int width, int height)
     {
         Aim(world, width, height);
-        painter.DrawComplete(world, mostPatience);
+        painter.DrawComplete(world, mostPatience, () => beside.Draw(width, height, ScreenArea.Fit(width, height)));
         game.GraphicsDevice.SetRenderTarget(null);
         target!.GetData(pixels);
         return pixels;
@@ -77,6 +79,7 @@ public sealed class Studio : IDisposable
     {
         target?.Dispose();
         painter.Dispose();
+        beside.Dispose();
         game.Dispose();
     }
 
