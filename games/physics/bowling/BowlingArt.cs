@@ -28,7 +28,7 @@ internal static class BowlingArt
     public static readonly Picture BallSkin = new("bowling/ball", 200, 100, DrawBall);
     public static readonly Picture Gutter = new("bowling/gutter", BowlingLane.Gutter * Unit, 400, DrawGutter);
     public static readonly Picture Floor = new("bowling/floor", 2400, 3000, k => k.Veil(new(-1200, -1500, 1200, 1500), Pattern.Shapes, 190, .12f));
-    public static readonly Picture Drapes = new("bowling/drapes", Channel * 2 * Unit, CurtainHeight * Unit, DrawDrapes);
+    public static readonly Picture Mouth = new("bowling/mouth", Channel * 2 * Unit, CurtainHeight * Unit, DrawMouth);
 
     /// <summary>White, to be painted in the colour of whoever bowls.</summary>
     public static readonly Picture Line = new("bowling/line", HalfWidth * 2 * Unit, 17, k => k.Fill(Shape.Box(0, 0, HalfWidth * 2 * Unit, 17, 0), Palette.White.Alpha(.75f)));
@@ -100,18 +100,17 @@ internal static class BowlingArt
         }
     }
 
-    private static void DrawDrapes(ArtKit k)
+    /// <summary>The house has teeth above, and a tongue on which the pins end.</summary>
+    private static void DrawMouth(ArtKit k)
     {
-        const int Folds = 12;
-        float width = Channel * 2 * Unit, height = CurtainHeight * Unit, fold = width / Folds;
-        SKColor cloth = Palette.Night;
-        k.Fill(Shape.Box(0, 0, width, height, 0), cloth);
-        for (int i = 0; i < Folds; i++)
-        {
-            float x = -width / 2 + (i + .5f) * fold;
-            k.Fill(Shape.Box(x - fold * .1f, 0, fold * .42f, height, 0), cloth.Tint(.1f));
-            k.Fill(Shape.Box(x + fold * .4f, 0, fold * .2f, height, 0), cloth.Shade(.35f));
-        }
+        const int Teeth = 9;
+        const float Gum = 114;
+        float width = Channel * 2 * Unit, height = CurtainHeight * Unit, tooth = width / Teeth;
+        SKColor throat = Palette.Grape.Mix(Palette.Night, .8f);
+        k.Fill(Shape.Box(0, 0, width, height, 0), throat);
+        k.Fill(Shape.Oval(0, height / 2, width * .4f, height * .34f), Palette.Pink.Mix(Palette.Grape, .35f));
+        for (int i = 0; i < Teeth; i++)
+            k.Fill(Shape.Box((i + .5f) * tooth - width / 2, -height / 2 + Gum, tooth - 7, i % 2 == 0 ? 62 : 46, 16), Palette.Cream.Shade(.06f));
     }
 
     /// <summary>Boards, the marks that help to aim, and the line.</summary>
@@ -133,7 +132,7 @@ internal static class BowlingArt
         for (int i = 1; i < Boards; i++) k.Fill(Shape.Box(-width / 2 + i * board, (top + bottom) / 2, 1.6f, bottom - top, 0), maple.Shade(.25f).Alpha(.6f));
         for (int i = -3; i <= 3; i++)
         {
-            float y = -(LaunchLine + 3.4f - MathF.Abs(i) * .34f) * Unit;
+            float y = -(LaunchLine + 2.5f - MathF.Abs(i) * .26f) * Unit;
             k.Fill(Shape.Poly(4, 0, -34, 12, 16, -12, 16).Move(i * board * 1.7f, y), Palette.Brown.Alpha(.75f));
         }
         foreach ((float x, float z) in PinSpots) k.Fill(Shape.Circle(x * Unit, -z * Unit, 13), Palette.Brown.Alpha(.55f));

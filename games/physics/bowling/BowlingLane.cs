@@ -4,15 +4,15 @@ namespace Harrowmint.Doravix.Bowling;
 internal static class BowlingLane
 {
     public const float FloorHeight = -1.1f;
-    public const float HalfWidth = 2.05f, Gutter = 1, GutterDepth = .36f, Rail = .34f;
+    public const float HalfWidth = 2.05f, Gutter = .9f, GutterDepth = .36f, Rail = .34f;
 
     /// <summary>Where the wood begins and where the pit behind the pins does.</summary>
-    public const float Front = -3.2f, End = 12.4f;
+    public const float Front = -3.2f, End = 10.6f;
 
     /// <summary>The pit ends under the board, where nobody sees what becomes of the ball.</summary>
-    public const float Board = 13.9f, PitDepth = .7f;
+    public const float Board = 12.1f, PitDepth = .7f;
     public const float CurtainHeight = 2.3f;
-    public const float BallPlace = .9f, LaunchLine = 2.5f, FirstPin = 9, PinStep = .98f, RowStep = .86f;
+    public const float BallPlace = .9f, LaunchLine = 2.5f, FirstPin = 7.2f, PinStep = .98f, RowStep = .86f;
 
     public const float BallRadius = .47f;
     public const float PinHeight = 1.42f, PinRadius = .29f;

@@ -13,8 +13,8 @@ internal static class BowlingScenery
 
     private const float Friction = .25f, Slab = 1, Contour = .05f, Corner = .12f;
     private const float RailTop = .25f, WallTop = 1.3f, RoofTop = 1.7f, HouseDepth = 8;
-    private const float SignHeight = 1.15f, SignDepth = .5f, SignPlace = 1.85f, SignPitch = 18;
-    private const float LampSize = .5f, LampStep = .6f;
+    private const float SignHeight = 1.75f, SignDepth = .5f, SignPlace = 1.88f, SignPitch = 18;
+    private const float LampSize = .42f, LampStep = .5f, LampFall = -.54f, EyesRise = .2f, EyesWidth = .84f;
 
     /// <summary>Turns what is drawn upright so that it lies on the ground, its top away from red.</summary>
     public static Quaternion Flat { get; } = Rotations.Look(-Vector3.UnitY, Vector3.UnitZ);
@@ -32,16 +32,16 @@ internal static class BowlingScenery
             AddSolid(game, "Rail", new(x - Rail / 2, FloorHeight, Front), new(x + Rail / 2, RailTop, wallStart), Palette.Steel);
             AddSolid(game, "Wall", new(x - Rail / 2, FloorHeight, wallStart), new(x + Rail / 2, WallTop, Board), Palette.Grape);
         }
-        GameObject curtain = game.Child("Curtain");
-        curtain.Transform.Position = new(0, CurtainHeight / 2 - PitDepth, Board);
-        curtain.Add(new MeshRenderer { Mesh = BowlingArt.Curtain, Picture = BowlingArt.Drapes, IsLit = false });
-        // The roof hides what becomes of pins and ball behind the curtain.
+        GameObject mouth = game.Child("Mouth");
+        mouth.Transform.Position = new(0, CurtainHeight / 2 - PitDepth, Board);
+        mouth.Add(new MeshRenderer { Mesh = BowlingArt.Curtain, Picture = BowlingArt.Mouth, IsLit = false });
+        // The roof hides what becomes of pins and ball behind the mouth.
         Show(game.Child("Roof"), new(-Width / 2, RoofTop - Slab, Board + SignDepth), new(Width / 2, RoofTop, Board + HouseDepth), Palette.Grape);
         return Lay(game, "Line", BowlingArt.Line, new(0, 0, LaunchLine), LineOrder);
     }
 
-    /// <summary>The sign over the pins, with a lamp for each frame of the match.</summary>
-    public static Lampade AddSign(GameObject game, int frames)
+    /// <summary>The forehead of the house, with a lamp for each frame of the match. Its eyes follow the ball, which it will swallow.</summary>
+    public static Lampade AddSign(GameObject game, int frames, Transform ball)
     {
         GameObject sign = game.Child("Sign");
         (sign.Transform.Position, sign.Transform.Rotation) = (new(0, SignPlace, Board - SignDepth / 2), Rotations.FromEuler(new(SignPitch, 0, 0)));
@@ -50,10 +50,12 @@ internal static class BowlingScenery
         for (int i = 0; i < frames; i++)
         {
             GameObject lamp = sign.Child("Lamp");
-            lamp.Transform.LocalPosition = new((i - (frames - 1) / 2f) * LampStep, 0, -SignDepth / 2);
+            lamp.Transform.LocalPosition = new((i - (frames - 1) / 2f) * LampStep, LampFall, -SignDepth / 2);
             lamps[i] = lamp.Add(new SpriteRenderer { Picture = BowlingArt.Lamp(null), Size = LampSize, Order = 2 });
         }
-        return sign.Add(new Lampade { lampade = lamps });
+        Eyes eyes = Eyes.Add(sign, new(0, EyesRise), EyesWidth, Palette.Grape, 2, target: ball);
+        eyes.Transform.LocalPosition = new(0, EyesRise, -SignDepth / 2);
+        return sign.Add(new Lampade { lampade = lamps, occhi = eyes });
     }
 
     private static void AddPictures(GameObject game)

@@ -9,8 +9,8 @@ internal static class BowlingTemplate
 {
     // The view: degrees from the horizon, and how far away the eye is. From afar the pins stay large.
     private const float ViewPitch = 38, ViewDistance = 32, BotViewYaw = -4, ShoutSize = 1.3f;
-    private static readonly Vector3 viewMiddle = new(0, 0, 7), botViewAside = new(.25f, 0, 0);
-    private static readonly Vector2 viewField = new(6.5f, 11.6f);
+    private static readonly Vector3 viewMiddle = new(0, 0, 6.75f), botViewAside = new(.25f, 0, 0);
+    private static readonly Vector2 viewField = new(5.6f, 9.9f);
 
     // Gravity of a world in which a pin is as high as a hand: things fall as quickly as toys do. Lively pins and a heavy ball make a ball
     // between the first two rows' pins a strike, and one in the very middle a split.
@@ -20,7 +20,7 @@ internal static class BowlingTemplate
     private const float ThrowPower = 6, Slowest = 9.5f, Fastest = 12.5f, WidestThrow = 2.4f, BendPower = 900, MostBend = 120, HoleSpin = 2;
 
     /// <summary>Where a ball counts as through: far enough behind the board for the last pins to fall.</summary>
-    private const float ThroughLine = 16.5f;
+    private const float ThroughLine = 14.7f;
 
     /// <summary>How far beyond the edge of the lane a ball is lost.</summary>
     private const float GutterLine = HalfWidth + .2f;
@@ -62,7 +62,7 @@ internal static class BowlingTemplate
             rotazioneRossa = red,
             rotazioneBlu = blue,
             schianto = crash,
-            lampade = BowlingScenery.AddSign(game, Frames),
+            lampade = BowlingScenery.AddSign(game, Frames, ball.Transform),
             annuncio = Shout.Add(pivot, ShoutSize, viewField.X * .74f),
             coriandoli = Confetti.Add(game.Mark("Confetti", new(0, CurtainHeight, Board - 1)).GameObject, viewField.X, ConfettiOrder),
             posizionePallaIniziale = game.Mark("Ball's place", new(0, BallRadius, BallPlace)),
@@ -80,7 +80,7 @@ internal static class BowlingTemplate
             velocitaRaggiuntaMassima = Fastest,
             velocitaRotazioneBuchiMassima = HoleSpin,
             curvaEasy = Misses(.94f, .25f),
-            curvaMedium = Misses(.74f, .18f),
+            curvaMedium = Misses(.67f, .16f),
             curvaHard = Misses(.34f, .08f),
             curvaOnline = Misses(.74f, .18f),
         };

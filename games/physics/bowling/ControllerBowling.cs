@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Bowling;
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {
-    private const float SecondiVista = .5f, SecondiPalla = 1, SecondiRaddrizza = .2f, AttesaCPU = 1.1f;
+    private const float SecondiVista = .5f, SecondiPalla = 1, SecondiRaddrizza = .2f, AttesaCPU = 1.1f, SecondiUmore = 1.6f;
 
     /// <summary>Units of the logical screen that 100 art units of a pin take.</summary>
     private const float GrandezzaBirilli = 140;
@@ -65,10 +65,12 @@ public sealed partial class ControllerBowling : ControllerLivello
     /// <summary>Waits for the ball to be through, and sees what is left.</summary>
     private IEnumerator CoroutinePostLancio()
     {
+        int prima = NumeroBirilliInPiedi();
         double limite = World.Clock.Time + secondiMassimiLancio;
         while (pallaRigid.Position.Z < lineaFineLancio.Position.Z && World.Clock.Time < limite) yield return null;
         List<Birillo> inPiedi = PrendiBirilliInPiedi();
         if (inPiedi.Count == 0) Annuncia(tiro == 0 ? "strike" : "spare");
+        else if (inPiedi.Count == prima) lampade.occhi.Feel(Mood.Joy, SecondiUmore);
         else
         {
             foreach (Birillo birillo in inPiedi) birillo.Raddrizza(SecondiRaddrizza);
@@ -114,6 +116,8 @@ public sealed partial class ControllerBowling : ControllerLivello
         annuncio.Say(BowlingGame.Gioco.Testo(testo));
         Sounds.Cheer.Play();
         coriandoli.Play();
+        // That was a mouthful.
+        lampade.occhi.Feel(Mood.Dizzy, SecondiUmore);
     }
 
     /// <summary>The next throw is free.</summary>

@@ -2,10 +2,12 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Bowling;
 
-/// <summary>A row of lamps over the pins, one for each frame that will be bowled. They light up in the colour of whoever bowled it.</summary>
+/// <summary>A row of lamps over the pins, one for each frame that will be bowled. They light up in the colour of whoever bowled it, and the eyes above them have seen it.</summary>
 public sealed class Lampade : Component
 {
     public required IReadOnlyList<SpriteRenderer> lampade { get; init; }
+
+    public required Eyes occhi { get; init; }
 
     public void Accendi(int numero, Giocatore giocatore)
     {
