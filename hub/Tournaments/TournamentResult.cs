@@ -9,9 +9,6 @@ namespace Harrowmint.Doravix.Tournaments;
 public sealed class TournamentResult : MenuInterfaccia
 {
     private const float Pause = 1, scoreFillDuration = 2.8f, Breath = .5f;
-
-    /// <summary>Semitones by which each game sounds higher than the one before.</summary>
-    private static readonly int[] climb = [0, 2, 4, 7, 9, 12];
     private ChampionScene? scene;
 
     private Tournament Tournament { get; init; } = null!;
@@ -52,7 +49,7 @@ public sealed class TournamentResult : MenuInterfaccia
         yield return Wait.RealSeconds(Pause);
         for (int i = 0; i < score.Count; i++)
         {
-            Sounds.Point.Play(MathF.Pow(2, climb[Math.Min(i, climb.Length - 1)] / 12f));
+            Sounds.Point.PlayStep(i, 1);
             Stage[score[i]].Feel(Mood.Joy, cheers: true);
             Stage[score[i].Inverso()].Feel(Mood.Shocked);
             yield return Stage.FillCo(i, score[i], score.Take(i + 1).Count(side => side == score[i]), scoreFillDuration / score.Count);

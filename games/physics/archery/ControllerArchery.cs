@@ -8,9 +8,6 @@ public sealed class ControllerArchery : LevelController
 {
     private const float StartSeconds = 1, ChangeSeconds = .3f, NearMiss = .45f;
     private const int Many = 3;
-
-    /// <summary>Semitones by which each further target of one arrow sounds higher.</summary>
-    private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
     private int frecceInVolo;
 
     public required IReadOnlyList<SchemaArchery> schemi { get; init; }
@@ -46,8 +43,8 @@ public sealed class ControllerArchery : LevelController
     public void BersaglioDistrutto(BersaglioArchery bersaglio, FrecciaArchery freccia)
     {
         Moment.Point(bersaglio.Transform.Position2, freccia.giocatore, ArcherySounds.Straw);
-        int row = Math.Min(freccia.colpiti++, scale.Length - 1);
-        Sounds.Point.Play(MathF.Pow(2, scale[row] / 12f), 0, .8f);
+        // Each further target of one arrow sounds higher.
+        Sounds.Point.PlayStep(freccia.colpiti++, .8f);
         if (freccia.colpiti == Many) Sounds.Cheer.Play(1, 0, .9f);
         IncreasePlayerScore(freccia.giocatore.ToPlayer(), 1.0);
         if (--bersagliInCampo <= 0) FineSchema();

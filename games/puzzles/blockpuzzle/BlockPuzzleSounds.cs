@@ -7,9 +7,6 @@ namespace Harrowmint.Doravix.BlockPuzzle;
 /// <summary>Jelly that is pulled off, put down and popped.</summary>
 internal static class BlockPuzzleSounds
 {
-    /// <summary>Semitones of the music's scale.</summary>
-    private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
-
     public static readonly Sound Suck = new("BlockPuzzle/Suck", () => new Mix()
         .Add(Tone(260, 560, .05f, Hit(.07f, .004f), .3f)).Add(Noise(Hit(.02f), 1800, 2600), .25f), -25, jitter: .08f);
 
@@ -20,5 +17,5 @@ internal static class BlockPuzzleSounds
         .Add(Tone(460, 250, .08f, Swell(.02f, .04f, .06f), .3f)).Add(Noise(Swell(.02f, .02f, .06f), 1500, 800, .9f), .4f), -26, jitter: .06f);
 
     /// <summary>Each ring of a clear pops higher than the one before, and so does a longer streak.</summary>
-    public static void PlayPop(int step) => Sounds.Pop.Play(MathF.Pow(2, scale[Math.Min(step, scale.Length - 1)] / 12f), 0, .7f);
+    public static void PlayPop(int step) => Sounds.Pop.PlayStep(step, .7f);
 }

@@ -127,17 +127,15 @@ public sealed class LevelStackController : Component
     private sealed class Tune
     {
         private const double Pause = 2.5;
-        private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
         private double last = double.NegativeInfinity;
         private int step;
 
         public void PlayNext(double now)
         {
-            step = now - last < Pause ? Math.Min(step + 1, scale.Length - 1) : 0;
+            step = now - last < Pause ? step + 1 : 0;
             last = now;
-            float pitch = MathF.Pow(2, scale[step] / 12f);
-            Sounds.Pop.Play(pitch);
-            Sounds.Point.Play(pitch, 0, .45f);
+            Sounds.Pop.PlayStep(step, 1);
+            Sounds.Point.PlayStep(step, .45f);
         }
     }
 }

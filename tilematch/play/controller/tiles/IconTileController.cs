@@ -5,8 +5,7 @@ public sealed class IconTileController : BaseController
 {
     private const float Lift = 46, Apart = 46, MeetsAt = .42f, BowSeconds = .34f;
 
-    // Pairs that follow each other quickly climb the scale of the music.
-    private static readonly float[] scale = [0, 2, 4, 7, 9, 12];
+    /// <summary>Pairs that follow each other so quickly sound higher and higher.</summary>
     private const float StreakSeconds = 2.2f;
     private float lastPairAt = float.NegativeInfinity;
     private int streak;
@@ -46,8 +45,8 @@ public sealed class IconTileController : BaseController
 
     private void Sound()
     {
-        streak = Now - lastPairAt < StreakSeconds ? Math.Min(streak + 1, scale.Length - 1) : 0;
+        streak = Now - lastPairAt < StreakSeconds ? streak + 1 : 0;
         lastPairAt = Now;
-        MahjongSounds.Pair.Play(MathF.Pow(2, scale[streak] / 12));
+        MahjongSounds.Pair.PlayStep(streak, 1);
     }
 }

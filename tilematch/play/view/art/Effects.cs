@@ -112,12 +112,12 @@ internal static class Effects
     {
         at.Add(new SpriteRenderer
         {
-            Picture = new Picture($"mahjong/comet {color}", 100, 100, k =>
-        {
-            k.Glow(0, 0, 50, color, 1);
-            k.Figure(0, 0, 52, () => k.Ball(0, 0, 46, color));
-        }, 10),
-            Size = 74
+            Picture = new($"mahjong/comet {color}", 100, 100, k =>
+            {
+                k.Glow(0, 0, 50, color, 1);
+                k.Figure(0, 0, 52, () => k.Ball(0, 0, 46, color));
+            }, 10),
+            Size = 74,
         });
         Emit(at, new()
         {
