@@ -218,8 +218,8 @@ public sealed class Snake : Component, ITriggers2D
         joint.Transform.LocalScale = new(Slim);
         SpriteRenderer look = joint.Need<SpriteRenderer>();
         (look.Order, look.Picture) = (livelloSprite - index, SnakesArt.Joint(giocatore, index % 2 == 0));
-        // It tapers towards its tail.
-        for (int i = 0; i <= index; i++) VelmaroTween.Scala(listaPezziAggiunti[i], MathF.Min(Slim + (index - i) * Fuller, 1), AppearSeconds).SetCancellaTweenSimili(true);
+        // It tapers towards its tail; the joints further ahead have their full size.
+        for (int i = Math.Max(0, index - (int)MathF.Ceiling((1 - Slim) / Fuller)); i <= index; i++) VelmaroTween.Scala(listaPezziAggiunti[i], MathF.Min(Slim + (index - i) * Fuller, 1), AppearSeconds).SetCancellaTweenSimili(true);
     }
 
     /// <summary>All joints but the first go back.</summary>
