@@ -206,7 +206,6 @@ public sealed class ControllerMinigolf : ControllerLivello
         (Palla.Velocity, Palla.Position) = (Vector2.Zero, own.Position2);
         hole.Transform.Position = other.Position;
         pallina.Vesti(turno);
-        pallina.guarda = other.Position2 - own.Position2;
         foreach (GameObject thing in (ReadOnlySpan<GameObject>)[pallina.GameObject, hole]) VelmaroTween.Scala(thing, 1, .2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 

@@ -24,6 +24,9 @@ internal static class MinigolfArt
     private static readonly (float X, float Y, float Size)[] meadow =
         [(-5.7f, 11.2f, 26), (5.5f, 9.4f, 20), (-3.6f, 7.2f, 18), (2.6f, 5.9f, 24), (-5.9f, 3.6f, 20), (5.9f, 2.6f, 17), (-1.2f, 3.1f, 16)];
 
+    private static readonly (float X, float Y)[] fairway =
+        [(-3, -12.3f), (3.2f, -12.2f), (5, -9.4f), (3.4f, -5.4f), (4.6f, 0), (5.2f, 5), (4.6f, 10), (3, 12.3f), (-3.2f, 12.2f), (-5, 9.4f), (-3.4f, 5.4f), (-4.6f, 0), (-5.2f, -5), (-4.6f, -10)];
+
     public static readonly Picture Track = new("minigolf/track", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawTrack, overhang: 40);
     public static readonly Picture Fence = new("minigolf/fence", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawFence, overhang: 40);
     public static readonly Picture Ball = Picture.Figure("minigolf/ball", DrawBall, spins: true);
@@ -35,6 +38,16 @@ internal static class MinigolfArt
         k.Body(Shape.Box(0, 0, Sail.X * Unit, Sail.Y * Unit, 14), Palette.Sun.Shade(.05f), 8);
         k.Body(Shape.Circle(0, 0, Sail.Y * Unit * .7f), Palette.Orange, 8);
     }, spins: true), overhang: 14);
+
+    /// <summary>Stands behind the hole, its foot in the lower left corner.</summary>
+    public static readonly Picture Flag = Picture.Figure("minigolf/flag", k =>
+    {
+        k.Body(Shape.Limb(6, -36, 44, -36, -42), Palette.White, 2);
+        k.Body(Shape.Poly(5, -33, -44, 42, -24, -33, -2), Palette.Orange, 6);
+        k.Fill(Shape.Star(-14, -23, 9), Palette.White);
+    });
+
+    public static Picture Snail(Giocatore side, Mood mood) => Picture.Figure($"minigolf/snail-{side}-{mood}", k => k.Snail(side.ToColor(), mood));
 
     public static Picture Cap(Giocatore side) => Picture.Figure($"minigolf/cap-{side}", k => DrawCap(k, side), spins: true);
 
@@ -74,14 +87,15 @@ internal static class MinigolfArt
         }
     }
 
-    /// <summary>Seen from above, with the shade in front.</summary>
+    /// <summary>On a ball of the same place and size.</summary>
     public static void DrawCap(ArtKit k, Giocatore side)
     {
         SKColor color = side.ToColor();
-        k.Body(Shape.Blob(-25, -14, -21, -40, 0, -47, 21, -40, 25, -14), color.Shade(.18f), 4);
-        k.Body(Shape.Circle(0, -4, 26), color, 6);
-        if (side == Giocatore.BLU) k.Fill(Shape.Box(0, -4, 60, 10, 0).Within(Shape.Circle(0, -4, 23)), Palette.White.Alpha(.8f));
-        k.Fill(Shape.Circle(0, -4, 6), Palette.White);
+        SKPath dome = Shape.Svg("M-40 -13 C-42 -62 42 -62 40 -13 Q0 -22 -40 -13Z");
+        k.Body(dome, color, 6);
+        if (side == Giocatore.BLU) k.Fill(Shape.Box(0, -34, 13, 44, 0).Within(dome), Palette.White.Alpha(.85f));
+        k.Body(Shape.Svg("M-43 -12 Q0 -30 43 -12 Q48 -3 38 -4 Q0 -14 -38 -4 Q-48 -3 -43 -12Z"), color.Shade(.2f), 4);
+        k.Body(Shape.Circle(0, -50, 6), Palette.White, 2);
     }
 
     public static void DrawHole(ArtKit k)
@@ -112,6 +126,8 @@ internal static class MinigolfArt
         SKPath lawn = Shape.Box(0, 0, w * 2 + b, h * 2 + b, 10);
         k.Shadow(Shape.Box(0, 0, (w + b) * 2, (h + b) * 2, 16), 14, .4f);
         k.Surface(lawn, Material.Grass);
+        // Short grass from one end to the other, and shorter still round the holes.
+        k.Fill(Shape.Blob([.. fairway.SelectMany(p => new[] { p.X * Unit, p.Y * Unit })]), Palette.Meadow.Tint(.3f).Alpha(.55f));
         foreach ((float x, float y, float size) in meadow)
         {
             foreach (int s in new[] { -1, 1 }) DrawFlowers(k, s * x * Unit, s * y * Unit, size);
@@ -119,8 +135,8 @@ internal static class MinigolfArt
         foreach (int s in new[] { -1, 1 })
         {
             float y = s * Spot * Unit;
-            k.Fill(Shape.Circle(0, y, 120), Palette.White.Alpha(.13f));
-            k.Stroke(Shape.Circle(0, y, 120), Palette.White.Alpha(.35f), 5);
+            k.Fill(Shape.Circle(0, y, 165), Palette.White.Alpha(.2f));
+            k.Stroke(Shape.Circle(0, y, 165), Palette.White.Alpha(.4f), 6);
         }
         k.Stroke(Shape.Svg($"M{-w} 0 H{w}"), Palette.White.Alpha(.3f), 5);
     }

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Minigolf;
 internal static class MinigolfTable
 {
     public const float HalfWidth = 7.2f, HalfHeight = 12.9f, Border = .9f;
-    public const float BallRadius = .72f, HoleRadius = 1.12f;
+    public const float BallRadius = 1.2f, HoleRadius = 1.64f;
 
     /// <summary>From the middle to where a ball or its hole lies.</summary>
     public const float Spot = 10.2f;

@@ -14,6 +14,8 @@ internal static class MinigolfTemplate
     public const float BrakeSeconds = .9f, WindForce = 5, Bounce = .94f;
     private const float Reach = 2.6f, Sight = 4, LoudestKnock = 34, ObstacleDelay = .03f;
     private const int AimOrder = 45, ShadowOrder = 5, HoleOrder = 2, BallOrder = 30, ObstacleOrder = 40, WindOrder = 60;
+    private const float SnailSize = 2.9f, FlagSize = 3.4f, BrickEyes = 1.1f;
+    private static readonly Vector2 snail = new(-HalfWidth + .55f, -HalfHeight + .5f), flag = new(2.85f, .45f);
     private const string BallLayer = "Ball", TouchLayer = "Touch";
 
     public static void Build(GameObject game)
@@ -27,11 +29,13 @@ internal static class MinigolfTemplate
         Vector2 corner = new(HalfWidth, HalfHeight), side = new(HalfWidth, -HalfHeight);
         game.Child("Border").Add(new EdgeCollider { Points = [-corner, side, corner, -side], Loop = true, Bounciness = Bounce, Friction = 0 });
 
-        PallinaMinigolf ball = AddBall(game);
-        ball.GameObject.Add(new Knocker { OnBodies = MinigolfSounds.Knock, OnWalls = MinigolfSounds.Knock, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock });
         ControllerMinigolf level = null!;
         Pocket hole = Pocket.Add(game, new(0, Spot), HoleRadius, BallRadius, world.Layers[TouchLayer], (_, _) => level.PallaInBuca());
+        PallinaMinigolf ball = AddBall(game, hole.Transform);
+        ball.GameObject.Add(new Knocker { OnBodies = MinigolfSounds.Knock, OnWalls = MinigolfSounds.Knock, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock });
         hole.GameObject.Child("Look").Add(new SpriteRenderer { Picture = MinigolfArt.Hole, Size = HoleRadius * 2, Order = HoleOrder });
+        SpriteRenderer pole = hole.GameObject.Child("Flag").Add(new SpriteRenderer { Picture = MinigolfArt.Flag, Size = FlagSize, Order = ObstacleOrder });
+        pole.Transform.LocalPosition = new(flag, 0);
         Slingshot sling = game.Child("Slingshot").Add(new Slingshot
         {
             Thing = ball.Transform,
@@ -63,7 +67,7 @@ internal static class MinigolfTemplate
             buca = Eyes.Add(hole.GameObject, Vector2.Zero, HoleRadius * .8f, Palette.Ink, HoleOrder + 1, target: ball.Transform),
             posizioneGiocatoreRosso = game.Mark("Red's place", new(0, -Spot, 0)),
             posizioneGiocatoreBlu = game.Mark("Blue's place", new(0, Spot, 0)),
-            listaPiste = [.. TrackPlan.All.Select((plan, i) => AddTrack(game, plan, i))],
+            listaPiste = [.. TrackPlan.All.Select((plan, i) => AddTrack(game, plan, i, ball.Transform))],
             vento = AddWind(game),
             intervalloDifficoltaEasy = new(.34f, .6f),
             intervalloDifficoltaMedium = new(.7f, .87f),
@@ -71,10 +75,14 @@ internal static class MinigolfTemplate
             intervalloDifficoltaOnline = new(.66f, .86f),
         });
         ball.controllerLivello = level;
-        foreach (Giocatore who in Enum.GetValues<Giocatore>()) GroundScore.Add(game, who, new(HalfWidth - 1.7f, -Spot + 3), 2.8f);
+        foreach (Giocatore who in Enum.GetValues<Giocatore>())
+        {
+            GroundScore.Add(game, who, new(HalfWidth - 1.7f, -Spot + 3), 2.8f);
+            Onlooker.Add(game, snail * who.ToForward(), mood => MinigolfArt.Snail(who, mood), SnailSize, ObstacleOrder + 2, who).Figure.FacesLeft = who == Giocatore.BLU;
+        }
     }
 
-    private static PallinaMinigolf AddBall(GameObject game)
+    private static PallinaMinigolf AddBall(GameObject game, Transform hole)
     {
         const float size = BallRadius / MinigolfArt.Radius;
         GameObject ball = game.Child("Ball");
@@ -85,14 +93,16 @@ internal static class MinigolfTemplate
         ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = Bounce, Friction = 0 });
         SpriteRenderer Layer(string name, Picture picture, int order) => ball.Child(name).Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
         Layer("Shadow", MinigolfArt.Shadow, ShadowOrder).Transform.LocalPosition = new(0, -.14f, 0);
-        Layer("Look", MinigolfArt.Ball, BallOrder);
-        return ball.Add(new PallinaMinigolf { myRigidbody = body, cappello = Layer("Cap", MinigolfArt.Cap(Giocatore.ROSSO), BallOrder + 1) });
+        SpriteRenderer look = Layer("Look", MinigolfArt.Ball, BallOrder);
+        SpriteRenderer cap = look.GameObject.Child("Cap").Add(new SpriteRenderer { Picture = MinigolfArt.Cap(Giocatore.ROSSO), Size = size, Order = BallOrder + 2 });
+        Eyes eyes = Eyes.Add(look.GameObject, new(0, -BallRadius * .28f), BallRadius * .72f, Palette.White, BallOrder + 1, target: hole);
+        return ball.Add(new PallinaMinigolf { myRigidbody = body, cappello = cap, occhi = eyes });
     }
 
-    private static PistaMinigolf AddTrack(GameObject game, TrackPlan plan, int number)
+    private static PistaMinigolf AddTrack(GameObject game, TrackPlan plan, int number, Transform ball)
     {
         GameObject track = game.Child($"Track {number}");
-        Transizione[] obstacles = [.. plan.Pieces.Select((piece, i) => AddObstacle(track, piece, number == 0, i))];
+        Transizione[] obstacles = [.. plan.Pieces.Select((piece, i) => AddObstacle(track, piece, number == 0, i, ball))];
         Body2D? mill = null;
         if (plan.Mill != 0)
         {
@@ -112,7 +122,7 @@ internal static class MinigolfTemplate
         });
     }
 
-    private static Transizione AddObstacle(GameObject track, in Piece piece, bool active, int number)
+    private static Transizione AddObstacle(GameObject track, in Piece piece, bool active, int number, Transform ball)
     {
         GameObject thing = track.Child("Obstacle", active);
         thing.Transform.Position2 = piece.Place;
@@ -122,6 +132,7 @@ internal static class MinigolfTemplate
             ? new CircleCollider { Radius = piece.Size.X / 2, Bounciness = Bounce, Friction = 0 }
             : new BoxCollider { Size = piece.Size, Bounciness = Bounce, Friction = 0 });
         thing.Add(new SpriteRenderer { Picture = MinigolfArt.Obstacle(piece), Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder });
+        if (!isTube && piece.Angle == 0) Eyes.Add(thing, Vector2.Zero, MathF.Min(BrickEyes, piece.Size.X * .4f), piece.Color!.Value, ObstacleOrder + 1, target: ball);
         return thing.Add(Transizioni.Scatto(number * ObstacleDelay));
     }
 

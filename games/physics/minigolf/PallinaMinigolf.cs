@@ -1,29 +1,38 @@
-using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Minigolf;
 
-/// <summary>The ball. It wears a cap in the shooter's colour, whose shade points where it goes.</summary>
+/// <summary>The ball. It wears a cap in the shooter's colour, leans into its way, and does not care for bricks.</summary>
 public sealed class PallinaMinigolf : Component, IContacts2D
 {
-    private const float Turning = 14;
+    private const float Turning = 14, Lean = 1.4f, MostLean = 24, Fright = .5f;
+    private Giocatore side;
 
     public required Body2D myRigidbody { get; init; }
     public required SpriteRenderer cappello { get; init; }
+    public required Eyes occhi { get; init; }
     public ControllerMinigolf controllerLivello { get; set; } = null!;
 
-    /// <summary>Where it looks while it lies still.</summary>
-    public Vector2 guarda { get; set; } = Vector2.UnitY;
+    /// <summary>The right way up for whoever shoots it.</summary>
+    public void Vesti(Giocatore side)
+    {
+        this.side = side;
+        cappello.Picture = MinigolfArt.Cap(side);
+        Aspetto.LocalAngle = side.ToReadingAngle();
+    }
 
-    public void Vesti(Giocatore side) => cappello.Picture = MinigolfArt.Cap(side);
-
-    public void ContactEnter(in Contact2D contact) => controllerLivello.Collisione();
+    public void ContactEnter(in Contact2D contact)
+    {
+        occhi.Feel(Mood.Shocked, Fright);
+        contact.Other.GameObject.GetInChildren<Eyes>()?.Feel(Mood.Shocked, Fright);
+        controllerLivello.Collisione();
+    }
 
     protected override void Frame()
     {
-        Vector2 way = myRigidbody.Velocity is var v && v.LengthSquared() > .25f ? v : guarda;
-        if (way == Vector2.Zero) return;
-        float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90, now = cappello.Transform.LocalAngle;
-        cappello.Transform.LocalAngle = now + MathF.IEEERemainder(angle - now, 360) * MathF.Min(Turning * World.Clock.DeltaTime, 1);
+        float angle = side.ToReadingAngle() + Math.Clamp(-myRigidbody.Velocity.X * Lean, -MostLean, MostLean), now = Aspetto.LocalAngle;
+        Aspetto.LocalAngle = now + MathF.IEEERemainder(angle - now, 360) * MathF.Min(Turning * World.Clock.DeltaTime, 1);
     }
+
+    private Transform Aspetto => cappello.Transform.Parent!;
 }
