@@ -12,6 +12,22 @@ public static partial class VelmaroFramework
         return children;
     }
 
+    /// <summary>Adds an object at a place, seen from its parent.</summary>
+    public static GameObject ChildAt(this GameObject parent, string name, Vector2 place)
+    {
+        GameObject child = parent.Child(name);
+        child.Transform.LocalPosition = new(place, 0);
+        return child;
+    }
+
+    /// <summary>The same, with a picture on it.</summary>
+    public static GameObject Show(this GameObject parent, string name, Vector2 place, Picture picture, float size, int order)
+    {
+        GameObject child = parent.ChildAt(name, place);
+        child.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
+        return child;
+    }
+
     /// <summary>Adds an empty object that only marks a place, for whoever goes there or measures from it.</summary>
     public static Transform Mark(this GameObject parent, string name, Vector3 place)
     {

@@ -90,11 +90,11 @@ internal static class CastlesTemplate
     private static Bombarda AddSide(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        GameObject cannon = At(game, $"Cannon {side}", 0, -forward * CannonPlace), shaken = cannon.Child("Shaken"), barrel = shaken.Child("Barrel");
+        GameObject cannon = game.ChildAt($"Cannon {side}", new(0, -forward * CannonPlace)), shaken = cannon.Child("Shaken"), barrel = shaken.Child("Barrel");
         cannon.Transform.LocalAngle = forward > 0 ? 0 : 180;
         barrel.Transform.LocalPosition = new(0, BarrelPlace, 0);
         barrel.Add(new SpriteRenderer { Picture = CastlesArt.Cannon(side), Size = CannonSize, Order = CannonOrder + 2 });
-        GameObject floor = At(game, "Platform", 0, -forward * CannonPlace);
+        GameObject floor = game.ChildAt("Platform", new(0, -forward * CannonPlace));
         floor.Add(new SpriteRenderer { Picture = CastlesArt.Platform, Size = PlatformSize, Order = CannonOrder });
         ScoreSign.Add(game, side, new(0, -SignPlace), ScoreSize, CastlesArt.Sign, SignSize, WallOrder + 1);
 
@@ -138,19 +138,19 @@ internal static class CastlesTemplate
     {
         float forward = side.ToForward();
         GameObject castle = game.Child($"Castle {side}");
-        At(castle, "Throat", 0, -forward * ThroatPlace).Add(new SpriteRenderer { Picture = CastlesArt.Throat, Size = 100 / CastlesArt.Unit, Order = ThroatOrder });
-        GameObject flag = At(castle, "Flag", 2.1f, -forward * WallPlace);
+        castle.ChildAt("Throat", new(0, -forward * ThroatPlace)).Add(new SpriteRenderer { Picture = CastlesArt.Throat, Size = 100 / CastlesArt.Unit, Order = ThroatOrder });
+        GameObject flag = castle.ChildAt("Flag", new(2.1f, -forward * WallPlace));
         flag.SetActive(false);
         flag.Add(new SpriteRenderer { Picture = CastlesArt.Flag, Size = 2.4f, Order = WallOrder - 1 });
         return castle.Add(new Castello
         {
             giocatore = side,
-            sfondoCastello = At(castle, "Wall", 0, -forward * WallPlace).Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
+            sfondoCastello = castle.ChildAt("Wall", new(0, -forward * WallPlace)).Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
             coloreDannoCastello = new(.6f, .5f, .72f),
-            listaMerletti = [.. Enumerable.Range(0, Teeth).Select(i => At(castle, "Tooth", (i - (Teeth - 1) / 2f) * ToothGap, -forward * TeethPlace)
+            listaMerletti = [.. Enumerable.Range(0, Teeth).Select(i => castle.ChildAt("Tooth", new((i - (Teeth - 1) / 2f) * ToothGap, -forward * TeethPlace))
                 .Add(new SpriteRenderer { Picture = CastlesArt.Tooth(side), Size = ToothSize, Order = TeethOrder }))],
             torri = [.. new[] { true, false }.Select(isLeft =>
-                Figure.Add(At(castle, "Tower", isLeft ? -TowerAcross : TowerAcross, -forward * TowerPlace), mood => CastlesArt.Tower(side, isLeft, mood), TowerSize, TowerOrder))],
+                Figure.Add(castle.ChildAt("Tower", new(isLeft ? -TowerAcross : TowerAcross, -forward * TowerPlace)), mood => CastlesArt.Tower(side, isLeft, mood), TowerSize, TowerOrder))],
             bandiera = flag,
             altezzaBandiera = new(0, forward * 2.6f),
         });
@@ -192,11 +192,4 @@ internal static class CastlesTemplate
 
     private static PoolSystem AddPool(GameObject game, string name, int count, Action<GameObject> build) =>
         game.Child(name).Add(new PoolSystem { modello = build, numeroOggetti = count, canExpand = false });
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
-    }
 }

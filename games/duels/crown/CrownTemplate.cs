@@ -124,10 +124,10 @@ internal static class CrownTemplate
 
     private static GiocatoreKingYard AddFigure(GameObject game, Giocatore side)
     {
-        GameObject figure = At(game, $"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body");
+        GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body");
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
         figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0, Bounciness = .4f });
-        At(figure, "Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = CrownArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        figure.ChildAt("Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = CrownArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         Personaggio runner = figure.Add(new Personaggio
         {
             giocatore = side,
@@ -158,10 +158,10 @@ internal static class CrownTemplate
 
     private static TagliaErba AddMower(GameObject game)
     {
-        GameObject mower = At(game, "Mower", new(MowerPlace, 0));
+        GameObject mower = game.ChildAt("Mower", new(MowerPlace, 0));
         mower.Layer = Traps;
         mower.Add(new CircleCollider { Radius = MowerSize * .4f, IsTrigger = true });
-        At(mower, "Grass", new(0, -MowerSize * .4f)).Add(new ParticleEmitter { Particles = grass, PlaysAtOnce = true, Order = MowerOrder - 1 });
+        mower.ChildAt("Grass", new(0, -MowerSize * .4f)).Add(new ParticleEmitter { Particles = grass, PlaysAtOnce = true, Order = MowerOrder - 1 });
         mower.Add(new SpriteRenderer { Picture = CrownArt.Mower, Size = MowerSize, Order = MowerOrder });
         return mower.Add(new TagliaErba { areaTagliaerba = new(-lawn.X, lawn.X, -lawn.Y, lawn.Y), velocitaMovimentoTagliaerba = .26f, raggio = MowerSize * .36f + FigureRadius });
     }
@@ -170,27 +170,27 @@ internal static class CrownTemplate
     {
         for (float x = -CrownArt.Lawn * 1.5f; x < garden.X + 1; x += CrownArt.Lawn)
             for (float y = -CrownArt.Lawn * 2; y < garden.Y + 3; y += CrownArt.Lawn)
-                At(game, "Lawn", new(x, y)).Add(new SpriteRenderer { Picture = CrownArt.Meadow, Size = 100 / CrownArt.Unit, Order = LawnOrder });
+                game.ChildAt("Lawn", new(x, y)).Add(new SpriteRenderer { Picture = CrownArt.Meadow, Size = 100 / CrownArt.Unit, Order = LawnOrder });
         game.Child("Terrace").Add(new SpriteRenderer { Picture = CrownArt.Terrace, Size = TerraceSize, Order = TerraceOrder });
         foreach (int turn in new[] { 1, -1 })
         {
             foreach (PozzaDiFango patch in mud)
             {
-                GameObject puddle = At(game, "Mud", patch.Posto * turn);
+                GameObject puddle = game.ChildAt("Mud", patch.Posto * turn);
                 puddle.Layer = Traps;
                 puddle.Add(new CircleCollider { Radius = patch.Raggio - FigureRadius, IsTrigger = true });
                 puddle.Add(new SpriteRenderer { Picture = CrownArt.Mud, Size = patch.Raggio * .95f, Order = MudOrder });
             }
             foreach ((Vector2 place, float radius) in trees)
             {
-                GameObject tree = At(game, "Tree", place * turn);
+                GameObject tree = game.ChildAt("Tree", place * turn);
                 tree.Layer = Walls;
                 tree.Add(new CircleCollider { Radius = radius, Friction = 0 });
                 tree.Add(new SpriteRenderer { Picture = CrownArt.Tree(turn > 0), Size = radius * 2.15f, Order = TreeOrder });
             }
             foreach ((Vector2 place, Vector2 size) in hedges)
             {
-                GameObject hedge = At(game, "Hedge", place * turn);
+                GameObject hedge = game.ChildAt("Hedge", place * turn);
                 hedge.Layer = Walls;
                 hedge.Add(new BoxCollider { Size = size, Friction = 0 });
                 hedge.Add(new SpriteRenderer { Picture = CrownArt.Hedge(size.X, size.Y), Size = 100 / CrownArt.Unit, Order = TreeOrder });
@@ -213,16 +213,9 @@ internal static class CrownTemplate
 
         void AddPiece(Vector2 place, float angle)
         {
-            GameObject piece = At(wall, "Piece", place);
+            GameObject piece = wall.ChildAt("Piece", place);
             piece.Transform.LocalAngle = angle;
             piece.Add(new SpriteRenderer { Picture = CrownArt.Fence, Size = 100 / CrownArt.Unit, Order = TreeOrder - 1 });
         }
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }

@@ -15,8 +15,8 @@ internal static class DiscoTemplate
     {
         Camera camera = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Shapes, .12f);
-        Show(game, "Stage", Vector2.Zero, DiscoArt.Stage, 100 / DiscoArt.Unit, StageOrder);
-        Show(game, "Ball", Vector2.Zero, DiscoArt.Ball, BallSize, SpeakerOrder);
+        game.Show("Stage", Vector2.Zero, DiscoArt.Stage, 100 / DiscoArt.Unit, StageOrder);
+        game.Show("Ball", Vector2.Zero, DiscoArt.Ball, BallSize, SpeakerOrder);
         Altoparlante left = AddSpeaker(game, Direzione.Left), right = AddSpeaker(game, Direzione.Right);
         var level = new ControllerDiscoDance
         {
@@ -59,11 +59,11 @@ internal static class DiscoTemplate
 
     private static Altoparlante AddSpeaker(GameObject game, Direzione side)
     {
-        GameObject speaker = Show(game, $"Speaker {side}", new(side == Direzione.Left ? -DiscoArt.LanePlace : DiscoArt.LanePlace, 0), DiscoArt.Speaker, SpeakerSize, SpeakerOrder);
+        GameObject speaker = game.Show($"Speaker {side}", new(side == Direzione.Left ? -DiscoArt.LanePlace : DiscoArt.LanePlace, 0), DiscoArt.Speaker, SpeakerSize, SpeakerOrder);
         return speaker.Add(new Altoparlante
         {
             direzione = side,
-            centro = Show(speaker, "Cone", Vector2.Zero, DiscoArt.Cone, ConeSize, SpeakerOrder + 1),
+            centro = speaker.Show("Cone", Vector2.Zero, DiscoArt.Cone, ConeSize, SpeakerOrder + 1),
             noteRosse = AddNotes(game, Giocatore.ROSSO),
             noteBlu = AddNotes(game, Giocatore.BLU),
             distanza = PadPlace,
@@ -78,7 +78,7 @@ internal static class DiscoTemplate
     })];
 
     private static SpriteGroup AddLights(GameObject game, bool odd) =>
-        Show(game, "Lights", Vector2.Zero, DiscoArt.Lights(odd), 100 / DiscoArt.Unit, StageOrder + 1).Add<SpriteGroup>();
+        game.Show("Lights", Vector2.Zero, DiscoArt.Lights(odd), 100 / DiscoArt.Unit, StageOrder + 1).Add<SpriteGroup>();
 
     private static GiocatoreDiscoDance AddDancer(GameObject game, Giocatore side, Altoparlante left, Altoparlante right)
     {
@@ -87,7 +87,7 @@ internal static class DiscoTemplate
         place.Transform.LocalPosition = new(0, edge * DancerPlace, 0);
         place.Transform.LocalAngle = side.ToReadingAngle();
         Figure figure = Figure.Add(place, mood => DiscoArt.Dancer(side, mood), DancerSize, DancerOrder);
-        GameObject splat = Show(figure.GameObject, "Splat", new(0, FacePlace), DiscoArt.Splat, SplatSize, DancerOrder + 1), face = place.Child("Face");
+        GameObject splat = figure.GameObject.Show("Splat", new(0, FacePlace), DiscoArt.Splat, SplatSize, DancerOrder + 1), face = place.Child("Face");
         splat.SetActive(false);
         face.Transform.LocalPosition = new(0, FacePlace, 0);
         return place.Add(new GiocatoreDiscoDance
@@ -112,15 +112,7 @@ internal static class DiscoTemplate
 
     private static PedanaDiscoDance AddPad(GameObject game, Giocatore side, Altoparlante speaker)
     {
-        GameObject pad = Show(game, $"Pad {side}", new(speaker.Transform.LocalPosition.X, -side.ToForward() * PadPlace), DiscoArt.Pad(side), PadSize, PadOrder);
+        GameObject pad = game.Show($"Pad {side}", new(speaker.Transform.LocalPosition.X, -side.ToForward() * PadPlace), DiscoArt.Pad(side), PadSize, PadOrder);
         return pad.Add(new PedanaDiscoDance { raggioPedana = PadRadius, direzione = speaker.direzione, altoparlanteCorrelato = speaker, shaker = pad.Add<Shaker>() });
-    }
-
-    private static GameObject Show(GameObject parent, string name, Vector2 place, Picture picture, float size, int order)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
-        return thing;
     }
 }

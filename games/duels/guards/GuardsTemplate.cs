@@ -77,10 +77,10 @@ internal static class GuardsTemplate
 
     private static PersonaggioGuardieLadri AddFigure(GameObject game, Giocatore side, IReadOnlyList<Ostacolo> things)
     {
-        GameObject figure = At(game, $"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body"), torch = body.Child("Torch", active: false);
+        GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body"), torch = body.Child("Torch", active: false);
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
         figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0 });
-        At(figure, "Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
+        figure.ChildAt("Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
         figure.Child("Spot").Add(new SpriteRenderer { Picture = GuardsArt.Spot, Size = SpotSize, Color = ((Color)side.ToColor()).WithAlpha(SpotStrength), Order = BeamOrder - 1 });
         torch.Transform.LocalPosition = new(FigureSize * .3f, TorchPlace, 0);
         Personaggio runner = figure.Add(new Personaggio
@@ -111,7 +111,7 @@ internal static class GuardsTemplate
             foreach ((Thing kind, Vector2 place, float radius) in half)
             {
                 things.Add(new(place * turn, radius));
-                GameObject thing = At(game, $"{kind}", place * turn);
+                GameObject thing = game.ChildAt($"{kind}", place * turn);
                 thing.Layer = Walls;
                 thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
                 Picture picture = kind switch { Thing.Tree => GuardsArt.Tree, Thing.Barrel => GuardsArt.Barrel, _ => GuardsArt.Pot };
@@ -147,7 +147,7 @@ internal static class GuardsTemplate
 
     private static TextRenderer AddClock(GameObject game)
     {
-        GameObject clock = At(game, "Clock", clockPlace), seconds = clock.Child("Seconds", active: false);
+        GameObject clock = game.ChildAt("Clock", clockPlace), seconds = clock.Child("Seconds", active: false);
         clock.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = BeamOrder - 2 });
         return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = .85f, Color = Palette.Ink, Order = BeamOrder - 1 });
     }
@@ -159,12 +159,5 @@ internal static class GuardsTemplate
         photo.Add(new SpriteRenderer { Picture = GuardsArt.Photo, Size = .95f, Order = PhotoOrder });
         photo.Add(Transizioni.Scatto());
         return photo;
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }

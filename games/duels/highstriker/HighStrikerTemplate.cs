@@ -46,15 +46,15 @@ internal static class HighStrikerTemplate
     {
         Camera view = GameCamera.Add(game, field, Palette.Night, SeatStyle.Ground);
         GameGround.Add(view, Pattern.Stripes, .07f);
-        Add(game, "Garland", new(0, 8.9f), HighStrikerArt.Garland, 1, GarlandOrder);
-        Add(game, "Dial", dial, HighStrikerArt.Dial, DialSize, DialOrder);
+        game.Show("Garland", new(0, 8.9f), HighStrikerArt.Garland, 1, GarlandOrder);
+        game.Show("Dial", dial, HighStrikerArt.Dial, DialSize, DialOrder);
         GameObject swing = game.Child("Pendulum"), hammer = game.Child("Hammer"), head = hammer.Child("Head"), target = game.Mark("Hammer's hit", new(hammerHit, 0)).GameObject;
         swing.Transform.LocalPosition = new(dial + new Vector2(0, DialSize * .4f), 0);
         swing.Add(new SpriteRenderer { Picture = HighStrikerArt.Pendulum, Size = DialSize * .84f, Order = DialOrder + 1, Pivot = new(.5f, .96f) });
         hammer.Transform.LocalPosition = new(hammerRest, 0);
         hammer.Transform.LocalAngle = 62;
         head.Transform.LocalPosition = new(HammerSize * .77f, 0, 0);
-        GameObject pad = Add(game, "Pad", new(TowerPlace, PadPlace), HighStrikerArt.Pad, 2.3f, PadOrder);
+        GameObject pad = game.Show("Pad", new(TowerPlace, PadPlace), HighStrikerArt.Pad, 2.3f, PadOrder);
         GameObject button = AddButton(game, out Bottone press);
         Shout ding = Shout.Add(view.GameObject, 1.7f, field.X * .4f);
         ding.Transform.LocalPosition = new(0, -2.6f, 0);
@@ -103,18 +103,10 @@ internal static class HighStrikerTemplate
         press.callback.onPress.Wire(level.Hit);
     }
 
-    private static GameObject Add(GameObject parent, string name, Vector2 place, Picture picture, float size, int order)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
-        return thing;
-    }
-
     /// <summary>One button for both: it is there for whose turn it is.</summary>
     private static GameObject AddButton(GameObject game, out Bottone button)
     {
-        GameObject thing = Add(game, "Button", new(0, ButtonPlace), HighStrikerArt.Button, ButtonSize, ButtonOrder);
+        GameObject thing = game.Show("Button", new(0, ButtonPlace), HighStrikerArt.Button, ButtonSize, ButtonOrder);
         // All of the lower half counts, so that nobody has to look away from the pendulum.
         thing.Add(new BoxCollider { Size = new(field.X * 1.5f, field.Y / 2), Offset = new(0, 2.5f), IsTrigger = true });
         SeatControl red = Keys(Seat.Red), blue = Keys(Seat.Blue);
@@ -127,16 +119,16 @@ internal static class HighStrikerTemplate
 
     private static StrikerTower AddTower(GameObject game)
     {
-        GameObject tower = Add(game, "Tower", new(TowerPlace, TowerMiddle), HighStrikerArt.Tower, 100 / HighStrikerArt.Unit, TowerOrder);
+        GameObject tower = game.Show("Tower", new(TowerPlace, TowerMiddle), HighStrikerArt.Tower, 100 / HighStrikerArt.Unit, TowerOrder);
         float half = HighStrikerArt.Travel / 2;
         Vector2 slot = new(HighStrikerArt.SlotPlace, -half), beside = watcher - new Vector2(TowerPlace, TowerMiddle);
-        GameObject bell = Add(tower, "Bell", new(0, HighStrikerArt.TowerHeight / 2 + .15f), HighStrikerArt.Bell, 2, PillOrder + 3), count = tower.Child("Count");
+        GameObject bell = tower.Show("Bell", new(0, HighStrikerArt.TowerHeight / 2 + .15f), HighStrikerArt.Bell, 2, PillOrder + 3), count = tower.Child("Count");
         count.Transform.LocalPosition = new(-1.95f, 0, 0);
         List<SpriteRenderer> lamps = [];
         List<ParticleEmitter> effects = [];
         for (int i = 1; i <= 10; i++)
         {
-            GameObject lamp = Add(tower, "Lamp", new(HighStrikerArt.LampPlace, (i / 10f - .5f) * HighStrikerArt.Travel), HighStrikerArt.Lamp, LampSize, PillOrder);
+            GameObject lamp = tower.Show("Lamp", new(HighStrikerArt.LampPlace, (i / 10f - .5f) * HighStrikerArt.Travel), HighStrikerArt.Lamp, LampSize, PillOrder);
             lamps.Add(lamp.Get<SpriteRenderer>()!);
             lamps[^1].Color = dark;
             effects.Add(lamp.Add(new ParticleEmitter { Particles = glints, Order = PillOrder + 1 }));
@@ -154,8 +146,8 @@ internal static class HighStrikerTemplate
             lampColorWhenOff = dark,
             passEffectSound = HighStrikerSounds.Pass,
             passEffectSoundPitchIncreaseRatio = .06f,
-            bigNumbers = Add(tower, "Big numbers", default, HighStrikerArt.BigNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
-            smallNumbers = Add(tower, "Small numbers", default, HighStrikerArt.SmallNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
+            bigNumbers = tower.Show("Big numbers", default, HighStrikerArt.BigNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
+            smallNumbers = tower.Show("Small numbers", default, HighStrikerArt.SmallNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
             bell = bell.Add(new Shaker()),
             count = count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = .95f, Color = Palette.Sun, Order = CountOrder }),
         });
@@ -180,6 +172,6 @@ internal static class HighStrikerTemplate
     {
         Vector2 place = ticket * side.ToForward();
         ScoreSign.Add(view, side, ticket, 1.1f, HighStrikerArt.Ticket, TicketSize, TicketOrder);
-        return [.. Enumerable.Range(0, HitsForEach).Select(i => Add(view, "Hit", place + new Vector2((i - (HitsForEach - 1) / 2f) * .62f, side.ToForward() * 1.25f), HighStrikerArt.Stroke, .55f, TicketOrder).Get<SpriteRenderer>()!)];
+        return [.. Enumerable.Range(0, HitsForEach).Select(i => view.Show("Hit", place + new Vector2((i - (HitsForEach - 1) / 2f) * .62f, side.ToForward() * 1.25f), HighStrikerArt.Stroke, .55f, TicketOrder).Get<SpriteRenderer>()!)];
     }
 }

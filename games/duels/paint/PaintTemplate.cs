@@ -77,13 +77,13 @@ internal static class PaintTemplate
 
     private static RulloPittura AddRoller(GameObject game, Giocatore side, CameraDrawTexture paint)
     {
-        GameObject roller = At(game, $"Roller {side}", new(0, -side.ToForward() * StartPlace)), mesh = roller.Child("Mesh"), sleeve = At(mesh, "Sleeve", new(0, RollerSize * SleevePlace)), head = roller.Child("Head");
+        GameObject roller = game.ChildAt($"Roller {side}", new(0, -side.ToForward() * StartPlace)), mesh = roller.Child("Mesh"), sleeve = mesh.ChildAt("Sleeve", new(0, RollerSize * SleevePlace)), head = roller.Child("Head");
         mesh.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = roller.Add(new Body2D { Mass = 1, Drag = 4, FreezeRotation = true, CanSleep = false });
         roller.Add(new CircleCollider { Radius = RollerRadius, Friction = 0, Bounciness = .4f });
         roller.Add(new Pennello { tela = paint, colore = side.ToColor(), larghezza = PaintWidth });
         mesh.Add(new SpriteRenderer { Picture = PaintArt.Frame(side), Size = RollerSize, Order = RollerOrder });
-        At(roller, "Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = PaintArt.Shadow, Size = RollerSize * .8f, Color = Color.White.WithAlpha(.22f), Order = ShadowOrder });
+        roller.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = PaintArt.Shadow, Size = RollerSize * .8f, Color = Color.White.WithAlpha(.22f), Order = ShadowOrder });
         head.Add(new SpriteRenderer { Picture = PaintArt.Head(side), Size = HeadSize, Order = HeadOrder });
         Transform[] tufts = [.. Enumerable.Range(0, Tufts).Select(_ => sleeve.Child("Tuft").Add(new SpriteRenderer { Picture = PaintArt.Tuft(side), Size = RollerSize, Order = TuftOrder }).Transform)];
         return roller.Add(new RulloPittura
@@ -124,10 +124,10 @@ internal static class PaintTemplate
 
     private static TextRenderer AddClock(GameObject game, Giocatore side)
     {
-        GameObject clock = At(game, $"Clock {side}", clockPlace * side.ToForward());
+        GameObject clock = game.ChildAt($"Clock {side}", clockPlace * side.ToForward());
         clock.Transform.LocalAngle = side.ToReadingAngle();
         clock.Add(new SpriteRenderer { Picture = PaintArt.Clock, Size = ClockSize, Order = TrayOrder });
-        return At(clock, "Seconds", new(0, -.04f * ClockSize)).Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize * .46f, Color = Palette.Ink, Order = TrayOrder + 1 });
+        return clock.ChildAt("Seconds", new(0, -.04f * ClockSize)).Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize * .46f, Color = Palette.Ink, Order = TrayOrder + 1 });
     }
 
     private static TextRenderer[] AddCounts(GameObject game)
@@ -136,16 +136,9 @@ internal static class PaintTemplate
         Giocatore[] readers = isShared ? [Giocatore.ROSSO] : [Giocatore.ROSSO, Giocatore.BLU];
         return [.. readers.Select(reader =>
         {
-            GameObject count = At(game, $"Count {reader}", new(0, isShared ? 0 : -reader.ToForward() * CountSize * .6f));
+            GameObject count = game.ChildAt($"Count {reader}", new(0, isShared ? 0 : -reader.ToForward() * CountSize * .6f));
             count.Transform.LocalAngle = reader.ToReadingAngle();
             return count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = CountSize, Color = Palette.Sun, Order = CountOrder });
         })];
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }

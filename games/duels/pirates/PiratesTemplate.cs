@@ -60,7 +60,7 @@ internal static class PiratesTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Waves, .14f);
         foreach (int side in new[] { -1, 1 })
-            At(game, "Rocks", side * (Wall + .45f), 0).Add(new SpriteRenderer { Picture = PiratesArt.Rocks, Size = 100 / PiratesArt.Unit, FlipX = side > 0, Order = RockOrder });
+            game.ChildAt("Rocks", new(side * (Wall + .45f), 0)).Add(new SpriteRenderer { Picture = PiratesArt.Rocks, Size = 100 / PiratesArt.Unit, FlipX = side > 0, Order = RockOrder });
         NavePirata red = AddShip(game, Giocatore.ROSSO), blue = AddShip(game, Giocatore.BLU);
         ControllerPirati level = null!;
         level = new()
@@ -90,8 +90,8 @@ internal static class PiratesTemplate
     {
         float forward = side.ToForward();
         // The heads of the far crew need room below the screen's edge.
-        GameObject place = At(game, $"Ship {side}", 0, side == Giocatore.ROSSO ? -ShipPlace : FarShipPlace), ship = place.Child("Afloat"), shield = At(game, $"Lid {side}", 0, -forward * ShieldPlace), lid = shield.Child("Look");
-        GameObject hat = At(game, "Hat", 1.2f, -forward * ShipPlace);
+        GameObject place = game.ChildAt($"Ship {side}", new(0, side == Giocatore.ROSSO ? -ShipPlace : FarShipPlace)), ship = place.Child("Afloat"), shield = game.ChildAt($"Lid {side}", new(0, -forward * ShieldPlace)), lid = shield.Child("Look");
+        GameObject hat = game.ChildAt("Hat", new(1.2f, -forward * ShipPlace));
         hat.SetActive(false);
         hat.Add(new SpriteRenderer { Picture = PiratesArt.Hat, Size = 2, Order = HullOrder });
         hat.Add(Transizioni.Scatto());
@@ -105,10 +105,10 @@ internal static class PiratesTemplate
             scafoNave = ship.Child("Hull").Add(new SpriteRenderer { Picture = PiratesArt.Hull(side), Size = 100 / PiratesArt.Unit, Order = HullOrder }),
             coloreScafoColpito = new(.6f, .5f, .72f),
             ciurma = [.. Enumerable.Range(0, PiratesArt.Crew).Select(i =>
-                Figure.Add(At(ship, "Pirate", (i - 1) * 3.3f, RailPlace), mood => PiratesArt.Pirate(side, i, mood), PirateSize, PirateOrder, Mood.Happy))],
+                Figure.Add(ship.ChildAt("Pirate", new((i - 1) * 3.3f, RailPlace)), mood => PiratesArt.Pirate(side, i, mood), PirateSize, PirateOrder, Mood.Happy))],
             buchi = [.. Enumerable.Range(0, HolesSeen).Select(i =>
             {
-                GameObject hole = At(ship, "Hole", 0, i % 2 == 0 ? -.35f : -.65f);
+                GameObject hole = ship.ChildAt("Hole", new(0, i % 2 == 0 ? -.35f : -.65f));
                 hole.SetActive(false);
                 hole.Add(new SpriteRenderer { Picture = PiratesArt.Hole, Size = 1, Order = HoleOrder });
                 hole.Add(new ParticleEmitter { Particles = jet, PlaysAtOnce = true, Order = HoleOrder + 1 });
@@ -132,7 +132,7 @@ internal static class PiratesTemplate
     private static void AddHand(GameObject game, NavePirata ship)
     {
         float forward = ship.giocatore.ToForward();
-        GameObject half = At(game, "Half", 0, -forward * field.Y / 2);
+        GameObject half = game.ChildAt("Half", new(0, -forward * field.Y / 2));
         half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
         Touchable touchable = half.Add(new Touchable { tocchiMassimiConsentiti = 10 });
         touchable.eventiTocco.onPress.Wire(ship.OnPress);
@@ -173,19 +173,12 @@ internal static class PiratesTemplate
             figura = Figure.Add(place, PiratesArt.Octopus, OctopusSize, CannonOrder + 1, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Joy, Mood.Sleepy]),
             bocchePalleCannone = [.. aims.Select(aim =>
             {
-                GameObject arm = place.Child("Arm"), cannon = At(arm, "Cannon", 0, CannonPlace);
+                GameObject arm = place.Child("Arm"), cannon = arm.ChildAt("Cannon", new(0, CannonPlace));
                 arm.Transform.LocalAngle = aim;
                 cannon.Add(new SpriteRenderer { Picture = PiratesArt.Cannon, Size = CannonSize, Order = CannonOrder });
                 return cannon.Mark("Muzzle", new(0, MuzzlePlace, 0));
             })],
             particella = place.Child("Smoke").Add(new ParticleEmitter { Particles = smoke, Order = EffectOrder }),
         });
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

@@ -73,7 +73,7 @@ internal static class PumpsTemplate
 
     private static WaterContainer AddToy(GameObject game, Giocatore side)
     {
-        GameObject toy = Show(game, $"Toy {side}", new(0, -side.ToForward() * field.Y / 4), PumpsArt.Case(side, [.. glass.Select(p => new SKPoint(p.X, p.Y))]), 100 / PumpsArt.Unit, CaseOrder);
+        GameObject toy = game.Show($"Toy {side}", new(0, -side.ToForward() * field.Y / 4), PumpsArt.Case(side, [.. glass.Select(p => new SKPoint(p.X, p.Y))]), 100 / PumpsArt.Unit, CaseOrder);
         toy.Transform.LocalAngle = side.ToReadingAngle();
         toy.Add(new EdgeCollider { Points = glass, Loop = true, Bounciness = .35f, Friction = 0 });
         GameObject sign = toy.Child("Sign"), magnet = toy.Child("Magnet");
@@ -84,7 +84,7 @@ internal static class PumpsTemplate
         points.Add(new ScoreText { Side = side });
         magnet.Transform.LocalPosition = new(0, .8f, 0);
         magnet.Add(new BoxCollider { Size = new(7, 2), Offset = new(0, 1.6f), IsTrigger = true });
-        GameObject left = Show(toy, "Left", new(-ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder), right = Show(toy, "Right", new(ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder);
+        GameObject left = toy.Show("Left", new(-ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder), right = toy.Show("Right", new(ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder);
         right.Need<SpriteRenderer>().FlipX = true;
         Transform leftPump = toy.Mark("Pump", new(-PumpPlace, PumpHeight, 0)), rightPump = toy.Mark("Pump", new(PumpPlace, PumpHeight, 0));
         return toy.Add(new WaterContainer
@@ -134,7 +134,7 @@ internal static class PumpsTemplate
         foreach (WaterContainer tank in new[] { red, blue })
             foreach ((float x, float y, float width) in baskets)
             {
-                GameObject basket = Show(tank.GameObject, "Basket", new(x, y), PumpsArt.Basket(width, 1.2f), 100 / PumpsArt.Unit, BasketOrder);
+                GameObject basket = tank.GameObject.Show("Basket", new(x, y), PumpsArt.Basket(width, 1.2f), 100 / PumpsArt.Unit, BasketOrder);
                 foreach (int edge in new[] { -1, 1 })
                     basket.Add(new EdgeCollider { Points = [new(edge * width * .48f, .5f), new(edge * width * .42f, -.5f)], Bounciness = .3f, Friction = 0 });
                 basket.SetActive(false);
@@ -153,13 +153,5 @@ internal static class PumpsTemplate
             trigger.Add(new BoxCollider { Size = new(width * .7f, top ? .9f : .15f), IsTrigger = true });
             trigger.Add(new ScoreCollider { isTopCollider = top, ballLayer = 1 << tank.balls[0].GameObject.Layer, waterGame = level });
         }
-    }
-
-    private static GameObject Show(GameObject parent, string name, Vector2 place, Picture picture, float size, int order)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
-        return thing;
     }
 }

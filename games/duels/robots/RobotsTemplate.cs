@@ -85,19 +85,19 @@ internal static class RobotsTemplate
     private static void AddBattery(GameObject game, Robot robot)
     {
         ScoreText score = ScoreSign.Add(game, robot.giocatore, new(0, -BatteryPlace), ScoreSize, RobotsArt.Battery, BatterySize, TurretOrder);
-        GameObject charge = At(score.GameObject.Parent!, "Charge", new(-.06f * BatterySize, .03f * BatterySize));
+        GameObject charge = score.GameObject.Parent!.ChildAt("Charge", new(-.06f * BatterySize, .03f * BatterySize));
         score.GameObject.Need<TextRenderer>().Order = TurretOrder + 2;
         charge.Add(new Batteria { robot = robot, carica = charge.Add(new SpriteRenderer { Picture = RobotsArt.Charge, Size = BatterySize, Color = robot.giocatore.ToColor().Tint(.55f), Order = TurretOrder + 1 }) });
     }
 
     private static Robot AddRobot(GameObject game, Giocatore side)
     {
-        GameObject robot = At(game, $"Robot {side}", new(0, -side.ToForward() * StartPlace)), body = robot.Child("Body"), head = robot.Child("Head");
+        GameObject robot = game.ChildAt($"Robot {side}", new(0, -side.ToForward() * StartPlace)), body = robot.Child("Body"), head = robot.Child("Head");
         robot.Tag = Robot.Player;
         body.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = robot.Add(new Body2D { Mass = 1, Drag = 1.8f, FreezeRotation = true, CanSleep = false });
         robot.Add(new CircleCollider { Radius = RobotRadius, Friction = 0, Bounciness = .5f });
-        At(robot, "Shadow", shadow.AsVector2()).Add(new SpriteRenderer { Picture = RobotsArt.Shadow, Size = RobotSize * 1.1f, Color = shade, Order = ShadowOrder });
+        robot.ChildAt("Shadow", shadow.AsVector2()).Add(new SpriteRenderer { Picture = RobotsArt.Shadow, Size = RobotSize * 1.1f, Color = shade, Order = ShadowOrder });
         GameObject shell = body.Child("Shell"), spring = robot.Child("Spring", active: false);
         SpriteRenderer paint = shell.Add(new SpriteRenderer { Picture = RobotsArt.Body(side), Size = RobotSize, Order = BodyOrder });
         spring.Add(new SpriteRenderer { Picture = RobotsArt.Spring, Area = new(.45f, 1), Pivot = new(.5f, 0), Order = HeadOrder - 1 });
@@ -144,7 +144,7 @@ internal static class RobotsTemplate
 
     private static void AddLaser(GameObject thing)
     {
-        GameObject head = thing.Child("Head"), sight = At(thing, "Sight", new(0, BeamStart)), beam = At(thing, "Beam", new(0, BeamStart)), muzzle = At(thing, "Muzzle", new(0, BeamStart));
+        GameObject head = thing.Child("Head"), sight = thing.ChildAt("Sight", new(0, BeamStart)), beam = thing.ChildAt("Beam", new(0, BeamStart)), muzzle = thing.ChildAt("Muzzle", new(0, BeamStart));
         head.Add(new SpriteRenderer { Picture = RobotsArt.LaserHead, Size = TurretSize, Order = TurretOrder });
         beam.Tag = Robot.Muro;
         beam.Add(new SpriteRenderer { Picture = RobotsArt.Beam(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = BeamOrder });
@@ -164,7 +164,7 @@ internal static class RobotsTemplate
 
     private static void AddCannon(GameObject thing, PoolSystem balls)
     {
-        GameObject barrel = At(thing, "Barrel", new(0, TurretSize * .36f)), muzzle = At(thing, "Muzzle", new(0, TurretSize * .75f)), fuse = At(thing, "Fuse", new(0, -TurretSize * .06f));
+        GameObject barrel = thing.ChildAt("Barrel", new(0, TurretSize * .36f)), muzzle = thing.ChildAt("Muzzle", new(0, TurretSize * .75f)), fuse = thing.ChildAt("Fuse", new(0, -TurretSize * .06f));
         thing.Add(new SpriteRenderer { Picture = RobotsArt.CannonBase, Size = TurretSize, Order = TurretOrder });
         barrel.Add(new SpriteRenderer { Picture = RobotsArt.CannonBarrel, Size = TurretSize * .75f, Order = TurretOrder + 1 });
         fuse.Add(new SpriteRenderer { Picture = RobotsArt.Fuse, Size = .8f, Order = TurretOrder + 2 });
@@ -195,12 +195,5 @@ internal static class RobotsTemplate
         Transform mark = game.Mark("Turret", new(place, 0));
         mark.LocalAngle = angle;
         return mark;
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }

@@ -92,7 +92,7 @@ internal static class RocketsTemplate
     private static GirandolaRazzi AddSide(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        GameObject place = At(game, $"Wheel {side}", 0, -forward * WheelPlace), wheel = place.Child("Spinning");
+        GameObject place = game.ChildAt($"Wheel {side}", new(0, -forward * WheelPlace)), wheel = place.Child("Spinning");
         wheel.Add(new SpriteRenderer { Picture = RocketsArt.Wheel(side), Size = WheelSize, Order = WheelOrder });
         Razzo rocket = AddRocket(game, side);
         GirandolaRazzi girandola = place.Add(new GirandolaRazzi
@@ -116,7 +116,7 @@ internal static class RocketsTemplate
 
     private static Razzo AddRocket(GameObject game, Giocatore side)
     {
-        GameObject rocket = game.Child($"Rocket {side}"), look = rocket.Child("Look"), tail = At(rocket, "Fire", 0, -RocketSize * .4f);
+        GameObject rocket = game.Child($"Rocket {side}"), look = rocket.Child("Look"), tail = rocket.ChildAt("Fire", new(0, -RocketSize * .4f));
         look.Add(new SpriteRenderer { Picture = RocketsArt.Rocket(side), Size = RocketSize, Order = RocketOrder });
         return rocket.Add(new Razzo
         {
@@ -131,7 +131,7 @@ internal static class RocketsTemplate
     private static MuroFireworks AddHouses(GameObject game, Giocatore side)
     {
         float y = -side.ToForward() * HousePlace;
-        GameObject houses = At(game, $"Houses {side}", 0, y);
+        GameObject houses = game.ChildAt($"Houses {side}", new(0, y));
         houses.Add(new SpriteRenderer { Picture = RocketsArt.Houses(side), Size = 100 / RocketsArt.Unit, Order = HouseOrder });
         Color enemy = side.Inverso().ToColor();
         return houses.Add(new MuroFireworks
@@ -146,7 +146,7 @@ internal static class RocketsTemplate
                 window.Add(Transizioni.Scatto());
                 return window;
             })],
-            bagliore = At(game, "Light", 0, -side.ToForward() * LightPlace).Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
+            bagliore = game.ChildAt("Light", new(0, -side.ToForward() * LightPlace)).Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
             stelle = game.Child("Stars").Add(new ParticleEmitter { Particles = flower, StartColor = enemy, Order = EffectOrder }),
         });
     }
@@ -155,7 +155,7 @@ internal static class RocketsTemplate
     private static DragoCinese AddDragon(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        GameObject dragon = game.Child($"Dragon {side}", active: false), head = dragon.Child("Head"), jaw = At(head, "Jaw", -.06f * DragonSize, -.1f * DragonSize);
+        GameObject dragon = game.Child($"Dragon {side}", active: false), head = dragon.Child("Head"), jaw = head.ChildAt("Jaw", new(-.06f * DragonSize, -.1f * DragonSize));
         dragon.Transform.LocalScale = new(forward, 1, 1);
         jaw.Add(new SpriteRenderer { Picture = RocketsArt.DragonJaw(side), Size = DragonSize, Order = DragonOrder });
         head.Add(new SpriteRenderer { Picture = RocketsArt.DragonHead(side), Size = DragonSize, Order = DragonOrder + 1 });
@@ -173,7 +173,7 @@ internal static class RocketsTemplate
             posizioneDragoDisattivato = forward * (DragonStart + Segments * SegmentGap),
             segmentiCorpo = [.. Enumerable.Range(0, Segments).Select(i =>
             {
-                GameObject part = At(dragon, "Segment", -(i + 1) * SegmentGap, 0);
+                GameObject part = dragon.ChildAt("Segment", new(-(i + 1) * SegmentGap, 0));
                 part.Child("Look").Add(new SpriteRenderer { Picture = RocketsArt.DragonBody(side, i), Size = SegmentSize, Order = DragonOrder - 1 - i });
                 return part.Transform;
             })],
@@ -182,16 +182,9 @@ internal static class RocketsTemplate
 
     private static FireworkPowerUp AddGong(GameObject game)
     {
-        GameObject place = At(game, "Gong", -GongWay, 0), look = place.Child("Look", active: false);
+        GameObject place = game.ChildAt("Gong", new(-GongWay, 0)), look = place.Child("Look", active: false);
         place.Add(new Muovi { velocita = .09f, vettoreMovimento = new(2 * GongWay, 0, 0), isLocale = true, timeIndipendent = false });
         look.Add(new SpriteRenderer { Picture = RocketsArt.Gong, Size = GongSize, Order = RocketOrder - 3 });
         return place.Add(new FireworkPowerUp { raggio = GongSize * .4f, aspetto = look });
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

@@ -36,7 +36,7 @@ internal static class ShurikenTemplate
         game.Child("Garden").Add(new SpriteRenderer { Picture = ShurikenArt.Garden, Size = 100 / ShurikenArt.Unit, Order = GardenOrder });
         foreach (int side in new[] { -1, 1 })
         {
-            GameObject wall = At(game, "Wall", side * HalfWidth, 0);
+            GameObject wall = game.ChildAt("Wall", new(side * HalfWidth, 0));
             wall.Add(new EdgeCollider { Points = [new(0, -FarEnd), new(0, FarEnd)], Bounciness = .85f, Friction = 0 });
             wall.Child("Look").Add(new SpriteRenderer { Picture = ShurikenArt.Wall, Size = 100 / ShurikenArt.Unit, Order = CaneOrder - 1 }).Transform.LocalPosition = new(side * .18f, 0, 0);
         }
@@ -70,7 +70,7 @@ internal static class ShurikenTemplate
     private static void AddKeys(GameObject game, Giocatore side, Shuriken star)
     {
         const float Deep = CanePlace - 1.5f;
-        At(game, $"Keys {side}", 0, -side.ToForward() * Deep / 2).Add(new SeatControl
+        game.ChildAt($"Keys {side}", new(0, -side.ToForward() * Deep / 2)).Add(new SeatControl
         {
             Seat = side.ToSeat(),
             Kind = ControlKind.Pointer,
@@ -122,7 +122,7 @@ internal static class ShurikenTemplate
 
     private static CannaBamboo[] AddCanes(GameObject game, Giocatore side) => [.. Enumerable.Range(0, Canes).Select(i =>
     {
-        GameObject cane = At(game, $"Cane {side}", (i - (Canes - 1) / 2f) * CaneGap, -side.ToForward() * CanePlace), top = cane.Child("Top", active: false), flash = cane.Child("Flash", active: false);
+        GameObject cane = game.ChildAt($"Cane {side}", new((i - (Canes - 1) / 2f) * CaneGap, -side.ToForward() * CanePlace)), top = cane.Child("Top", active: false), flash = cane.Child("Flash", active: false);
         top.Add(new SpriteRenderer { Picture = ShurikenArt.Cane(side, CanePart.Upper), Size = 100 / ShurikenArt.Unit, Order = CaneOrder + 1 });
         flash.Transform.LocalAngle = -26;
         flash.Add(new SpriteRenderer { Picture = ShurikenArt.Flash, Size = 100 / ShurikenArt.Unit, Order = EffectOrder });
@@ -139,15 +139,8 @@ internal static class ShurikenTemplate
 
     private static NinjaNascosto AddNinja(GameObject game, Giocatore side)
     {
-        GameObject ninja = At(game, $"Ninja {side}", 0, NinjaRise - side.ToForward() * CanePlace);
+        GameObject ninja = game.ChildAt($"Ninja {side}", new(0, NinjaRise - side.ToForward() * CanePlace));
         Figure figure = Figure.Add(ninja, mood => ShurikenArt.Ninja(side, mood), NinjaSize, NinjaOrder, Mood.Angry, moods: [Mood.Angry, Mood.Shocked, Mood.Sleepy], poses: [ShurikenArt.Exposed(side)]);
         return ninja.Add(new NinjaNascosto { giocatore = side, figura = figure });
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

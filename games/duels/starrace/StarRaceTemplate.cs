@@ -86,7 +86,7 @@ internal static class StarRaceTemplate
 
     private static Astronave AddShip(GameObject game, Giocatore side, GameObject star)
     {
-        GameObject ship = At(game, $"Saucer {side}", new(0, -side.ToForward() * StartPlace)), hull = ship.Child("Hull"), pilot = ship.Child("Pilot");
+        GameObject ship = game.ChildAt($"Saucer {side}", new(0, -side.ToForward() * StartPlace)), hull = ship.Child("Hull"), pilot = ship.Child("Pilot");
         hull.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         pilot.Transform.LocalAngle = side.ToReadingAngle();
         Body2D rigid = ship.Add(new Body2D { Mass = 1, Drag = ShipDrag, FreezeRotation = true, CanSleep = false });
@@ -105,7 +105,7 @@ internal static class StarRaceTemplate
             coloreAurea = ((Color)side.ToColor().Tint(.45f)).WithAlpha(.8f),
             pilota = Eyes.Add(ship, new(0, (side.ToReadingAngle() == 0 ? -.04f : .04f) * ShipSize * .62f), ShipSize * .2f, StarRaceArt.SkinOf(side), ShipOrder + 2, turned: side.ToReadingAngle() != 0, target: star.Transform),
             rumoreMotore = ship.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = 1.5f, PlaysAtOnce = true }),
-            particellaMotore = At(hull, "Flame", new(0, -ShipSize * .45f)).Add(new ParticleEmitter { Particles = flame, Order = FlameOrder }),
+            particellaMotore = hull.ChildAt("Flame", new(0, -ShipSize * .45f)).Add(new ParticleEmitter { Particles = flame, Order = FlameOrder }),
             spriteAurea = ship.Child("Aura").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = ShipSize * 1.55f, Order = AuraOrder }),
             trailAurea = ship.Child("Trail").Add(new TrailRenderer { Time = .55f, StartWidth = ShipSize * .6f, Order = TrailOrder }),
             suonoImpattoAsteroide = Sounds.Thud,
@@ -146,17 +146,10 @@ internal static class StarRaceTemplate
 
     private static Muovi AddRock(GameObject game)
     {
-        GameObject rock = At(game, "Rock", -rockPath);
+        GameObject rock = game.ChildAt("Rock", -rockPath);
         rock.Tag = ControllerAstronavi.Asteroide;
         rock.Add(new Body2D { Kind = BodyKind.Kinematic });
         rock.Add(new CircleCollider { Radius = RockSize * .45f, Friction = 0 });
         return rock.Add(new Muovi { isPlaying = false, timeIndipendent = false, velocita = .09f, vettoreMovimento = new(2 * rockPath, 0) });
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }

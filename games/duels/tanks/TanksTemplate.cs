@@ -86,7 +86,7 @@ internal static class TanksTemplate
 
     private static GameObject AddWall(GameObject game, Vector2 place, Vector2 size)
     {
-        GameObject wall = At(game, "Wall", place);
+        GameObject wall = game.ChildAt("Wall", place);
         (wall.Tag, wall.Layer) = (Tank.Muro, Walls);
         wall.Add(new BoxCollider { Size = size, Friction = 0 });
         return wall;
@@ -94,14 +94,14 @@ internal static class TanksTemplate
 
     private static Tank AddTank(GameObject game, Giocatore side)
     {
-        GameObject tank = At(game, $"Tank {side}", new(0, -side.ToForward() * StartPlace)), hull = tank.Child("Hull"), turret = tank.Child("Turret");
+        GameObject tank = game.ChildAt($"Tank {side}", new(0, -side.ToForward() * StartPlace)), hull = tank.Child("Hull"), turret = tank.Child("Turret");
         hull.Transform.LocalAngle = turret.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = tank.Add(new Body2D { Mass = 1, Drag = TankDrag, FreezeRotation = true, CanSleep = false });
         tank.Add(new CircleCollider { Radius = TankRadius, Friction = 0 });
-        At(tank, "Shadow", new(0, -.12f)).Add(new SpriteRenderer { Picture = TanksArt.Shadow, Size = TankSize, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        tank.ChildAt("Shadow", new(0, -.12f)).Add(new SpriteRenderer { Picture = TanksArt.Shadow, Size = TankSize, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         hull.Add(new SpriteRenderer { Picture = TanksArt.Hull(side), Size = TankSize, Order = HullOrder });
         foreach (int s in new[] { -1, 1 }) AddTrack(hull, s);
-        GameObject barrel = At(turret, "Barrel", new(0, TankSize * .42f)), dome = turret.Child("Dome");
+        GameObject barrel = turret.ChildAt("Barrel", new(0, TankSize * .42f)), dome = turret.Child("Dome");
         barrel.Add(new SpriteRenderer { Picture = TanksArt.Barrel, Size = TankSize * .55f, Order = BarrelOrder });
         return tank.Add(new Tank
         {
@@ -112,7 +112,7 @@ internal static class TanksTemplate
             torrettaMesh = dome,
             pilota = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
             canna = barrel,
-            posizioneDaDoveEsconoColpi = At(turret, "Muzzle", new(0, Muzzle)).Transform,
+            posizioneDaDoveEsconoColpi = turret.ChildAt("Muzzle", new(0, Muzzle)).Transform,
             accelerazione = Acceleration,
             velocitaMassima = TopSpeed,
             potenzaSterzo = Steering,
@@ -139,7 +139,7 @@ internal static class TanksTemplate
     });
 
     /// <summary>The print of a track in the sand.</summary>
-    private static void AddTrack(GameObject hull, int side) => At(hull, "Track", new(side * TankSize * .34f, -TankSize * .4f)).Add(new TrailRenderer
+    private static void AddTrack(GameObject hull, int side) => hull.ChildAt("Track", new(side * TankSize * .34f, -TankSize * .4f)).Add(new TrailRenderer
     {
         Time = 3,
         StartWidth = .32f,
@@ -148,11 +148,4 @@ internal static class TanksTemplate
         EndColor = ((Color)Palette.Brown).WithAlpha(0),
         Order = TrailOrder,
     });
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
-    }
 }

@@ -67,7 +67,7 @@ internal static class ToyCarsTemplate
         for (int i = 0; i < Checkpoints; i++) AddLine(game, i, (float)i / Checkpoints);
         for (int i = 0; i < Waypoints; i++)
         {
-            GameObject waypoint = At(game, $"Waypoint {i}", PistaMacchinine.At((float)i / Waypoints));
+            GameObject waypoint = game.ChildAt($"Waypoint {i}", PistaMacchinine.At((float)i / Waypoints));
             waypoint.Add(new CircleCollider { Radius = PistaMacchinine.Rails - CarRadius, IsTrigger = true });
             waypoint.Add(new WaypointMacchinina { numeroWaypoint = i });
         }
@@ -83,17 +83,17 @@ internal static class ToyCarsTemplate
     private static void AddLine(GameObject game, int number, float part)
     {
         Vector2 way = PistaMacchinine.Heading(part), across = new Vector2(-way.Y, way.X) * PistaMacchinine.Rails;
-        GameObject line = At(game, $"Checkpoint {number}", PistaMacchinine.At(part));
+        GameObject line = game.ChildAt($"Checkpoint {number}", PistaMacchinine.At(part));
         line.Add(new EdgeCollider { Points = [-across, across], IsTrigger = true });
         line.Add(new CheckpointMacchinina { numeroCheckPoint = number });
     }
 
     private static Macchinina AddCar(GameObject game, Giocatore side)
     {
-        GameObject car = At(game, $"Car {side}", PistaMacchinine.At(0) + new Vector2(-side.ToForward() * Lane, -1.1f)), body = car.Child("Body"), key = body.Child("Key");
+        GameObject car = game.ChildAt($"Car {side}", PistaMacchinine.At(0) + new Vector2(-side.ToForward() * Lane, -1.1f)), body = car.Child("Body"), key = body.Child("Key");
         Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
         car.Add(new CircleCollider { Radius = CarRadius, Friction = 0, Bounciness = .5f });
-        GameObject shadow = At(body, "Shadow", new(0, -.06f));
+        GameObject shadow = body.ChildAt("Shadow", new(0, -.06f));
         shadow.Add(new SpriteRenderer { Picture = ToyCarsArt.Shadow, Size = CarSize * 1.08f, Color = Color.White.WithAlpha(.28f), Order = ShadowOrder });
         key.Transform.LocalPosition = new(0, -CarSize * .2f, 0);
         key.Add(new SpriteRenderer { Picture = ToyCarsArt.Key, Size = CarSize * .42f, Order = KeyOrder });
@@ -104,7 +104,7 @@ internal static class ToyCarsTemplate
             myTransform = body.Transform,
             sciaDx = AddTrail(body, 1),
             sciaSx = AddTrail(body, -1),
-            fumo = At(body, "Smoke", new(0, -CarSize * .3f)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
+            fumo = body.ChildAt("Smoke", new(0, -CarSize * .3f)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             chiave = key.Transform,
             pilota = Figure.Add(body, mood => ToyCarsArt.Car(side, mood), CarSize, CarOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Joy, Mood.Shocked, Mood.Sleepy]),
             motore = AddEngine(car, 1),
@@ -120,7 +120,7 @@ internal static class ToyCarsTemplate
     private static AudioSource AddEngine(GameObject car, float pitch) =>
         car.Child("Engine").Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, Pitch = pitch, PlaysAtOnce = true });
 
-    private static TrailRenderer AddTrail(GameObject body, int side) => At(body, "Tyre", new(side * CarSize * .26f, -CarSize * .3f)).Add(new TrailRenderer
+    private static TrailRenderer AddTrail(GameObject body, int side) => body.ChildAt("Tyre", new(side * CarSize * .26f, -CarSize * .3f)).Add(new TrailRenderer
     {
         Time = 1.6f,
         StartWidth = .15f,
@@ -133,18 +133,11 @@ internal static class ToyCarsTemplate
 
     private static GameObject AddFlag(GameObject game)
     {
-        GameObject flag = At(game, "Flag", flagPlace);
+        GameObject flag = game.ChildAt("Flag", flagPlace);
         flag.Add(new SpriteRenderer { Picture = ToyCarsArt.Chequered, Size = FlagSize, Order = FlagOrder });
         return flag;
     }
 
     private static Figure AddChick(GameObject game, Vector2 place, SKColor down) =>
-        Figure.Add(At(game, "Chick", place), mood => ToyCarsArt.Chick(down, mood), ChickSize, ScoreOrder - (int)(place.Y * 2), moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
-    }
+        Figure.Add(game.ChildAt("Chick", place), mood => ToyCarsArt.Chick(down, mood), ChickSize, ScoreOrder - (int)(place.Y * 2), moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
 }

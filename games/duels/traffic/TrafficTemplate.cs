@@ -53,7 +53,7 @@ internal static class TrafficTemplate
             macchinine = [AddCar(game, Giocatore.ROSSO), AddCar(game, Giocatore.BLU)],
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
-            posizioneCorsiaSinistra = At(game, "Entry", new(Entry, 0)).Transform,
+            posizioneCorsiaSinistra = game.ChildAt("Entry", new(Entry, 0)).Transform,
             intervalloDifficoltaEasy = new(.62f, .7f),
             intervalloDifficoltaMedium = new(.77f, .87f),
             intervalloDifficoltaHard = new(.95f, 1),
@@ -71,11 +71,11 @@ internal static class TrafficTemplate
     {
         foreach (int s in new[] { -1, 1 })
         {
-            GameObject sea = At(game, "Sea", new(0, s * (Shore + 2)));
+            GameObject sea = game.ChildAt("Sea", new(0, s * (Shore + 2)));
             sea.Tag = MacchininaTraffico.FuoriStrada;
             // The wheels on one side may be wet before it falls in.
             sea.Add(new BoxCollider { Size = new(60, 3.6f), IsTrigger = true });
-            GameObject end = At(game, "End", new(s * Ends, 0));
+            GameObject end = game.ChildAt("End", new(s * Ends, 0));
             end.Layer = 3;
             end.Add(new EdgeCollider { Points = [new(0, -9), new(0, 9)], Friction = 0 });
         }
@@ -83,11 +83,11 @@ internal static class TrafficTemplate
 
     private static MacchininaTraffico AddCar(GameObject game, Giocatore side)
     {
-        GameObject car = At(game, $"Car {side}", new(Start, -side.ToForward() * .5f * Asphalt / 2)), body = Turned(car, "Body", Vector2.Zero);
+        GameObject car = game.ChildAt($"Car {side}", new(Start, -side.ToForward() * .5f * Asphalt / 2)), body = Turned(car, "Body", Vector2.Zero);
         car.Tag = MacchininaTraffico.Tag;
         Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
         car.Add(new CapsuleCollider { Size = new(CarSize * .84f, CarSize * .5f), Friction = 0 });
-        At(body, "Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        body.ChildAt("Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
         SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^2], Size = CarSize, Order = CarOrder + 1 });
         return car.Add(new MacchininaTraffico
@@ -112,8 +112,8 @@ internal static class TrafficTemplate
             meshMacchinina = paint,
             muso = face,
             motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .25f, PlaysAtOnce = true }),
-            particelleFumo = At(car, "Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
-            particelleSabbia = At(car, "Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
+            particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
+            particelleSabbia = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             pezzi = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
             vista = 13,
@@ -130,7 +130,7 @@ internal static class TrafficTemplate
 
     private static OstacoloTraffico AddVehicle(GameObject game, int lane, float delay)
     {
-        GameObject vehicle = At(game, $"Vehicle {lane}", new(Entry, (lane * 2 + 1f - Lanes) / Lanes * Asphalt));
+        GameObject vehicle = game.ChildAt($"Vehicle {lane}", new(Entry, (lane * 2 + 1f - Lanes) / Lanes * Asphalt));
         vehicle.Tag = OstacoloTraffico.Tag;
         vehicle.Add(new Body2D { Kind = BodyKind.Kinematic });
         return vehicle.Add(new OstacoloTraffico
@@ -152,21 +152,14 @@ internal static class TrafficTemplate
         Vector2 size = new(picture.Width / 100, picture.Height / 100);
         look.Add(new SpriteRenderer { Picture = picture, Size = 1, Order = OthersOrder });
         look.Add(new BoxCollider { Size = size * new Vector2(.92f, .97f), Friction = 0, Bounciness = .5f });
-        At(look, "Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = size, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        look.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = size, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         return look;
     }
 
     private static GameObject Turned(GameObject parent, string name, Vector2 place)
     {
-        GameObject thing = At(parent, name, place);
+        GameObject thing = parent.ChildAt(name, place);
         thing.Transform.LocalAngle = DownView.Upright;
-        return thing;
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
         return thing;
     }
 }

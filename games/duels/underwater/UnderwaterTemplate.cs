@@ -22,7 +22,7 @@ internal static class UnderwaterTemplate
     public static void Build(GameObject game)
     {
         game.World.Physics2D.Gravity = Vector2.Zero;
-        GameObject rig = game.Child("Rig"), view = rig.Child("View"), edge = At(rig, "Edge", new(-field.Y / 2, 0)), ahead = At(rig, "Ahead", new(3, 0));
+        GameObject rig = game.Child("Rig"), view = rig.Child("View"), edge = rig.ChildAt("Edge", new(-field.Y / 2, 0)), ahead = rig.ChildAt("Ahead", new(3, 0));
         view.Transform.LocalAngle = DownView.Upright;
         Camera camera = GameCamera.Add(view, field, Palette.Lagoon, SeatStyle.Ground);
         var level = new ControllerSottacqua
@@ -69,18 +69,18 @@ internal static class UnderwaterTemplate
 
     private static SpriteRenderer AddFar(GameObject parent, Picture picture, Vector2 place, float strength = 1)
     {
-        GameObject thing = At(parent, "Far", place);
+        GameObject thing = parent.ChildAt("Far", place);
         thing.Transform.LocalAngle = DownView.Upright;
         return thing.Add(new SpriteRenderer { Picture = picture, Size = 1, Color = Color.White.WithAlpha(strength), Order = FarOrder });
     }
 
     private static PesceSottacqua AddFish(GameObject game, Giocatore side, GameObject ahead)
     {
-        GameObject fish = At(game, $"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), tumble = drawing.Child("Tumble"), sway = tumble.Child("Sway");
+        GameObject fish = game.ChildAt($"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), tumble = drawing.Child("Tumble"), sway = tumble.Child("Sway");
         drawing.Transform.LocalAngle = -90;
         Body2D rigid = fish.Add(new Body2D { Mass = 1, Drag = FishDrag, FreezeRotation = true, CanSleep = false });
         fish.Add(new CircleCollider { Radius = FishRadius, Friction = 0, Bounciness = .4f });
-        GameObject tail = At(sway, "Tail", new(0, -FishSize * .26f)), fin = At(tail, "Fin", new(0, -FishSize * .24f)), plaster = fin.Child("Plaster", active: false);
+        GameObject tail = sway.ChildAt("Tail", new(0, -FishSize * .26f)), fin = tail.ChildAt("Fin", new(0, -FishSize * .24f)), plaster = fin.Child("Plaster", active: false);
         fin.Add(new SpriteRenderer { Picture = UnderwaterArt.Tail(side), Size = FishSize * .58f, Order = TailOrder });
         plaster.Add(new SpriteRenderer { Picture = UnderwaterArt.Patch, Size = FishSize * .34f, Order = PlasterOrder });
         return fish.Add(new PesceSottacqua
@@ -132,7 +132,7 @@ internal static class UnderwaterTemplate
                         bubbles.Add((bubble.Add(new Body2D { Mass = .15f, Drag = 1.5f, FreezeRotation = true }), place));
                         break;
                     case '+':
-                        At(block, "Gate", place).Tag = PesceSottacqua.Porta;
+                        block.ChildAt("Gate", place).Tag = PesceSottacqua.Porta;
                         break;
                 }
             }
@@ -148,18 +148,11 @@ internal static class UnderwaterTemplate
 
     private static GameObject AddThing(GameObject block, string tag, Vector2 place, Picture picture, float size, float radius, int order)
     {
-        GameObject thing = At(block, tag, place);
+        GameObject thing = block.ChildAt(tag, place);
         thing.Tag = tag;
         thing.Transform.LocalAngle = DownView.Upright;
         thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
         thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
-        return thing;
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
         return thing;
     }
 }

@@ -66,7 +66,7 @@ internal static class ArtilleryTemplate
             },
             startInfo = type =>
             {
-                GameObject sign = At(game, "Info", 0, InfoPlace);
+                GameObject sign = game.ChildAt("Info", new(0, InfoPlace));
                 sign.SetActive(false);
                 sign.Add(new SpriteRenderer { Picture = ArtilleryArt.Info(type), Size = InfoSize, Order = InfoOrder });
                 sign.Add(Transizioni.Scatto());
@@ -94,7 +94,7 @@ internal static class ArtilleryTemplate
         game.Add(level);
         AddButtons(game, level);
         // Both signs stand in the ground, left and right.
-        GameObject signs = At(game, "Signs", 0, -field.Y / 2 + 2.4f);
+        GameObject signs = game.ChildAt("Signs", new(0, -field.Y / 2 + 2.4f));
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(signs, side, -signPlace, ScoreSize, ArtilleryArt.Plate, SignSize, SignOrder);
     }
 
@@ -114,7 +114,7 @@ internal static class ArtilleryTemplate
 
     private static GroundScript AddGround(GameObject game)
     {
-        GameObject ground = At(game, GroundScript.GroundName, 0, GroundPlace);
+        GameObject ground = game.ChildAt(GroundScript.GroundName, new(0, GroundPlace));
         ground.Layer = game.World.Layers[GroundLayer];
         ground.Transform.LocalScale = new(GroundScale);
         return ground.Add(new GroundScript
@@ -137,24 +137,24 @@ internal static class ArtilleryTemplate
 
     private static void AddSky(GameObject game)
     {
-        At(game, "Sun", 3.6f, 8.2f).Add(new SpriteRenderer { Picture = ArtilleryArt.Sun, Size = 4.6f, Color = Color.White.WithAlpha(.45f), Order = SkyOrder });
+        game.ChildAt("Sun", new(3.6f, 8.2f)).Add(new SpriteRenderer { Picture = ArtilleryArt.Sun, Size = 4.6f, Color = Color.White.WithAlpha(.45f), Order = SkyOrder });
         // The nearer, the lower and the stronger.
         foreach ((Picture art, float x, float y, float size, float alpha) in ((Picture, float, float, float, float)[])
         [
             (ArtilleryArt.Dune, 4, -7.8f, 6, .2f), (ArtilleryArt.Dune, -5, -8, 5.4f, .22f), (ArtilleryArt.Cactus, -2.6f, 1.6f, 3.4f, .28f), (ArtilleryArt.Cactus, 6.4f, 2.9f, 2.4f, .2f), (ArtilleryArt.Dune, 1, -13.5f, 7, .25f),
-        ]) At(game, "Far away", x, y).Add(new SpriteRenderer { Picture = art, Size = size, Color = Color.White.WithAlpha(alpha), Order = SkyOrder + 1 });
+        ]) game.ChildAt("Far away", new(x, y)).Add(new SpriteRenderer { Picture = art, Size = size, Color = Color.White.WithAlpha(alpha), Order = SkyOrder + 1 });
     }
 
     private static Transform AddCloud(GameObject game, int index)
     {
-        GameObject cloud = At(game, "Cloud", index * 4.7f % 20 - 9, 3.5f + index * 5.3f % 11);
+        GameObject cloud = game.ChildAt("Cloud", new(index * 4.7f % 20 - 9, 3.5f + index * 5.3f % 11));
         cloud.Add(new SpriteRenderer { Picture = ArtilleryArt.Cloud, Size = 1.1f + index * .22f, Color = Color.White.WithAlpha(.55f), Order = SkyOrder + 2 + index });
         return cloud.Transform;
     }
 
     private static (GameObject[] Right, GameObject[] Left, GameObject Calm) AddWind(GameObject game)
     {
-        GameObject place = At(game, "Wind", 0, WindPlace), calm = place.Child("Calm");
+        GameObject place = game.ChildAt("Wind", new(0, WindPlace)), calm = place.Child("Calm");
         calm.Add(new SpriteRenderer { Picture = ArtilleryArt.Calm, Size = 1.8f, Order = WindOrder });
         return (AddArrows(1), AddArrows(-1), calm);
 
@@ -164,12 +164,5 @@ internal static class ArtilleryTemplate
             arrow.Add(new SpriteRenderer { Picture = ArtilleryArt.WindArrow, Size = 1.6f, FlipX = way < 0, Order = WindOrder });
             return arrow;
         })];
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

@@ -76,7 +76,7 @@ internal static class DunkShotsTemplate
     /// <summary>Each ball has a lane of its own, so that they never meet.</summary>
     private static BallController AddLane(GameObject game, Giocatore side)
     {
-        GameObject lane = At(game, $"Lane {side}", 0, side == Giocatore.ROSSO ? 0 : DistanceBetweenLanes), eye = lane.Child("View");
+        GameObject lane = game.ChildAt($"Lane {side}", new(0, side == Giocatore.ROSSO ? 0 : DistanceBetweenLanes)), eye = lane.Child("View");
         lane.Add(new EdgeCollider { Points = [new(-20, Floor), new(LaneLength, Floor)], Bounciness = .45f, Friction = 0 });
         BallController ball = AddBall(lane.Child("Ball"), side.ToPlayer());
         HalfField half = HalfField.AddView(eye, side, view, Palette.Lilac);
@@ -95,9 +95,9 @@ internal static class DunkShotsTemplate
     private static void AddRow(GameObject eye, Picture picture, float nearness, float height, float size, float alpha, int order)
     {
         float width = DunkShotsArt.RowWidth * size / 100;
-        GameObject row = At(eye, "Row", 0, height);
+        GameObject row = eye.ChildAt("Row", new(0, height));
         for (int i = 0; i < Tiles; i++)
-            At(row, "Tile", (i - 1) * width, 0).Add(new SpriteRenderer { Picture = picture, Size = size, Color = Color.White.WithAlpha(alpha), Order = order });
+            row.ChildAt("Tile", new((i - 1) * width, 0)).Add(new SpriteRenderer { Picture = picture, Size = size, Color = Color.White.WithAlpha(alpha), Order = order });
         row.Add(new DunkShotsBackground { parallaxFactor = nearness, width = width });
     }
 
@@ -120,7 +120,7 @@ internal static class DunkShotsTemplate
 
     private static GameObject AddWing(GameObject wings, int side)
     {
-        GameObject place = At(wings, "Wing", side * .42f, .12f), wing = place.Child("Feathers");
+        GameObject place = wings.ChildAt("Wing", new(side * .42f, .12f)), wing = place.Child("Feathers");
         place.Transform.LocalScale = new(side, 1, 1);
         wing.Add(new SpriteRenderer { Picture = DunkShotsArt.Wing(side > 0), Size = WingSize, Pivot = new(.05f, .45f), Order = BallOrder - 1 });
         return wing;
@@ -140,12 +140,5 @@ internal static class DunkShotsTemplate
         };
         area.Add(new HoopScoreArea { Parent = hoop });
         return thing.Add(hoop);
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

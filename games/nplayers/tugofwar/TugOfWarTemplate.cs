@@ -81,7 +81,7 @@ internal static class TugOfWarTemplate
 
     private static Transform AddLine(GameObject game, Player player)
     {
-        GameObject line = At(game, $"Line {player}", 0, -Line * player.ToForward());
+        GameObject line = game.ChildAt($"Line {player}", new(0, -Line * player.ToForward()));
         line.Add(new SpriteRenderer { Picture = TugOfWarArt.Line, Size = 2.6f, Color = player.ToColor(), Order = LineOrder });
         return line.Transform;
     }
@@ -92,12 +92,12 @@ internal static class TugOfWarTemplate
         float forward = side.ToForward(), turn = side.ToReadingAngle();
         // Whoever is drawn upright above the mud holds the rope before the belly.
         bool pullsUp = side == Giocatore.ROSSO || turn != 0;
-        GameObject place = At(team, $"Hippo {side}", 0, -HippoPlace * forward), body = place.Child("Body"), eyes = At(game, "Eyes", 0, .25f);
+        GameObject place = team.ChildAt($"Hippo {side}", new(0, -HippoPlace * forward)), body = place.Child("Body"), eyes = game.ChildAt("Eyes", new(0, .25f));
         place.Transform.LocalAngle = eyes.Transform.LocalAngle = turn;
         eyes.SetActive(false);
         eyes.Add(new SpriteRenderer { Picture = TugOfWarArt.Peek(player), Size = 2.6f, Order = RopeOrder + 1 });
         Figure hippo = Figure.Add(body, mood => TugOfWarArt.Hippo(player, mood, pullsUp), HippoSize, HippoOrder, moods: [Mood.Happy, Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
-        At(body, "Fists", 0, HippoSize * (pullsUp ? .66f : -.46f)).Add(new SpriteRenderer { Picture = TugOfWarArt.Fists(player), Size = FistsSize, Order = RopeOrder + 1 });
+        body.ChildAt("Fists", new(0, HippoSize * (pullsUp ? .66f : -.46f))).Add(new SpriteRenderer { Picture = TugOfWarArt.Fists(player), Size = FistsSize, Order = RopeOrder + 1 });
         float feet = place.Transform.LocalPosition.Y - HipHeight * (turn == 0 ? 1 : -1);
         return place.Add(new Puller
         {
@@ -108,14 +108,14 @@ internal static class TugOfWarTemplate
             Hips = place.Mark("Hips", new(0, -HipHeight, 0)),
             Legs = [.. new[] { -1, 1 }.Select(aside =>
             {
-                GameObject foot = At(game, "Foot", aside * FootAside, feet);
+                GameObject foot = game.ChildAt("Foot", new(aside * FootAside, feet));
                 foot.Transform.LocalAngle = turn;
                 foot.Add(new SpriteRenderer { Picture = TugOfWarArt.Foot(player), Size = FootSize, Order = FootOrder });
                 return foot.Transform;
             })],
             FallingOrder = RopeOrder + 1,
             eyesInMud = eyes,
-            SweatEffect = At(body, "Sweat", 0, HippoSize * .3f).Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
+            SweatEffect = body.ChildAt("Sweat", new(0, HippoSize * .3f)).Add(new ParticleEmitter { Particles = sweat, Order = EffectOrder }),
             WinEffect = body.Child("Stars").Add(new ParticleEmitter { Particles = stars, Order = HippoOrder - 1 }),
             splash = game.Child("Splash").Add(new ParticleEmitter { Particles = splash, Order = EffectOrder }),
         });
@@ -125,15 +125,8 @@ internal static class TugOfWarTemplate
     private static void AddRope(GameObject team, List<Puller> pullers)
     {
         float low = FistsOf(pullers[0]), high = FistsOf(pullers[1]);
-        At(team, "Rope", 0, (low + high) / 2).Add(new SpriteRenderer { Picture = TugOfWarArt.Rope, Area = new(.42f, high - low + 1), Order = RopeOrder });
+        team.ChildAt("Rope", new(0, (low + high) / 2)).Add(new SpriteRenderer { Picture = TugOfWarArt.Rope, Area = new(.42f, high - low + 1), Order = RopeOrder });
 
         static float FistsOf(Puller puller) => puller.body.Find("Fists")!.Transform.Position2.Y;
-    }
-
-    private static GameObject At(GameObject parent, string name, float x, float y)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(x, y, 0);
-        return thing;
     }
 }

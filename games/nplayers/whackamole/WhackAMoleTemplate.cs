@@ -87,7 +87,7 @@ internal static class WhackAMoleTemplate
     private static BucaTalpa AddHole(GameObject game, ControllerWhackAMole level, Vector2 place, int index)
     {
         int order = index * RowOrder - 5;
-        GameObject hole = At(game, "Hole", place), ground = At(hole, "Hill", new(0, -HillSink)), mole = At(hole, "Mole", new(0, -HillSink - .3f));
+        GameObject hole = game.ChildAt("Hole", place), ground = hole.ChildAt("Hill", new(0, -HillSink)), mole = hole.ChildAt("Mole", new(0, -HillSink - .3f));
         ground.Add(new SpriteRenderer { Picture = WhackAMoleArt.Back, Size = HillSize, Order = order });
         ground.Child("Rim").Add(new SpriteRenderer { Picture = WhackAMoleArt.Front, Size = HillSize, Order = order + 5 });
         Figure figure = Figure.Add(mole, WhackAMoleArt.Mole, MoleSize, order + 2, stands: true, moods: [Mood.Happy, Mood.Dizzy, Mood.Sleepy], poses: [WhackAMoleArt.Saluto(Player.RED), WhackAMoleArt.Saluto(Player.BLUE)]);
@@ -109,15 +109,8 @@ internal static class WhackAMoleTemplate
     private static Martello AddHammer(GameObject game, Giocatore side)
     {
         Player player = side.ToPlayer();
-        GameObject hammer = At(game, $"Hammer {side}", side == Giocatore.ROSSO ? hammerPlace : new(-hammerPlace.X, -hammerPlace.Y - HammerSize * 1.05f));
+        GameObject hammer = game.ChildAt($"Hammer {side}", side == Giocatore.ROSSO ? hammerPlace : new(-hammerPlace.X, -hammerPlace.Y - HammerSize * 1.05f));
         hammer.Add(new SpriteRenderer { Picture = WhackAMoleArt.Hammer(player), Size = HammerSize, Pivot = new(.5f, .1f), Order = HammerOrder });
         return hammer.Add(new Martello { player = player });
-    }
-
-    private static GameObject At(GameObject parent, string name, Vector2 place)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        return thing;
     }
 }
