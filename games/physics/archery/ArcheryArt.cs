@@ -17,12 +17,13 @@ internal static class ArcheryArt
         foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Box(s * 35, 0, 6, 66, 2), Palette.Brown);
     });
 
-    /// <summary>A mown range between two hills.</summary>
+    /// <summary>A range between two hills, with a target mown into it.</summary>
     public static readonly Picture Range = new("archery/range", 1400, 2600, k =>
     {
         SKColor lane = Palette.Meadow.Tint(.2f), hill = Palette.Meadow.Shade(.13f);
         k.Fill(Shape.Box(0, 0, 1400, 1100, 0), lane);
-        for (int i = -2; i <= 2; i++) k.Fill(Shape.Box(i * 240, 0, 120, 1100, 0), lane.Tint(.1f));
+        // Whoever mowed this knew what for.
+        for (int i = 0; i < 4; i++) k.Fill(Shape.Circle(0, 0, 500 - i * 125), i % 2 == 0 ? lane.Tint(.16f) : lane.Shade(.05f));
         foreach (int turn in new[] { 0, 180 })
             k.At(0, 0, 100, () =>
             {
@@ -46,6 +47,24 @@ internal static class ArcheryArt
         k.Body(Shape.Oval(0, -19, 17, 9), wool, 3);
         k.Eyes(0, -1, 21, mood, 0, 0, skin);
         k.Fill(Shape.Oval(0, 15, 5, 3), Palette.Pink);
+    });
+
+    /// <summary>A fox under a hood with a feather, who holds the bow.</summary>
+    public static Picture Archer(Giocatore side, Mood mood) => Picture.Figure($"archery/archer-{side}-{mood}", k =>
+    {
+        SKColor cloth = side.ToColor(), fur = Palette.Orange;
+        k.Body(Shape.Twin(0, 18, 26, 22, 40, 40, 42, 50, 0, 50), cloth.Shade(.12f), 5);
+        foreach (int s in new[] { -1, 1 })
+        {
+            k.Body(Shape.Poly(5, s * 14, -30, s * 38, -50, s * 42, -12), fur, 4);
+            k.Fill(Shape.Poly(3, s * 24, -30, s * 34, -39, s * 36, -20), Palette.Plum.Shade(.2f));
+        }
+        k.Body(Shape.Twin(0, -34, 24, -30, 46, 4, 24, 26, 0, 33), fur, 5);
+        foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Blob(s * 4, 8, s * 24, 4, s * 40, 7, s * 20, 24, s * 2, 29), Palette.Cream);
+        k.Body(Shape.Svg("M-34 -14 Q-22 -50 14 -54 Q26 -40 34 -14 Q0 -26 -34 -14Z"), cloth, 6);
+        k.Body(Shape.Limb(7, 16, -28, 30, -42, 46, -46), side == Giocatore.ROSSO ? Palette.Sun : Palette.White, 3);
+        k.Eyes(0, 0, 30, mood, 0, side == Giocatore.ROSSO ? -.5f : .5f, fur);
+        k.Body(Shape.Oval(0, 18, 6, 4.5f), Palette.Ink, 1);
     });
 
     /// <summary>Small flags on a rope across the field.</summary>

@@ -13,12 +13,13 @@ internal static class ArcherySchemes
     /// <param name="HasMiddle">One more stands in the middle.</param>
     /// <param name="Turn">Degrees a second by which all of them go round the middle.</param>
     /// <param name="Slide">How far each half slides to its side and back.</param>
-    public sealed record Scheme(int Arrows, Vector2[] Half, bool HasMiddle = false, float Turn = 0, float Slide = 0);
+    /// <param name="Size">Of its targets, as a part of the usual one.</param>
+    public sealed record Scheme(int Arrows, Vector2[] Half, bool HasMiddle = false, float Turn = 0, float Slide = 0, float Size = 1);
 
     public static readonly Scheme[] All =
     [
-        // A row.
-        new(4, [new(-1.8f, 0), new(-3.6f, 0)], HasMiddle: true),
+        // A row, slanted round the way out at its end.
+        new(4, [new(-2, .65f), new(-3.95f, 1.2f)], HasMiddle: true),
         // A ring that turns.
         new(5, [new(2.9f, 0), new(2.05f, 2.05f), new(0, 2.9f), new(-2.05f, 2.05f)], Turn: 24),
         // Two rows that slide past each other.
@@ -28,12 +29,12 @@ internal static class ArcherySchemes
         // Stairs.
         new(4, [new(-4, 2.6f), new(-2, 1.3f)], HasMiddle: true),
         // A propeller.
-        new(4, [new(1.75f, 0), new(3.5f, 0)], HasMiddle: true, Turn: -40),
-        // Four corners and the one in between.
-        new(4, [new(-4, 2.4f), new(4, 2.4f)], HasMiddle: true),
+        new(4, [new(2.1f, 0), new(4.2f, 0)], HasMiddle: true, Turn: -40),
+        // Three rows, as on a die.
+        new(4, [new(-3.9f, 2.4f), new(3.9f, 2.4f), new(0, 2.4f)], HasMiddle: true),
         // A zigzag.
         new(4, [new(-4.2f, 1), new(-2.5f, -1), new(-.85f, 1)]),
-        // One target, one arrow each.
-        new(1, [], HasMiddle: true, Slide: 3.6f),
+        // One giant, one arrow each.
+        new(1, [], HasMiddle: true, Slide: 3.2f, Size: 2),
     ];
 }

@@ -8,10 +8,10 @@ namespace Harrowmint.Doravix.Archery;
 internal static class ArcheryTemplate
 {
     private const int PointsToWin = 30;
-    private const float TargetRadius = .82f, TargetSize = TargetRadius / .46f, SlideRounds = .28f;
+    private const float TargetRadius = .97f, TargetSize = TargetRadius / .46f, SlideRounds = .28f;
     private const float BowPlace = 6.9f, BowSize = 3.7f, Tip = .47f, StringPlace = -.17f, ArrowSize = 2.1f, QuiverArrow = 1.15f;
     private const float FlightLength = 18, FlightSeconds = .75f, TouchHeight = 5.4f;
-    private const float SheepSize = 1.9f;
+    private const float SheepSize = 1.9f, ArcherSize = 3, ArcherPlace = 8.35f;
     private const int RangeOrder = -20, SheepOrder = 2, RopeOrder = 5, TargetOrder = 20, StringOrder = 40, ArrowOrder = 41, BowOrder = 42, QuiverOrder = 38;
     private const string TouchLayer = "Touch";
     private static readonly Vector2 field = new(11.25f, 20), quiver = new(-4, -7.3f), sign = new(4, -7.3f);
@@ -37,8 +37,8 @@ internal static class ArcheryTemplate
             arcoRosso = red,
             arcoBlu = blue,
             difficultyInvervalEasy = new(.49f, .77f),
-            difficultyInvervalMedium = new(.53f, .84f),
-            difficultyInvervalHard = new(.64f, .94f),
+            difficultyInvervalMedium = new(.55f, .86f),
+            difficultyInvervalHard = new(.62f, .92f),
             difficultyInvervalOnline = new(.54f, .85f),
         });
         foreach (SchemaArchery scheme in schemes) scheme.controllerLivello = level;
@@ -54,9 +54,9 @@ internal static class ArcheryTemplate
         foreach (int side in new[] { 1, -1 })
         {
             GameObject half = AddGroup(place, plan.Slide * side);
-            foreach (Vector2 spot in plan.Half) targets.Add(AddTarget(half, spot * side));
+            foreach (Vector2 spot in plan.Half) targets.Add(AddTarget(half, spot * side, plan.Size));
         }
-        if (plan.HasMiddle) targets.Add(AddTarget(AddGroup(place, plan.Slide), Vector2.Zero));
+        if (plan.HasMiddle) targets.Add(AddTarget(AddGroup(place, plan.Slide), Vector2.Zero, plan.Size));
         SchemaArchery scheme = place.Add(new SchemaArchery { munizioni = plan.Arrows, controllerLivello = null!, listaBersagli = [.. targets] });
         foreach (BersaglioArchery target in targets) target.schema = scheme;
         return scheme;
@@ -69,25 +69,26 @@ internal static class ArcheryTemplate
         return group;
     }
 
-    private static BersaglioArchery AddTarget(GameObject group, Vector2 place)
+    private static BersaglioArchery AddTarget(GameObject group, Vector2 place, float size)
     {
         GameObject target = group.Child("Target", active: false), upright = target.Child("Upright"), look = upright.Child("Look");
         target.Transform.LocalPosition = new(place, 0);
         upright.Add(new BloccaRotazione());
-        look.Add(new SpriteRenderer { Picture = ArcheryArt.Target, Size = TargetSize, Order = TargetOrder });
+        look.Add(new SpriteRenderer { Picture = ArcheryArt.Target, Size = TargetSize * size, Order = TargetOrder });
         target.Add(Transizioni.Scatto());
         return target.Add(new BersaglioArchery
         {
             schema = null!,
-            myCollider = target.Add(new CircleCollider { Radius = TargetRadius, IsTrigger = true, Enabled = false }),
+            myCollider = target.Add(new CircleCollider { Radius = TargetRadius * size, IsTrigger = true, Enabled = false }),
             aspetto = look,
-            occhi = Eyes.Add(look, new(0, .05f), TargetRadius * .78f, Palette.Sun, TargetOrder + 1),
+            occhi = Eyes.Add(look, new(0, .05f), TargetRadius * .78f * size, Palette.Sun, TargetOrder + 1),
         });
     }
 
     private static ArcoArchery AddBow(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
+        Onlooker.Add(game, new(0, -forward * ArcherPlace), mood => ArcheryArt.Archer(side, mood), ArcherSize, SheepOrder, side);
         // Below this object all is laid out for red.
         GameObject stand = game.Child($"Stand {side}"), bow = stand.Child("Bow"), store = stand.Child("Quiver"), touch = stand.Child("Draw");
         stand.Transform.Position2 = new(0, -forward * BowPlace);
