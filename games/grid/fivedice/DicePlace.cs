@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.FiveDice;
 /// <summary>One of the five dice: in its hollow before the first roll, then rolling, lying, or kept under a star.</summary>
 public sealed class DicePlace : Component
 {
-    private const float LeapSeconds = .4f, LeapHeight = .8f;
+    private const float LeapSeconds = .4f, LeapHeight = .8f, Rim = FiveDiceTemplate.DieSide / 1.22f;
     private Die dice = null!;
     private GameObject selectedDice = null!;
 
@@ -18,11 +18,11 @@ public sealed class DicePlace : Component
     {
         GameObject thing = row.Child("Die place");
         thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = FiveDiceArt.Hollow, Size = 1, Order = 2 });
+        thing.Add(new SpriteRenderer { Picture = FiveDiceArt.Hollow, Size = Rim, Order = 2 });
         GameObject held = thing.Child("Held", active: false), star = held.Child("Star");
-        held.Add(new SpriteRenderer { Picture = FiveDiceArt.Held, Size = 1, Order = 3 });
-        star.Transform.LocalPosition = new(.62f, .62f, 0);
-        star.Add(new SpriteRenderer { Picture = FiveDiceArt.Star, Size = .58f, Order = 55 });
+        held.Add(new SpriteRenderer { Picture = FiveDiceArt.Held, Size = Rim, Order = 3 });
+        star.Transform.LocalPosition = new(.72f, .72f, 0);
+        star.Add(new SpriteRenderer { Picture = FiveDiceArt.Star, Size = .72f, Order = 55 });
         held.Add(Transizioni.Scatto());
         Die die = Die.Add(thing, FiveDiceTemplate.DieSide, default);
         die.GameObject.SetActive(false);

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Harrowmint.NPlayers.FiveDice;
 
-/// <summary>A sheet on a clipboard, cells like sweets, and a sign for each category. One world unit is 100 art units.</summary>
+/// <summary>A case with a lining, cells like sweets, and a sign for each category. One world unit is 100 art units.</summary>
 internal static class FiveDiceArt
 {
-    public const float CellWidth = 142, CellHeight = 108;
-    private const float SheetWidth = 1016, SheetHeight = 770;
-    private static readonly SKColor paper = Palette.Cream;
+    public const float CellWidth = 142, CellHeight = 98;
+    private const float SheetWidth = 1016, SheetHeight = 704, TrayHeight = 226;
+    private static readonly SKColor lining = Palette.Plum.Shade(.12f);
 
     public static readonly Picture Sheet = new("fivedice/sheet", SheetWidth, SheetHeight, k =>
     {
@@ -17,25 +17,30 @@ internal static class FiveDiceArt
         k.Stroke(board.Plus(board.Move(0, 9)), Palette.Ink, 13);
         k.Fill(board.Move(0, 9), Palette.Brown.Shade(.4f));
         k.Body(board, Palette.Brown, 8);
-        k.Fill(Shape.Box(0, 7, SheetWidth - 34, SheetHeight - 36, 16), Palette.Brown.Shade(.35f));
-        k.Fill(Shape.Box(0, 2, SheetWidth - 34, SheetHeight - 36, 16), paper);
-        k.Stroke(Shape.Svg("M0 -340 V340"), paper.Shade(.16f), 4);
-        k.Figure(0, -SheetHeight / 2 + 4, 150, () =>
-        {
-            k.Body(Shape.Box(0, 0, 100, 26, 9), Palette.Steel, 5);
-            k.Body(Shape.Box(0, -12, 44, 24, 10), Palette.Steel, 4);
-            k.Fill(Shape.Circle(0, -12, 6), Palette.Brown.Shade(.35f));
-        });
-        // Where a twelfth category would be lies the pencil that has eaten too much.
-        k.Figure(254, 305, 330, () =>
-        {
-            k.Body(Shape.Svg("M-32 -8 H26 L40 0 L26 8 H-32Z"), Palette.Sun, 3, line: .8f);
-            k.Body(Shape.Svg("M26 -8 L40 0 L26 8Z"), Palette.Tan, 1, line: .8f);
-            k.Fill(Shape.Svg("M35 -3 L40 0 L35 3Z"), Palette.Ink);
-            k.Body(Shape.Box(-36, 0, 10, 17, 4), Palette.Pink, 2, line: .8f);
-            k.Face(-6, -1, 9, Mood.Sleepy);
-        }, -4, line: 1.6f);
+        k.Fill(Shape.Box(0, 0, SheetWidth - 36, SheetHeight - 38, 28), lining.Shade(.3f));
+        k.Fill(Shape.Box(0, 5, SheetWidth - 36, SheetHeight - 48, 26), lining);
+        k.Stroke(Shape.Svg("M0 -300 V300"), lining.Shade(.25f), 6);
     }, overhang: 60);
+
+    /// <summary>Felt between wooden edges, on which the dice roll.</summary>
+    public static readonly Picture Tray = new("fivedice/tray", SheetWidth, TrayHeight, k =>
+    {
+        SKPath board = Shape.Box(0, 0, SheetWidth, TrayHeight, 52);
+        k.Shadow(board, 20);
+        k.Stroke(board.Plus(board.Move(0, 9)), Palette.Ink, 13);
+        k.Fill(board.Move(0, 9), Palette.Brown.Shade(.4f));
+        k.Body(board, Palette.Brown, 8);
+        k.Fill(Shape.Box(0, 0, SheetWidth - 36, TrayHeight - 36, 36), Palette.Felt.Shade(.35f));
+        k.Surface(Shape.Box(0, 6, SheetWidth - 36, TrayHeight - 48, 34), Material.Felt);
+    }, overhang: 60);
+
+    /// <summary>A die that has found a better use for its front than pips.</summary>
+    public static Picture Fan(int number, Mood mood) => Picture.Figure($"fivedice/fan {number} {mood}", k =>
+    {
+        SKColor color = number switch { < 0 => Palette.Aqua, 0 => Palette.Sun, _ => Palette.Pink };
+        k.Body(Shape.Box(0, 0, 82, 82, 22), color, 8);
+        k.Face(0, -4, 34, mood, lid: color);
+    }, turn: number * 8);
 
     /// <summary>Lies round a die that is kept.</summary>
     public static readonly Picture Held = new("fivedice/held", 170, 170, k =>
@@ -67,13 +72,14 @@ internal static class FiveDiceArt
         switch (look)
         {
             case CellLook.Idle:
-                k.Fill(box, paper.Mix(team, .16f));
+                k.Fill(box, lining.Mix(team, .3f));
                 break;
             case CellLook.Turn:
-                k.Fill(box, paper.Mix(team, .36f));
+                k.Fill(box, lining.Mix(team, .62f));
                 break;
             case CellLook.Written:
-                k.Fill(box, team);
+                k.Stroke(box, Palette.Ink, 9);
+                k.Body(box, team, 7);
                 break;
             case CellLook.Choice:
                 k.Stroke(box, Palette.Ink, 9);
