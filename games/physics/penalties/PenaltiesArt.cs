@@ -23,6 +23,7 @@ internal static class PenaltiesArt
     }, spins: true);
 
     public static Picture Octopus(Giocatore side, Mood mood) => Picture.Figure($"penalties/octopus-{side}-{mood}", k => k.Octopus(side.ToColor(), mood));
+    public static Picture Fan(Giocatore side, Mood mood) => Picture.Figure($"penalties/fan-{side}-{mood}", k => k.Crab(side.ToColor(), mood));
     public static Picture Reaching(Giocatore side) => Picture.Figure($"penalties/reaching-{side}", k => k.Octopus(side.ToColor(), Mood.Joy, reaches: true));
     public static Picture Boot(Giocatore side) => Picture.Figure($"penalties/boot-{side}", k => k.Boot(side.ToColor()), spins: true);
 
@@ -61,7 +62,7 @@ internal static class PenaltiesArt
         SKColor chalk = Palette.White.Alpha(.75f);
         k.Stroke(Shape.Svg($"M{-W / 2} {line + 6} H{W / 2}"), chalk, 7);
         k.Stroke(Shape.Svg($"M{-7.6f * Unit} {line + 6} L{-10.5f * Unit} {-2.4f * -Unit} H{10.5f * Unit} L{7.6f * Unit} {line + 6}"), chalk, 7);
-        k.Fill(Shape.Oval(0, -Spot * Unit + 62, 34, 13), chalk);
+        k.Fill(Shape.Oval(0, -Spot * Unit + 92, 52, 17), chalk);
     }
 
     private static void DrawGoal(ArtKit k)

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Rigori;
 public static class PenaltiesPitch
 {
     public const float GoalHalfWidth = 6.6f, GoalLine = 5.2f, Bar = 11.6f;
-    public const float BallRadius = 1.15f, KeeperSize = 5;
+    public const float BallRadius = 1.65f, KeeperSize = 6;
 
     /// <summary>Where the ball waits, and which heights it and the keeper reach in the goal.</summary>
     public const float Spot = -7.6f, ShotHeight = 8.6f, KeeperHeight = 7.7f;

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Rigori;
 internal static class PenaltiesTemplate
 {
     private const int GoalsToWin = 4;
-    private const float FlightSeconds = .62f, DiveSeconds = .24f, KeeperRadius = 1.9f, ButtonSize = 2.3f, ButtonPlace = -11.3f, KeeperButtons = 3.4f;
+    private const float FlightSeconds = .62f, DiveSeconds = .24f, KeeperRadius = 1.9f, ButtonSize = 2.3f, ButtonPlace = -11.3f, KeeperButtons = 3.4f, FanSize = 3;
     private const int StadiumOrder = -20, GoalOrder = -10, KeeperOrder = 10, ShadowOrder = 5, TrailOrder = 12, BallOrder = 20, BootOrder = 25, ButtonOrder = 30;
     private const string PlayLayer = "Play", SwipeLayer = "Swipe", ButtonLayer = "Button";
 
@@ -40,7 +40,7 @@ internal static class PenaltiesTemplate
             traiettoriaTiroCentro = Shot("Middle", 0),
             traiettoriaTiroDestra = Shot("Right", Side),
             traiettoriaTiroDestraFuori = Shot("Wide right", Wide),
-            curvaIngrandimentoPalla = Curve.Through((0, 0), (.45f, .4f), (1, -.12f)),
+            curvaIngrandimentoPalla = Curve.Through((0, 0), (.4f, .22f), (1, -.38f)),
             velocitaTiro = FlightSeconds,
             curvaAnimazionePalla = CurvaAnimazione.Lineare(),
             MyAudioSource = game.Add(new AudioSource { Sound = Sounds.CrowdLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
@@ -66,7 +66,8 @@ internal static class PenaltiesTemplate
         {
             Transform score = GroundScore.Add(game, side, Vector2.Zero, 4).Transform;
             // The view turns to whoever shoots, and all that is written with it.
-            (score.Position2, score.LocalAngle) = (new(-6.2f * side.ToForward(), -3.6f), 0);
+            (score.Position2, score.LocalAngle) = (new(-6.2f * side.ToForward(), -2.7f), 0);
+            foreach (float x in new[] { 2.3f, 6.3f }) Onlooker.Add(game, new(-x * side.ToForward(), Bar + 1.25f), mood => PenaltiesArt.Fan(side, mood), FanSize, GoalOrder - 1, side);
         }
     }
 
@@ -111,9 +112,9 @@ internal static class PenaltiesTemplate
     {
         // It swings from the ankle.
         GameObject boot = game.Child("Boot"), look = boot.Child("Look");
-        boot.Transform.Position2 = new(-2.3f, Spot + .9f);
-        look.Transform.LocalPosition = new(.3f, -1.5f, 0);
-        return boot.Add(new Scarpa { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 3.6f, Order = BootOrder }), picture = PenaltiesArt.Boot });
+        boot.Transform.Position2 = new(-3.5f, Spot + 1.4f);
+        look.Transform.LocalPosition = new(.4f, -2.1f, 0);
+        return boot.Add(new Scarpa { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 5.2f, Order = BootOrder }), picture = PenaltiesArt.Boot });
     }
 
     private static void AddSwipes(GameObject game, string name, Vector2 place, Action<Tocco> onSwipe)
