@@ -34,19 +34,21 @@ internal static class TrafficArt
             {
                 k.Fill(Shape.Star(0, 0, 20, .45f).Turn(20).Move(s * (Asphalt + 42), y + (s > 0 ? 260 : 700)), Palette.Orange.Tint(.35f));
                 k.Fill(Shape.Oval(s * (Asphalt + 40), y + (s > 0 ? 620 : 330), 17, 12), Palette.Sand.Shade(.2f));
+                Parasol(k, s * (Shore + 34), y + (s > 0 ? 60 : 460), s > 0 ? Palette.Orange : Palette.Grape);
+                Ring(k, s * (Shore + 62), y + (s > 0 ? 480 : 110), s > 0 ? Palette.Pink : Palette.Sun);
             }
     });
 
-    public static readonly Picture Bus = Vehicle("bus", 1.36f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Autobus), Palette.Green, (k, w, h) =>
+    public static readonly Picture Bus = Vehicle("bus", 1.6f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Autobus), Palette.Green, (k, w, h) =>
     {
         for (int i = 0; i < 3; i++) k.Body(Shape.Box(0, -h * .1f + i * h * .21f, w * .6f, h * .13f, 10), Palette.Green.Tint(.3f), 3);
     });
-    public static readonly Picture Van = Vehicle("van", 1.22f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Macchina), Palette.Grape, (k, w, h) =>
+    public static readonly Picture Van = Vehicle("van", 1.5f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Macchina), Palette.Grape, (k, w, h) =>
     {
         k.Body(Shape.Box(0, h * .16f, w * .66f, h * .44f, 16), Palette.Grape.Tint(.25f), 4);
         k.Body(Shape.Limb(14, -w * .2f, h * .06f, w * .2f, h * .28f), Palette.Sun, 2);
     });
-    public static readonly Picture Lorry = Vehicle("lorry", 1.36f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Camion), Palette.Orange, (k, w, h) =>
+    public static readonly Picture Lorry = Vehicle("lorry", 1.6f, TrafficTemplate.LengthOf(TipoOstacoloTraffico.Camion), Palette.Orange, (k, w, h) =>
     {
         k.Body(Shape.Box(0, h * .16f, w * .94f, h * .6f, 8), Palette.Tan, 6);
         foreach (float y in new[] { -.02f, .13f, .28f }) k.Body(Shape.Limb(30, -w * .3f, h * y, w * .3f, h * y), Palette.Brown, 5);
@@ -117,6 +119,24 @@ internal static class TrafficArt
         float glass = -h / 2 + w * .42f;
         k.Body(Shape.Box(0, glass, w * .84f, w * .4f, corner * .6f), Palette.Frost, w * .04f);
         k.Eyes(0, glass, w * .4f, Mood.Sleepy, 0, 0, Palette.Frost);
+    }
+
+    /// <summary>Seen from above, like everything here; flat, so that nobody steers round it.</summary>
+    private static void Parasol(ArtKit k, float x, float y, SKColor color)
+    {
+        const int Parts = 8;
+        SKPath cloth = Shape.Circle(x, y, 62);
+        k.Shadow(cloth, 12, .3f);
+        k.Fill(cloth, Palette.Cream);
+        for (int i = 0; i < Parts; i += 2)
+            k.Fill(Shape.Poly(0, 0, 0, -40, -90, 40, -90).Turn(i * 360f / Parts).Move(x, y).Within(cloth), color);
+        k.Fill(Shape.Circle(x, y, 9), color.Shade(.3f));
+    }
+
+    private static void Ring(ArtKit k, float x, float y, SKColor color)
+    {
+        k.Fill(Shape.Ring(x, y, 36, 16), color);
+        for (int i = 0; i < 4; i++) k.Fill(Shape.Box(0, -28, 14, 18, 4).Turn(i * 90 + 20).Move(x, y), Palette.White);
     }
 
     /// <summary>A strip up to a coast that winds a little, and meets itself after a period.</summary>

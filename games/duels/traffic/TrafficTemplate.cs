@@ -10,8 +10,8 @@ internal static class TrafficTemplate
 
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
-    private const float CarSize = 1.65f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 3.8f, RoadGain = .055f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.2f;
+    private const float CarSize = 2.1f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
+    private const float RoadSpeed = 3.8f, RoadGain = .055f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.5f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
@@ -86,7 +86,7 @@ internal static class TrafficTemplate
         GameObject car = game.ChildAt($"Car {side}", new(Start, -side.ToForward() * .5f * Asphalt / 2)), body = Turned(car, "Body", Vector2.Zero);
         car.Tag = MacchininaTraffico.Tag;
         Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
-        car.Add(new CapsuleCollider { Size = new(CarSize * .84f, CarSize * .5f), Friction = 0 });
+        car.Add(new CapsuleCollider { Size = new(CarSize * .74f, CarSize * .42f), Friction = 0 });
         body.ChildAt("Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
         SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^2], Size = CarSize, Order = CarOrder + 1 });
@@ -116,7 +116,7 @@ internal static class TrafficTemplate
             particelleSabbia = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             pezzi = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
-            vista = 13,
+            vista = 12,
         });
     }
 
@@ -151,7 +151,7 @@ internal static class TrafficTemplate
         look.Tag = OstacoloTraffico.Tag;
         Vector2 size = new(picture.Width / 100, picture.Height / 100);
         look.Add(new SpriteRenderer { Picture = picture, Size = 1, Order = OthersOrder });
-        look.Add(new BoxCollider { Size = size * new Vector2(.92f, .97f), Friction = 0, Bounciness = .5f });
+        look.Add(new BoxCollider { Size = size * new Vector2(.83f, .95f), Friction = 0, Bounciness = .5f });
         look.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = size, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         return look;
     }
