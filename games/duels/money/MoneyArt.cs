@@ -35,15 +35,37 @@ internal static class MoneyArt
         k.Fill(Shape.Box(0, 0, 1040, 1420, 70), Palette.Brown.Tint(.12f));
         k.Fill(Shape.Box(0, 0, 976, 1356, 46), Palette.Mint.Shade(.1f));
         k.Stroke(Shape.Box(0, 0, 910, 1290, 30), Palette.Mint.Tint(.25f), 6);
-        k.Fill(Shape.Box(0, 0, 910, 5, 2), Palette.Mint.Tint(.25f));
-        k.Fill(Shape.Circle(0, 0, 122), Palette.Mint.Shade(.1f));
-        k.Stroke(Shape.Circle(0, 0, 120), Palette.Mint.Tint(.25f), 6);
-        k.Icon(Glyph.Star, 0, 0, 130, Palette.Mint.Tint(.25f), false);
+        // The mat is a note itself, with the fine loops that nobody can copy.
+        k.Inside(Shape.Box(0, 0, 904, 1284, 28), () =>
+        {
+            Rosette(k, 0, 0, 330, 18);
+            foreach (int s in new[] { -1, 1 })
+                foreach (int end in new[] { -1, 1 }) Rosette(k, s * 455, end * 645, 230, 12);
+        });
+        k.Fill(Shape.Circle(0, 0, 168), Palette.Mint.Shade(.1f));
+        k.Stroke(Shape.Circle(0, 0, 168), Palette.Mint.Tint(.3f), 7);
+        k.Icon(Glyph.Star, 0, 0, 220, Palette.Mint.Tint(.3f), false);
         foreach (int x in new[] { -1, 1 })
             foreach (int y in new[] { -1, 1 }) k.Fill(Shape.Circle(x * 482, y * 672, 15), Palette.Sun.Shade(.1f));
     }, overhang: 30);
 
     private static readonly Picture[] safes = [.. Enum.GetValues<Giocatore>().Select(side => new Picture($"money/safe {side}", 220, 120, k => k.Figure(0, 0, 100, () => k.Safe(side), reach: 150), overhang: 40))];
+
+    private static void Rosette(ArtKit k, float x, float y, float reach, int loops)
+    {
+        for (int i = 0; i < loops; i++)
+            k.Stroke(Shape.Oval(0, -reach / 2, reach * .26f, reach / 2).Turn(i * 360f / loops).Move(x, y), Palette.Mint.Tint(.22f), 6);
+    }
+
+    /// <summary>A bag that hopes to be filled.</summary>
+    public static Picture Bag(Giocatore side, Mood mood) => Picture.Figure($"money/bag {side}-{mood}", k =>
+    {
+        SKColor cloth = Palette.Tan.Tint(.15f);
+        k.Body(Shape.Blob(-8, -30, -26, -46, 0, -42, 26, -46, 8, -30), cloth, 4);
+        k.Body(Shape.Twin(0, -28, 18, -26, 44, 12, 38, 46, 0, 48), cloth, 7);
+        k.Body(Shape.Box(0, -27, 42, 10, 5), side.ToColor(), 3);
+        k.Face(0, 8, 32, mood, lid: cloth);
+    });
 
     private static Picture Standing(string name, Mood mood, int half = 0) => Picture.Figure($"money/{name}", k => k.Note(mood, half, 90), turn: -90);
 

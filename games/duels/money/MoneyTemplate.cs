@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Rubasoldi;
 internal static class MoneyTemplate
 {
     private const int PointsToWin = 30, Hooks = 24;
-    private const float SafeSize = 2.35f, SafePlace = 8.5f, CoinSize = 1.5f, NoteSize = 2.4f, HookSize = .75f, RingSize = .8f, StringWidth = .13f, PlateSize = 1.8f, ScoreSize = .85f, Side = 3.4f;
+    private const float SafeSize = 2.35f, SafePlace = 8.5f, CoinSize = 1.9f, NoteSize = 2.9f, HookSize = .9f, RingSize = .9f, StringWidth = .13f, PlateSize = 1.8f, ScoreSize = .85f, Side = 3.4f, BagSize = 1.9f;
     private const int CounterOrder = -20, SafeOrder = 5, NoteOrder = 10, StringOrder = 20, HookOrder = 21, HaloOrder = 2;
     private static readonly Vector2 field = new(11.25f, 20), plate = new(4.35f, -8.75f);
 
@@ -57,6 +57,7 @@ internal static class MoneyTemplate
         red.controllerLivello = blue.controllerLivello = fingers.controller = level;
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
+            Onlooker.Add(game, new Vector2(-plate.X, plate.Y) * side.ToForward(), mood => MoneyArt.Bag(side, mood), BagSize, SafeOrder, side);
             ScoreSign.Add(game, side, plate, ScoreSize, MoneyArt.Plate, PlateSize, SafeOrder);
             if (side == Giocatore.ROSSO || Controller.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new TastiRubasoldi { controller = level, giocatore = side });
         }
