@@ -19,7 +19,6 @@ internal static class ArtilleryArt
     public static readonly Picture Cactus = new("artillery/cactus", 100, 100, k =>
         k.Fill(Shape.Limb(20, 0, 60, 0, -36).Plus(Shape.Limb(14, 0, 18, -30, 12, -32, -14)).Plus(Shape.Limb(14, 0, 2, 28, -4, 30, -28)), Palette.Clay), 20);
 
-    public static readonly Picture Sun = new("artillery/sun", 100, 100, k => k.Fill(Shape.Circle(0, 0, 46), Palette.White), 4);
     /// <summary>A biscuit for the points.</summary>
     public static readonly Picture Plate = Picture.Figure("artillery/plate", k =>
     {
@@ -35,6 +34,15 @@ internal static class ArtilleryArt
         k.Body(Shape.Limb(9, -2, 44, -2, -40), Palette.Tan, 2);
         k.Body(Shape.Svg("M2 -38 Q26 -30 20 6 Q16 20 4 14Z"), Palette.Lagoon.Tint(.25f));
     });
+
+    /// <summary>Has seen many such fights. Without a contour, since shells fly in front of it.</summary>
+    public static Picture Sun(Mood mood) => new($"artillery/sun-{mood}", 100, 100, k =>
+    {
+        SKColor light = Palette.Sun.Tint(.3f);
+        k.Fill(Shape.Star(0, 0, 49, .76f, 14, 4), light.Alpha(.6f));
+        k.Fill(Shape.Circle(0, 0, 34), light);
+        k.Face(0, -3, 25, mood, -.3f, .8f, lid: light);
+    }, 4);
 
     public static Picture Snail(Player player, Mood mood) => Picture.Figure($"artillery/snail-{player}-{mood}", k => DrawSnail(k, player, mood));
     public static Picture Pants(Player player) => Picture.Figure($"artillery/pants-{player}", k => DrawPants(k, player));

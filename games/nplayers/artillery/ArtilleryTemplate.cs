@@ -36,7 +36,7 @@ internal static class ArtilleryTemplate
         explosionSize = 3,
         bigBulletsExplosionSize = 4.3f,
         bounceTimes = 2,
-        delayBetweenShotsBot = new(2, 4),
+        delayBetweenShotsBot = new(2.4f, 4.4f),
     };
 
     private static readonly TurretData medium = easy with { gunPowerBarFillSpeed = .9f, speed = .34f, explosionSize = 2.7f, bigBulletsExplosionSize = 4, delayBetweenShotsBot = new(1, 2.5f) };
@@ -86,9 +86,9 @@ internal static class ArtilleryTemplate
             BulletExplosion = Sounds.Explosion,
             turretHit = Sounds.Spring,
             turretDistroyed = Sounds.BigExplosion,
-            difficultyInvervalEasy = new(0, .2f),
-            difficultyInvervalMedium = new(.12f, .5f),
-            difficultyInvervalHard = new(.3f, .62f),
+            difficultyInvervalEasy = new(.06f, .2f),
+            difficultyInvervalMedium = new(.3f, .6f),
+            difficultyInvervalHard = new(.58f, .88f),
             difficultyInvervalOnline = new(.25f, .6f),
         };
         game.Add(level);
@@ -137,7 +137,7 @@ internal static class ArtilleryTemplate
 
     private static void AddSky(GameObject game)
     {
-        game.ChildAt("Sun", new(3.6f, 8.2f)).Add(new SpriteRenderer { Picture = ArtilleryArt.Sun, Size = 4.6f, Color = Color.White.WithAlpha(.45f), Order = SkyOrder });
+        Onlooker.Add(game, new(3.4f, 7.9f), ArtilleryArt.Sun, 7, SkyOrder);
         // The nearer, the lower and the stronger.
         foreach ((Picture art, float x, float y, float size, float alpha) in ((Picture, float, float, float, float)[])
         [

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Turret;
 /// <summary>Puts a snail with its gun together. Its object stands on the ground below it.</summary>
 internal static class TurretTemplate
 {
-    private const float Size = 3.2f, Soles = .08f, BarrelTilt = 46, BarrelSize = 3.3f, Muzzle = 2.7f, BarWidth = 2.6f, BarHeight = 4.7f;
+    private const float Size = 3.9f, Soles = .08f, BarrelTilt = 46, BarrelSize = 3.9f, Muzzle = 3.2f, BarWidth = 3, BarHeight = 5.6f;
     private const string GroundLayer = "Ground", HollowLayer = "Hollow";
     private const int Order = 20;
 
@@ -85,7 +85,7 @@ internal static class TurretTemplate
     {
         GameObject hollow = turret.Child("Hollow", active: isShown);
         hollow.Layer = turret.World.Layers[HollowLayer];
-        hollow.Transform.LocalPosition = new(forward * 4, 1, 0);
+        hollow.Transform.LocalPosition = new(forward * 4.7f, 1, 0);
         hollow.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
     }
 
