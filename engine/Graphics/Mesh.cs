@@ -9,7 +9,8 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     /// <summary>Columns and rows of the picture that wraps a box: one cell for each side.</summary>
     public const int BoxColumns = 3, BoxRows = 2;
     private const int RoundSteps = 3, UsualSides = 32;
-    private Vector3[]? outwards;
+    private readonly Vector3[] outwards = new Vector3[points.Length];
+    private bool isSpread;
     private MeshEdge[]? edges;
     private int[]? places;
 
@@ -18,7 +19,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     public ReadOnlySpan<ushort> Triangles => triangles;
 
     /// <summary>For each point the way in which a contour grows: points at one place stay together, even at sharp edges.</summary>
-    internal ReadOnlySpan<Vector3> Outwards => outwards ??= Spread();
+    internal ReadOnlySpan<Vector3> Outwards => isSpread ? outwards : Spread();
 
     /// <summary>Where the contour may run. Moving points keeps them.</summary>
     internal ReadOnlySpan<MeshEdge> Edges => edges ??= MeshEdge.Of(Places, triangles);
@@ -134,7 +135,7 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
     /// <summary>Works out the normals anew, after points were moved.</summary>
     public void Smooth()
     {
-        outwards = null;
+        isSpread = false;
         for (int i = 0; i < points.Length; i++) points[i] = points[i] with { Normal = default };
         for (int i = 0; i < triangles.Length; i += 3)
         {
@@ -150,9 +151,13 @@ public sealed class Mesh(MeshPoint[] points, ushort[] triangles, float pictureWi
 
     private Vector3[] Spread()
     {
-        var sums = new Vector3[points.Length];
-        for (int i = 0; i < points.Length; i++) sums[Places[i]] += points[i].Normal;
-        return [.. points.Select((p, i) => sums[Places[i]] is { } sum && sum.LengthSquared() > 1e-6f ? Vector3.Normalize(sum) : p.Normal)];
+        Array.Clear(outwards);
+        for (int i = 0; i < points.Length; i++) outwards[Places[i]] += points[i].Normal;
+        // A point's place is never behind the point, so from the end on each sum is still whole when it is read.
+        for (int i = points.Length - 1; i >= 0; i--)
+            outwards[i] = outwards[Places[i]] is var sum && sum.LengthSquared() > 1e-6f ? Vector3.Normalize(sum) : points[i].Normal;
+        isSpread = true;
+        return outwards;
     }
 
     private static void AddGrid(List<ushort> triangles, int first, int columns, int rows)

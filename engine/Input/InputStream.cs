@@ -195,10 +195,17 @@ public sealed class InputStream
         Wheel = default;
     }
 
+    private bool IsTaken(int id)
+    {
+        foreach (Finger finger in known)
+            if (finger.Id == id) return true;
+        return false;
+    }
+
     private int FreeId()
     {
         int id = 0;
-        while (known.Exists(finger => finger.Id == id)) id++;
+        while (IsTaken(id)) id++;
         return id;
     }
 

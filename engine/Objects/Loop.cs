@@ -26,9 +26,9 @@ internal sealed class Loop(World world)
         {
             Callbacks has = CallbackTable.Of(c.GetType());
             all.Add(c);
-            if (has.HasFlag(Callbacks.Frame)) frame.Add(c);
-            if (has.HasFlag(Callbacks.LateFrame)) late.Add(c);
-            if (has.HasFlag(Callbacks.PhysicsStep)) physics.Add(c);
+            if ((has & Callbacks.Frame) != 0) frame.Add(c);
+            if ((has & Callbacks.LateFrame) != 0) late.Add(c);
+            if ((has & Callbacks.PhysicsStep) != 0) physics.Add(c);
             Guard(c, static c => c.OnEnabled());
             if (c.WasStarted || c.IsStarting) return;
             c.IsStarting = true;

@@ -10,7 +10,7 @@ public abstract class Collider2D : Component
 {
     private static readonly Piece[] nothing = [];
     private readonly List<Collider2D> exceptions = [];
-    private Piece[] local = nothing, placed = nothing;
+    private Piece[] local = nothing, placed = nothing, fitted = nothing;
     private Matrix3x2 layout;
     private int placedAt = -1;
     private Vector2 offset;
@@ -147,29 +147,28 @@ public abstract class Collider2D : Component
         if (!anyway && Alike(now, layout)) return;
         layout = now;
         placedAt = -1;
-        Piece[] pieces = PiecesIn(now);
         (Thickness, Reach) = (float.PositiveInfinity, 0);
-        // Objects often appear by growing from nothing: parts too thin for the solver wait outside.
-        pieces = Array.FindAll(pieces, p => p.IsSolid);
-        foreach (Piece piece in pieces)
+        int solid = 0;
+        Piece[] pieces = PiecesIn(now, ref fitted);
+        for (int i = 0; i < pieces.Length; i++)
         {
-            Thickness = MathF.Min(Thickness, piece.Thickness);
-            foreach (Vector2 corner in piece.Corners) Reach = MathF.Max(Reach, corner.Length());
+            // Objects often appear by growing from nothing: parts too thin for the solver wait outside.
+            if (!pieces[i].IsSolid) continue;
+            Thickness = MathF.Min(Thickness, pieces[i].Thickness);
+            foreach (Vector2 corner in pieces[i].Corners) Reach = MathF.Max(Reach, corner.Length());
+            (pieces[solid], pieces[i]) = (pieces[i], pieces[solid]);
+            solid++;
         }
-        Fixtures2D.Fit(Solid, this, pieces);
+        Fixtures2D.Fit(Solid, this, pieces.AsSpan(0, solid));
     }
 
     /// <summary>The parts in the world, as of the last physics step or the last deliberate move.</summary>
     internal Piece[] Placed()
     {
-        if (Solid is null) return PiecesIn(Flat(Transform.Matrix));
+        if (Solid is null) return PiecesIn(Flat(Transform.Matrix), ref placed);
         if (placedAt == Solid.Moves) return placed;
-        Matrix3x2 space = layout * Solid.Place;
-        if (local.Length == 0) local = MakePieces();
-        if (placed.Length != local.Length) placed = new Piece[local.Length];
-        for (int i = 0; i < local.Length; i++) placed[i] = local[i].Into(space, placed[i].Corners);
         placedAt = Solid.Moves;
-        return placed;
+        return PiecesIn(layout * Solid.Place, ref placed);
     }
 
     internal Convex.Gap To(ReadOnlySpan<Vector2> corners, float radius, float reach = float.PositiveInfinity)
@@ -193,10 +192,12 @@ public abstract class Collider2D : Component
         if (SeenVersion != Transform.Version) Fit();
     }
 
-    private Piece[] PiecesIn(Matrix3x2 space)
+    private Piece[] PiecesIn(Matrix3x2 space, ref Piece[] memory)
     {
         if (local.Length == 0) local = MakePieces();
-        return Array.ConvertAll(local, p => p.Into(space));
+        if (memory.Length != local.Length) memory = new Piece[local.Length];
+        for (int i = 0; i < local.Length; i++) memory[i] = local[i].Into(space, memory[i].Corners);
+        return memory;
     }
 
     private static bool Alike(Matrix3x2 a, Matrix3x2 b)

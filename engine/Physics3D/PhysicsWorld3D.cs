@@ -15,9 +15,15 @@ public sealed class PhysicsWorld3D
     private readonly Touches3D touches = new();
     private readonly Triggers3D triggers = new();
     private readonly List<IDynamicTreeProxy> near = [];
+    private readonly DynamicTree.RayCastFilterPre onRay;
+    private int rayMask;
     private JitterWorld? raw;
 
-    internal PhysicsWorld3D(World world) => this.world = world;
+    internal PhysicsWorld3D(World world)
+    {
+        this.world = world;
+        onRay = proxy => Counted(proxy, rayMask) is not null;
+    }
 
     public World World => world;
 
@@ -40,7 +46,8 @@ public sealed class PhysicsWorld3D
         if (raw is null) return null;
         Observe();
         Vector3 way = Vector3.Normalize(ray.Direction);
-        bool isHit = raw.DynamicTree.RayCast(ray.Origin, way, length, proxy => Counted(proxy, mask) is not null, null, out IDynamicTreeProxy? found, out JitterVector normal, out float distance);
+        rayMask = mask;
+        bool isHit = raw.DynamicTree.RayCast(ray.Origin, way, length, onRay, null, out IDynamicTreeProxy? found, out JitterVector normal, out float distance);
         return isHit && Counted(found, mask) is { } collider ? new(collider, ray.Origin + way * distance, normal, distance) : null;
     }
 
