@@ -70,6 +70,13 @@ internal static class RobotsArt
 
     public static Picture Body(Giocatore side) => bodies[(int)side];
     public static Picture Head(Giocatore side) => heads[(int)side];
+    public static Picture Fan(Giocatore side, Mood mood) => Picture.Figure($"robots/fan {side}-{mood}", k =>
+    {
+        k.Head(side);
+        // A lit screen, on which closed eyes can be seen.
+        k.Fill(Shape.Box(0, 1, 60, 38, 12), Palette.Frost);
+        k.Eyes(0, 1, 30, mood, 0, 0, Palette.Frost);
+    });
 
     /// <summary>Steel plates with cut corners in a striped rim, and a lid over each blade.</summary>
     /// <param name="half">Half the size of the floor in world units.</param>

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Robot;
 internal static class RobotsTemplate
 {
     private const float Corner = 1.9f, BladeSize = 2.8f, BladeX = 2.75f, BladeY = 4.4f, TurretSize = 1.75f, BeamLength = 13, BeamWidth = .2f, BeamStart = .95f;
-    private const float RobotSize = 2, RobotRadius = .84f, HeadSize = 1.45f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f;
+    private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f, FanSize = 1.45f;
     private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6, BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
-    private static readonly Vector2 field = new(11.25f, 20), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
+    private static readonly Vector2 field = new(11.25f, 20), fan = new(4.75f, 9.2f), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
     private static readonly Vector3 shadow = new(0, -.16f, 0);
     private static readonly Color shade = Color.White.WithAlpha(.28f);
 
@@ -55,8 +55,8 @@ internal static class RobotsTemplate
             listaSafeZone = [.. new[] { 0, 1, 3, 2, 4 }.Select(i => new ControllerRobotArena.SafeZone { posizione = places[i] })],
             intervalloDifficoltaEasy = new(.14f, .26f),
             intervalloDifficoltaMedium = new(.34f, .5f),
-            intervalloDifficoltaHard = new(.7f, .9f),
-            intervalloDifficoltaOnline = new(.5f, .7f),
+            intervalloDifficoltaHard = new(.58f, .78f),
+            intervalloDifficoltaOnline = new(.42f, .6f),
         };
         game.Add(arena);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -65,6 +65,8 @@ internal static class RobotsTemplate
             robot.controller = arena;
             HalfField.Add(game, side, field).AddStick(robot.Transform).eventoOnKeep.Wire(robot.Muovi);
             AddBattery(game, robot);
+            // What changes is the charge, and only downwards: they are glad about the other one's.
+            foreach (int s in new[] { -1, 1 }) Onlooker.Add(game, new(s * fan.X, -side.ToForward() * fan.Y), mood => RobotsArt.Fan(side, mood), FanSize, ArenaOrder + 1, side.Inverso());
         }
     }
 
