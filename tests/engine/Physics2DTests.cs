@@ -250,6 +250,49 @@ public class Physics2DTests
         Assert.Equal(.5f, box.Position.Y, .03f);
     }
 
+    /// <summary>The solver's shapes are changed in place then, and have to be as if made anew.</summary>
+    [Fact]
+    public void ReshapingTakesNoMemoryAndLeavesTheShapeThatANewOneHas()
+    {
+        Wall(new(0, -3), new(60, 1));
+        Body2D turned = Crate(-10, out Transform part), made = Crate(10, out Transform other);
+        long allocated = long.MaxValue;
+        for (int round = 0; round < 5; round++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 60; i++)
+            {
+                Pose(part, 1 + i / 60f, i * 3);
+                world.Step();
+            }
+            allocated = Math.Min(allocated, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Pose(part, 1.5f, 110);
+        Pose(other, 1.5f, 110);
+        other.GameObject.Get<CapsuleCollider>()!.Enabled = other.GameObject.Get<BoxCollider>()!.Enabled = false;
+        other.GameObject.Get<CapsuleCollider>()!.Enabled = other.GameObject.Get<BoxCollider>()!.Enabled = true;
+        turned.GravityScale = made.GravityScale = 1;
+        Run(1);
+
+        Assert.Equal(0, allocated);
+        Assert.True(made.Position.Y < -.5f && MathF.Abs(made.Angle) > 1);
+        Assert.Equal(made.Position.Y, turned.Position.Y, 1e-3f);
+        Assert.Equal(made.Angle, turned.Angle, .1f);
+
+        static Body2D Crate(float x, out Transform part)
+        {
+            var thing = new GameObject("crate");
+            thing.Transform.Position2 = new(x, 0);
+            GameObject child = thing.Child("part");
+            child.Add(new BoxCollider { Size = new(1.6f, .7f), Offset = new(.3f, 0) });
+            child.Add(new CapsuleCollider { Size = new(.4f, 1.5f) });
+            part = child.Transform;
+            return thing.Add(new Body2D { GravityScale = 0 });
+        }
+
+        static void Pose(Transform part, float scale, float angle) => (part.LocalScale, part.LocalAngle) = (new(scale), angle);
+    }
+
     [Fact]
     public void LayersExceptionsAndLiveChangesDecideWhoTouches()
     {

@@ -11,13 +11,13 @@ public sealed class Altoparlante : Component
 
     /// <summary>The cone, which jumps at each note.</summary>
     public required GameObject centro { get; init; }
-    public required IReadOnlyList<NotaDiscoDance> noteRosse { get; init; }
-    public required IReadOnlyList<NotaDiscoDance> noteBlu { get; init; }
+    public required NotaDiscoDance[] noteRosse { get; init; }
+    public required NotaDiscoDance[] noteBlu { get; init; }
 
     /// <summary>From here to the middle of a pad.</summary>
     public required float distanza { get; init; }
 
-    public IReadOnlyList<NotaDiscoDance> Note(Giocatore side) => side == Giocatore.ROSSO ? noteRosse : noteBlu;
+    public NotaDiscoDance[] Note(Giocatore side) => side == Giocatore.ROSSO ? noteRosse : noteBlu;
 
     public void CreaNota(float partenza, float arrivo)
     {
@@ -46,7 +46,7 @@ public sealed class Altoparlante : Component
         }
     }
 
-    private static NotaDiscoDance? Libera(IReadOnlyList<NotaDiscoDance> note)
+    private static NotaDiscoDance? Libera(NotaDiscoDance[] note)
     {
         foreach (NotaDiscoDance nota in note)
             if (!nota.GameObject.ActiveSelf) return nota;

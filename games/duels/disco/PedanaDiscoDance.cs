@@ -15,7 +15,7 @@ public sealed class PedanaDiscoDance : Component
     public required Shaker shaker { get; init; }
     public GiocatoreDiscoDance giocatore { get; set; } = null!;
 
-    public IReadOnlyList<NotaDiscoDance> noteInCuiCercare => altoparlanteCorrelato.Note(giocatore.giocatore);
+    public NotaDiscoDance[] noteInCuiCercare => altoparlanteCorrelato.Note(giocatore.giocatore);
     private ControllerDiscoDance Controller => giocatore.controller;
 
     public bool IsNotaInRange(NotaDiscoDance nota) => MathF.Abs(nota.Transform.Position.Y - Transform.Position.Y) <= raggioPedana;

@@ -13,7 +13,7 @@ public sealed class SpikesController : Component
 
     /// <summary>Moves along the fork's own y, into the lawn. The tines follow it.</summary>
     public required GameObject spikesHandle { get; init; }
-    public required IReadOnlyList<SpikeTine> tines { get; init; }
+    public required SpikeTine[] tines { get; init; }
 
     // Places of the tips.
     public required float defaultSpikePos { get; init; }

@@ -16,7 +16,7 @@ public sealed class Trial
     /// <summary>The layers of whatever moves or stands in the way, a bit for each.</summary>
     public required int Mask { get; init; }
     public required IReadOnlyList<Body2D> Bodies { get; init; }
-    public required IReadOnlyList<Vector2> Holes { get; init; }
+    public required Vector2[] Holes { get; init; }
 
     /// <summary>A body falls when its middle is this near to the middle of a hole.</summary>
     public required float HoleRadius { get; init; }

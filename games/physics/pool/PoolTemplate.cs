@@ -47,7 +47,7 @@ internal static class PoolTemplate
         Physics = level.World.Physics2D,
         Mask = BallMask(level.World) | 1,
         Bodies = level.quiete.Bodies,
-        Holes = Pockets,
+        Holes = [.. Pockets],
         HoleRadius = PocketRadius,
         Drag = (body, speed) => body == level.Bianca ? WhiteDrag(speed) : body.Drag,
     };
