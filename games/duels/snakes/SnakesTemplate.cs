@@ -25,7 +25,7 @@ internal static class SnakesTemplate
         {
             punteggioPerVincere = PointsToWin,
             suonoTempo = Sounds.Tick,
-            sogliaAzioneEasy = new(.6f, 1.4f),
+            sogliaAzioneEasy = new(.4f, 1),
             sogliaAzioneMedium = new(.5f, 1.2f),
             sogliaAzioneHard = new(.4f, 1),
             larghezzaTeletrasporto = HeadSize / 2,
@@ -37,9 +37,9 @@ internal static class SnakesTemplate
             serpenteBlu = blue,
             telecamera = camera,
             intervalloDifficoltaEasy = new(0, .1f),
-            intervalloDifficoltaMedium = new(.14f, .26f),
-            intervalloDifficoltaHard = new(.04f, .12f),
-            intervalloDifficoltaOnline = new(.12f, .24f),
+            intervalloDifficoltaMedium = new(.2f, .34f),
+            intervalloDifficoltaHard = new(0, .06f),
+            intervalloDifficoltaOnline = new(.18f, .32f),
         };
         (red.controllerLivello, blue.controllerLivello) = (level, level);
         game.Add(level);
