@@ -1,7 +1,7 @@
 using System.Collections;
 using Doravix.Engine;
 
-/// <summary>Tells a server once that the program was installed. Without addresses it does nothing.</summary>
+/// <summary>Tells a server once that the program was installed. Without an address it does nothing.</summary>
 public sealed class DownloadCounter : Component
 {
     private const string Registrato = "DownloadCounter_Registrato";
@@ -10,7 +10,7 @@ public sealed class DownloadCounter : Component
     /// <summary>The script that counts.</summary>
     public string urlFilePHP { get; init; } = "";
 
-    /// <summary>Something small on the same server, to see whether it can be reached.</summary>
+    /// <summary>Something small on the same server, to see first whether it can be reached. May be left out.</summary>
     public string urlDaTestare { get; init; } = "";
 
     /// <summary>Seconds of real time before the first attempt.</summary>
@@ -27,6 +27,9 @@ public sealed class DownloadCounter : Component
         if (World.Preferences.Has(Registrato)) yield break;
         var network = new NetworkManager(this);
         // Unless the server has counted, the next start tries again.
-        network.CheckConnection(() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registrato, 1), tempoTimeOut: TempoTimeOut), null, urlDaTestare, TempoTimeOut);
+        if (urlDaTestare == "") Registra();
+        else network.CheckConnection(Registra, null, urlDaTestare, TempoTimeOut);
+
+        void Registra() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registrato, 1), tempoTimeOut: TempoTimeOut);
     }
 }

@@ -1,3 +1,5 @@
+using System.Net.Http.Headers;
+
 /// <summary>
 /// The way to web servers. A request never throws: its answer tells what happened. An empty address is a service that was never set up, so
 /// nothing is sent.
@@ -26,9 +28,12 @@ public sealed class WebRequests
             using HttpResponseMessage response = await client.SendAsync(request, limit.Token).ConfigureAwait(false);
             string text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             int status = (int)response.StatusCode;
-            return response.IsSuccessStatusCode ? new(true, text, status) : new(false, $"{status} {response.ReasonPhrase}", status);
+            return response.IsSuccessStatusCode ? new(true, text, status) : new(false, $"{status} {response.ReasonPhrase}", status, Seconds(response.Headers.RetryAfter));
         }
         catch (OperationCanceledException) { return new(false, "The server did not answer in time."); }
         catch (Exception fault) when (fault is HttpRequestException or IOException or InvalidOperationException) { return new(false, fault.Message); }
     }
+
+    /// <summary>Servers name a span or a moment.</summary>
+    private static float Seconds(RetryConditionHeaderValue? wait) => (float)Math.Max((wait?.Delta ?? wait?.Date - DateTimeOffset.UtcNow)?.TotalSeconds ?? 0, 0);
 }

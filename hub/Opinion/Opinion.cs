@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
+using Harrowmint.Shared.Platforms;
 
 namespace Harrowmint.Doravix;
 
@@ -30,6 +31,9 @@ public sealed class Opinion : HubPart
         UiBox row = rows.Child("idea", new() { Size = new(Width, 130) });
         Bottoni.Crea(row, new() { Size = new(560, 110) }, Palette.Green, MenuKit.Caption("opinion.idea"), Glyph.Bulb, static () => ControllerMenu.Instance!.Trova<MenuSuggestion>().Entra());
     }
+
+    // Not before somebody new has agreed to the terms.
+    public override void Begin(int starts) => GameObject.Add(new DownloadCounter { urlFilePHP = World.Service<Platform>().Addresses.InstallCounter });
 
     protected override void Created() => post = new(this, static message => ControllerMenu.Instance!.OpenMenuToast(message));
 

@@ -21,6 +21,9 @@ public sealed record ServiceAddresses
     /// <summary>Takes people's ideas, as the one field of a form.</summary>
     public string Suggestions { get; init; } = "";
 
+    /// <summary>Counts an installation whenever it is asked, which each program does once.</summary>
+    public string InstallCounter { get; init; } = "";
+
     /// <summary>Answers with a number: how often the program was installed.</summary>
     public string DownloadCount { get; init; } = "";
 

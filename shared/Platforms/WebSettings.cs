@@ -24,7 +24,7 @@ public sealed class WebSettings : IRemoteSettings
             return;
         }
         WebAnswer answer = await world.Service<WebRequests>().Get(address, TimeOut).ConfigureAwait(false);
-        LastFetch = new(answer.Status == TooManyRequests ? FetchOutcome.Throttled : answer.IsSuccess && TryRead(answer.Text) ? FetchOutcome.Succeeded : FetchOutcome.Failed);
+        LastFetch = answer.Status == TooManyRequests ? new(FetchOutcome.Throttled, answer.RetryAfter) : new(answer.IsSuccess && TryRead(answer.Text) ? FetchOutcome.Succeeded : FetchOutcome.Failed);
     }
 
     public Task Activate()

@@ -55,6 +55,16 @@ public sealed class OpinionTests : IDisposable
     }
 
     [Fact]
+    public void An_installation_is_counted_when_the_program_has_started()
+    {
+        world.Service<Platform>().Addresses = new() { InstallCounter = "https://count.test/" };
+        Hub.Open(world);
+        Assert.False(world.Preferences.Has("DownloadCounter_Registrato"));
+        HeadlessHost.Run(world, 5);
+        Assert.True(world.Preferences.Has("DownloadCounter_Registrato"));
+    }
+
+    [Fact]
     public void An_idea_stays_on_its_sheet_until_it_has_arrived()
     {
         Hub.Open(world);

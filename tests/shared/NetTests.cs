@@ -67,6 +67,23 @@ public sealed class NetTests
         Assert.Equal(["HEAD /", "HEAD /"], server.Requests);
     }
 
+    [Theory]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 17\r\n\r\n{\"showUMP\": true}", FetchOutcome.Succeeded, 0, true)]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\n[]", FetchOutcome.Failed, 0, false)]
+    [InlineData("HTTP/1.1 429 Later\r\nRetry-After: 120\r\nContent-Length: 0\r\n\r\n", FetchOutcome.Throttled, 120, false)]
+    [InlineData("HTTP/1.1 429 Later\r\nRetry-After: Fri, 31 Dec 1999 23:59:59 GMT\r\nContent-Length: 0\r\n\r\n", FetchOutcome.Throttled, 0, false)]
+    public async Task Settings_are_read_from_an_object_and_a_busy_server_says_how_long_to_wait(string says, FetchOutcome outcome, float wait, bool hasValue)
+    {
+        using var server = new LoopbackServer(_ => says);
+        Start(new() { RemoteSettings = server.Url });
+        var settings = new WebSettings();
+        await settings.Fetch();
+        Assert.Equal(new FetchResult(outcome, wait), settings.LastFetch);
+        Assert.Null(settings.Find("showUMP"));
+        await settings.Activate();
+        Assert.Equal(hasValue, settings.Find("showUMP")?.Bool == true);
+    }
+
     [Fact]
     public void Without_addresses_the_machine_answers_for_itself()
     {
