@@ -25,9 +25,17 @@ internal static class PopItArt
     }, overhang: 40);
 
     public static readonly Picture Frame = new("popit/frame", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 43), Palette.White, 7), overhang: 8);
+    /// <summary>White, to take the colour of a line.</summary>
+    public static readonly Picture Drop = new("popit/drop", 100, 100, k =>
+    {
+        k.Fill(Shape.Circle(0, 0, 46), Palette.White);
+        k.Fill(Shape.Oval(0, 14, 34, 26), Palette.White.Shade(.12f));
+    }, overhang: 4);
+
     private static readonly Picture[] up = Draw(false), down = Draw(true);
 
     public static Vector2 PlaceOf(int line, int index) => new((index - (Bubbles - 1) / 2f) * Step, ((Lines - 1) / 2f - line) * Step);
+    public static SKColor ColorOf(int line) => pastels[line];
     public static Picture Bubble(int line, bool isPopped) => (isPopped ? down : up)[line];
 
     /// <summary>The last bubble's. It looks up the screen with 1 and down with -1.</summary>

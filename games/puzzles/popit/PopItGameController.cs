@@ -8,6 +8,7 @@ namespace Harrowmint.Doravix.PopIt;
 /// <summary>In turns, each pops one stretch of one line, as long as they like, and passes. Whoever pops the last bubble has lost.</summary>
 public sealed class PopItGameController : ControllerLivello
 {
+    private const int PopDrops = 9, UndoDrops = 5;
     private const float Pitch = .08f, HopHeight = .6f, ShoutShift = 1.1f;
 
     public required IReadOnlyList<PopItLine> lines { get; init; }
@@ -19,6 +20,9 @@ public sealed class PopItGameController : ControllerLivello
     /// <summary>Red's figure and blue's.</summary>
     public required IReadOnlyList<Figure> sitters { get; init; }
     public required Shout shout { get; init; }
+
+    /// <summary>Fly from a bubble that pops, in its colour, and white from one that comes back.</summary>
+    public required ParticleEmitter drops { get; init; }
 
     /// <summary>Seconds after a turn has changed until bubbles can be popped.</summary>
     public required float TimeToStartPopping { get; init; }
@@ -48,6 +52,9 @@ public sealed class PopItGameController : ControllerLivello
         button.Flip();
         if (button.IsPopped) line.poppedButtons.Add(button);
         else line.poppedButtons.Remove(button);
+        drops.Transform.Position2 = button.Transform.Position2;
+        drops.StartColor = button.IsPopped ? line.Color : Color.White;
+        drops.Burst(button.IsPopped ? PopDrops : UndoDrops);
         // Each line has its own tone.
         (button.IsPopped ? Sounds.Pop : Sounds.Plop).Play(1 + Pitch * button.index, 0);
         foreach (PopItLine other in lines) other.IsBarred = line.poppedButtons.Count > 0 && other != line;

@@ -1,8 +1,12 @@
+using Doravix.Engine;
+
 namespace Harrowmint.Doravix.PopIt;
 
 /// <summary>One line of bubbles. In a turn only one stretch of one line may be popped.</summary>
 public sealed class PopItLine
 {
+    public required Color Color { get; init; }
+
     /// <summary>From left to right.</summary>
     public required IReadOnlyList<PopItButton> buttons { get; init; }
 

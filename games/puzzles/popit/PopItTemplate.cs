@@ -7,9 +7,21 @@ namespace Harrowmint.Doravix.PopIt;
 /// <summary>Lays a rubber mat between two buttons.</summary>
 internal static class PopItTemplate
 {
-    private const int BodyOrder = 10, FrameOrder = 12, FaceOrder = 14;
+    private const int BodyOrder = 10, FrameOrder = 12, FaceOrder = 14, DropOrder = 20;
     private const float PassPlace = 7.1f, SitterSize = 2.7f;
     private static readonly Vector2 passSize = new(3.6f, 1.5f);
+
+    private static readonly Particles splash = new()
+    {
+        Pictures = [PopItArt.Drop],
+        Radius = .5f,
+        Size = (.24f, .46f),
+        Speed = (5, 9),
+        Drag = 3,
+        Gravity = new(0, -9),
+        Life = (.4f, .65f),
+        EndSize = .45f,
+    };
 
     public static void Build(GameObject game)
     {
@@ -17,7 +29,11 @@ internal static class PopItTemplate
         GameGround.Add(eye, Pattern.Dots);
         GameObject mat = game.Child("Mat");
         mat.Add(new SpriteRenderer { Picture = PopItArt.Mat, Size = 1 });
-        PopItLine[] lines = [.. Enumerable.Range(0, PopItArt.Lines).Select(line => new PopItLine { buttons = [.. Enumerable.Range(0, PopItArt.Bubbles).Select(i => AddBubble(mat, line, i))] })];
+        PopItLine[] lines = [.. Enumerable.Range(0, PopItArt.Lines).Select(line => new PopItLine
+        {
+            Color = PopItArt.ColorOf(line),
+            buttons = [.. Enumerable.Range(0, PopItArt.Bubbles).Select(i => AddBubble(mat, line, i))],
+        })];
         var controller = new PopItGameController
         {
             punteggioPerVincere = 1,
@@ -26,6 +42,7 @@ internal static class PopItTemplate
             turns = game.Add(new Turns { Eye = eye }),
             sitters = [AddSitter(game, Giocatore.ROSSO), AddSitter(game, Giocatore.BLU)],
             shout = Shout.Add(game, 1.9f, 5.8f),
+            drops = mat.Child("Drops").Add(new ParticleEmitter { Particles = splash, Order = DropOrder }),
             TimeToStartPopping = 1,
             VittoriaAnimationDelay = 1,
         };
