@@ -12,7 +12,8 @@ public sealed partial class Tween
         if (cancellaTweenDelloStessoTipo) VelmaroTween.CancellaTranne(oggetto, this, tipoTween);
         if (tipoTweenDaControllare is { } altro && VelmaroTween.IsTweening(oggetto, altro, this))
         {
-            Cancella(false);
+            // Not cancelled but never begun, so one that may not be cancelled goes too.
+            velmaroTween.RimuoviTween(this);
             return;
         }
         if (tipoTween is TipoTween.Colore or TipoTween.Alfa)

@@ -49,6 +49,18 @@ public sealed class TweenTests
         public Color Color { get => Color.White; set => throw new InvalidOperationException("no other colour"); }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tween_gives_way_to_one_that_already_runs(bool mayNotBeCancelled)
+    {
+        VelmaroTween.Muovi(thing, new Vector3(10, 0, 0), .1f);
+        Frames(1);
+        VelmaroTween.Scala(thing, 2, .1f).SetNonCancellabile(mayNotBeCancelled).SetIgnoraSeIsTweening(TipoTween.Muovi, true).SetOnComplete(() => Assert.Fail("It never began."));
+        Frames(20);
+        Assert.Equal((10f, 1f), (thing.Transform.Position.X, thing.Transform.LocalScale.X));
+    }
+
     [Fact]
     public void Game_time_stops_tweens_unless_they_ignore_it()
     {
