@@ -1,9 +1,11 @@
 using System.Collections;
+using System.Diagnostics;
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
+using Harrowmint.Shared;
 
 namespace Harrowmint.NPlayers.Mancala;
 
@@ -65,13 +67,29 @@ public sealed class MancalaController : LevelController
         if (turni.IsBots)
         {
             (Board board, Func<float, float> curve) = (Match.Board, MancalaTuning.StrengthCurve(difficultySetting));
-            turni.Think((random, _) => bot.ChoosePit(board, curve, random), SelectHole);
+            turni.Think((random, _) =>
+            {
+                long begin = Stopwatch.GetTimestamp();
+                return (Pit: bot.ChoosePit(board, curve, random), Taken: Stopwatch.GetElapsedTime(begin));
+            }, found =>
+            {
+                Report(found.Taken);
+                SelectHole(found.Pit);
+            });
             return;
         }
         int[] pits = [.. buche.All.Where(Match.CanPlay)];
         foreach (int pit in pits) holes[pit].Rim = live;
         buche.Offer(pits);
         turni.Open();
+    }
+
+    /// <summary>A search that people would have to wait for is a fault.</summary>
+    private void Report(TimeSpan taken)
+    {
+        Log.Info(FormattableString.Invariant($"Number of recursive calls: {bot.RecursiveCalls}"));
+        Log.Info(FormattableString.Invariant($"Mancala generation took {(long)taken.TotalMilliseconds} ms"));
+        if (taken.TotalSeconds > 1) Log.Error(FormattableString.Invariant($"Mancala generation took more than {(long)taken.TotalSeconds} seconds!"));
     }
 
     private void SelectHole(int pit)

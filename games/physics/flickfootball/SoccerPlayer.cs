@@ -50,15 +50,11 @@ public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
     /// <summary>It glides to another place by itself.</summary>
     public bool IsOnItsWay => !myCollider2D.Enabled;
 
-    /// <summary>It was flicked and has not touched anything since.</summary>
-    public bool wasThrown { get; private set; }
-
     /// <summary>Flicks the cap as hard as the pull is long.</summary>
     public void Throw(Vector2 pull) => Throw(pull, maxThrowForce * MathF.Min(pull.Length() / maxDragDistance, 1));
 
     public void Throw(Vector2 direction, float force)
     {
-        wasThrown = true;
         myRigidbody2D.Impulse(Vector2.Normalize(direction) * force);
         FlickFootballSounds.Flick.Play(1, .06f, .35f + .65f * force / maxThrowForce);
         soccerController.HandleThrow(this);
@@ -120,7 +116,6 @@ public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
 
     public void ContactEnter(in Contact2D contact)
     {
-        wasThrown = false;
         if (soccerController.isResetting) return;
         float speed = MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
         if (contact.Other.Body is null) FlickFootballSounds.Pencil.Knock(speed / LoudWall);
