@@ -46,14 +46,14 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
     {
         Difficolta.Hard => rampiniMassimiHardModeCPU,
-        Difficolta.Medium => rampiniMassimiMediumModeCPU,
+        Difficolta.Medium or Difficolta.Online => rampiniMassimiMediumModeCPU,
         _ => rampiniMassimiEasyModeCPU,
     };
 
     public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
     {
         Difficolta.Hard => intervalloTempoReazioneHardCPU,
-        Difficolta.Medium => intervalloTempoReazioneMediumCPU,
+        Difficolta.Medium or Difficolta.Online => intervalloTempoReazioneMediumCPU,
         _ => intervalloTempoReazioneEasyCPU,
     };
 
