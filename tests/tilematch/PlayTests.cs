@@ -81,6 +81,23 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_joker_gets_a_dead_board_going_again()
+    {
+        using var table = new PlayTable(3);
+        var jokers = Quillster.Mahjong.Shared.Model.PowerUps.PowerUp.FindByType("Joker");
+        int amount = jokers.amount;
+        PlayTable.View.level!.TriggerFinished(Level.FinishReason.NoMoreSolvableTiles);
+        table.Until(() => PlayTable.Popups.topmostPopupView is NoMoreSolvableTilesPopupView { jokerButton.GameObject.IsActive: true, panel.Interactable: true });
+        PlayTable.Popups.GetPopupView<NoMoreSolvableTilesPopupView>().jokerButton.callback.onTap.Invoke();
+        table.Until(() => PlayTable.View is { bombModeActive: true, inputBlocked: false });
+        LevelBottomPanelView.instance!.ActivateButtonPressed();
+        Assert.Equal(amount - 1, jokers.amount);
+        table.Sit();
+        Assert.True(HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 120));
+        Assert.Equal(4, table.MapLevel);
+    }
+
+    [Fact]
     public void After_the_last_level_the_game_still_begins()
     {
         using var table = new PlayTable(181);

@@ -6,6 +6,7 @@ namespace Quillster.Mahjong.Main.View;
 public abstract class MissingGoalsEndPopupView : PopupView
 {
     public required GiveUpInfoView giveUpInfoView { get; init; }
+    public required Bottone giveUpButton { get; init; }
 
     public override void Open()
     {
@@ -22,5 +23,11 @@ public abstract class MissingGoalsEndPopupView : PopupView
         }
         base.ClosePressed();
         Bridge.OpenLostPopup();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        giveUpButton.callback.onTap.Wire(ClosePressed);
     }
 }

@@ -8,7 +8,16 @@ internal static class PopupTemplate
 {
     public const float CoverAlpha = .6f;
     private const int Order = 60;
+    private const float ButtonStep = 162;
     private static readonly Vector2 wide = new(620, 128);
+    private static readonly Picture
+        worriedCat = Picture.Figure("mahjong/cat worried", k => k.Cat(mood: Mood.Shocked)),
+        stuckTile = new("mahjong/stuck tile", 100, 100, k => DrawTile(k, 0, 0, 78, 8, k => k.Icon(Glyph.Lock, 0, 0, 70, Palette.Plum)), 20),
+        unequalTiles = new("mahjong/unequal tiles", 100, 100, k =>
+        {
+            DrawTile(k, -25, -4, 58, -10, Icons.Apple);
+            DrawTile(k, 25, 4, 58, 10, Icons.Whale);
+        }, 20);
 
     public static void Build(GameObject game)
     {
@@ -19,13 +28,13 @@ internal static class PopupTemplate
             popupViews =
             [
                 AddPause(canvas), AddQuit(canvas), AddWon(canvas), AddLost(canvas),
-                AddStop(canvas, "OutOfMoves", SpecialArt.Footprint, (p, info) => new OutOfMovesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = info }),
-                AddStop(canvas, "TimeOver", SpecialArt.Clock, (p, info) => new TimeOverPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = info }),
-                AddStop(canvas, "OutOfFreeTiles", SpecialArt.Single(isFree: false), (p, info) => new OutOfFreeTilesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = info }),
-                AddStop(canvas, "NoMoreSolvableTiles", SpecialArt.Single(isFree: false), (p, info) => new NoMoreSolvableTilesPopupView
+                AddStop(canvas, "OutOfMoves", SpecialArt.Footprint, (p, s) => new OutOfMovesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
+                AddStop(canvas, "TimeOver", SpecialArt.Clock, (p, s) => new TimeOverPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
+                AddStop(canvas, "OutOfFreeTiles", stuckTile, (p, s) => new OutOfFreeTilesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
+                AddStop(canvas, "NoMoreSolvableTiles", unequalTiles, (p, s) => new NoMoreSolvableTilesPopupView
                 {
-                    root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = info, jokerButton = Ui.Button(p.Panel, new(0, -84), wide, Palette.Green, Words.Of("useJoker")).Button,
-                }),
+                    root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp, jokerButton = Ui.Button(p.Panel, s.HelpPlace, wide, Palette.Green, Words.Of("useJoker")).Button,
+                }, ButtonStep),
             ],
         });
     }
@@ -79,23 +88,33 @@ internal static class PopupTemplate
         return p.Panel.GameObject.Add(new LostPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, figure = figure, continueButton = goOn, continueButtonText = caption, mapButton = map });
     }
 
-    private static T AddStop<T>(UiBox canvas, string name, Picture sign, Func<Parts, GiveUpInfoView, T> create) where T : MissingGoalsEndPopupView
+    /// <summary>A face that feels for the player, and a sign of what is wrong.</summary>
+    /// <param name="help">Room for a button that helps.</param>
+    private static T AddStop<T>(UiBox canvas, string name, Picture sign, Func<Parts, Stop, T> create, float help = 0) where T : MissingGoalsEndPopupView
     {
-        Parts p = Panel(canvas, name, new(820, 860), Palette.Slate);
-        Ui.Art(p.Panel, sign, new(0, 270), 200);
-        Ui.Text(p.Panel, Words.Of(char.ToLowerInvariant(name[0]) + name[1..]), new(0, 100), new(700, 130), 52, Palette.White, TextStyle.Bold);
-        GiveUpInfoView info = AddInfo(p.Panel, new(0, -366));
-        T made = create(p, info);
-        (Bottone close, _) = Ui.Button(p.Panel, new(0, -246), wide, Palette.Plum, Words.Of("giveUp"));
-        T view = p.Panel.GameObject.Add(made);
-        close.callback.onTap.Wire(view.ClosePressed);
+        float top = (780 + help) / 2, giveUpAt = 118 - top;
+        Parts p = Panel(canvas, name, new(820, 2 * top), Palette.Slate);
+        Ui.Art(p.Panel, worriedCat, new(-40, top - 192), 310);
+        Ui.Art(p.Panel, sign, new(132, top - 268), 168);
+        Ui.Text(p.Panel, Words.Of(char.ToLowerInvariant(name[0]) + name[1..]), new(0, top - 404), new(740, 110), 60, Palette.White, TextStyle.Title);
+        GiveUpInfoView info = AddInfo(p.Panel, new(0, top - 506));
+        (Bottone giveUp, _) = Ui.Button(p.Panel, new(0, giveUpAt), wide, Palette.Plum, Words.Of("giveUp"));
+        T view = p.Panel.GameObject.Add(create(p, new(info, giveUp, new(0, giveUpAt + help))));
+        // Help comes first.
+        giveUp.Transform.SetAsLastSibling();
         return view;
     }
+
+    private static void DrawTile(ArtKit k, float x, float y, float size, float turn, Action<ArtKit> icon) => k.At(x, y, size, () =>
+    {
+        TileArt.DrawSlab(k, TileArt.Ivory, TileArt.Back);
+        k.Figure(0, 0, 76, () => icon(k));
+    }, turn);
 
     private static GiveUpInfoView AddInfo(UiBox panel, Vector2 place)
     {
         UiBox box = panel.Child("GiveUpInfo", new() { Offset = place, Size = new(720, 110) });
-        Label text = Ui.Text(box, "", Vector2.Zero, new(700, 110), 38, Palette.Sun);
+        Label text = Ui.Text(box, "", Vector2.Zero, new(720, 110), 34, Palette.Sun);
         box.GameObject.SetActive(false);
         return box.GameObject.Add(new GiveUpInfoView { text = text });
     }
@@ -108,6 +127,8 @@ internal static class PopupTemplate
         UiBox panel = Widgets.Panel(root, new() { Size = size }, color, 56);
         return new(root.GameObject, shade, panel, panel.GameObject.Add(new CanvasGroup()));
     }
+
+    private sealed record Stop(GiveUpInfoView Info, Bottone GiveUp, Vector2 HelpPlace);
 
     private sealed record Parts(GameObject Root, Image Cover, UiBox Panel, CanvasGroup Group);
 }

@@ -3,6 +3,7 @@ using Doravix.Engine;
 using Harrowmint.NPlayers.Mahjong;
 using Quillster.Mahjong.Game.View;
 using Quillster.Mahjong.Main.View;
+using Quillster.Mahjong.Main.View.Common;
 
 namespace Doravix.Lab.Gallery;
 
@@ -22,7 +23,10 @@ internal sealed class MahjongPopupsPage : IGalleryPage
         {
             if (popup is PausePopupView pause) pause.level = LevelView.instance!.level;
             popups.OpenPopup(popup);
-            yield return Wait.Seconds(Seconds);
+            yield return Wait.Seconds(Seconds / 2);
+            // What somebody sees who gives up.
+            popup.GameObject.GetInChildren<GiveUpInfoView>(includeInactive: true)?.Show(true);
+            yield return Wait.Seconds(Seconds / 2);
             popup.Close();
         }
         foreach (AnimationName show in Enum.GetValues<AnimationName>())
