@@ -59,7 +59,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
 
     public void SessionStarted(int sessionsCount)
     {
-        pacing.interstitialsInterval = RemoteConfigModel.instance.adsInterstitialsInterval;
+        ReadInterval();
         pacing.SessionStarted(sessionsCount, Now);
     }
 
@@ -83,6 +83,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
 
     public IEnumerator TryShowAdCo(bool canShowAd)
     {
+        ReadInterval();
         if (canShowAd && IsWelcome && pacing.IsInterstitialDue(Now))
         {
             if (Ads.IsInterstitialReady(Interstitial))
@@ -111,6 +112,9 @@ public sealed class HouseAdvertising : HubPart, IHubAds
         });
         yield return Wait.Until(() => isOver);
     }
+
+    /// <summary>It may have come from afar only after the session began.</summary>
+    private void ReadInterval() => pacing.interstitialsInterval = RemoteConfigModel.instance.adsInterstitialsInterval;
 
     /// <summary>The field and all that belongs to the seats make room.</summary>
     private void OnBannerHeight(float height) => World.Screen.Footer = height;

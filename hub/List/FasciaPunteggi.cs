@@ -1,25 +1,35 @@
+using System.Collections;
 using Doravix.Engine;
 
 /// <summary>Counts each side's wins of this evening.</summary>
 public sealed class FasciaPunteggi : Component
 {
+    /// <summary>Seconds until the curtain is out of the way.</summary>
+    private const float Pausa = .3f;
+
     public required Label scrittaPuntiRosso { get; init; }
     public required Label scrittaPuntiBlu { get; init; }
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Run(ContaCo());
+
+    /// <summary>Nobody is to miss how the last win is counted.</summary>
+    private IEnumerator ContaCo()
     {
-        if (!Controller.IsCreato) return;
+        yield return Wait.Until(() => Controller.IsCreato && !World.Input.Blocked);
         Controller hub = Controller.Instance!;
+        if (scrittaPuntiRosso.Text == Testo(hub.redWinsCount) && scrittaPuntiBlu.Text == Testo(hub.blueWinsCount)) yield break;
+        yield return Wait.RealSeconds(Pausa);
         Punto(scrittaPuntiRosso, hub.redWinsCount);
         Punto(scrittaPuntiBlu, hub.blueWinsCount);
     }
 
-    /// <summary>A new number comes with a beat.</summary>
+    /// <summary>A new number comes with a beat of its badge.</summary>
     private static void Punto(Label label, int wins)
     {
-        string text = FormattableString.Invariant($"{wins}");
-        if (label.Text == text) return;
-        label.Text = text;
-        VelmaroTween.Punch(label.GameObject, 1.5f);
+        if (label.Text == Testo(wins)) return;
+        label.Text = Testo(wins);
+        VelmaroTween.Punch(label.GameObject.Parent!, 1.5f);
     }
+
+    private static string Testo(int wins) => FormattableString.Invariant($"{wins}");
 }

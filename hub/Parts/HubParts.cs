@@ -21,5 +21,6 @@ internal static class HubParts
         static () => new Opinion(),
         static () => new HouseAdvertising(),
         static () => new ReminderToast(),
+        static () => new Thanks(),
     ];
 }
