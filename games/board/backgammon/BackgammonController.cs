@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix;
@@ -18,6 +19,7 @@ public sealed class BackgammonController : LevelController
     public required Places<int> punti { get; init; }
     public required Lights luci { get; init; }
     public required PlaySigns segni { get; init; }
+    public required WayArrows frecce { get; init; }
     public required BackgammonTable tavolo { get; init; }
     public required IReadOnlyDictionary<Player, BackgammonDice> dadi { get; init; }
     public required IReadOnlyDictionary<Player, BackgammonButtons> pulsanti { get; init; }
@@ -135,7 +137,12 @@ public sealed class BackgammonController : LevelController
     {
         selezionabili.Clear();
         selezionabili.UnionWith(mosse.Select(mossa => mossa.OriginIndex));
-        foreach (int point in selezionabili) luci.Show(Light.Must, tavolo.Top(point).Transform.LocalPosition);
+        foreach (int point in selezionabili)
+        {
+            Vector3 place = tavolo.Top(point).Transform.LocalPosition;
+            luci.Show(Light.Must, place);
+            frecce.Show(place, BackgammonTable.WayFrom(point, Io));
+        }
         punti.Offer(selezionabili, Pulsanti.Undo);
     }
 
@@ -168,7 +175,7 @@ public sealed class BackgammonController : LevelController
         scelto = null;
         segni.Hide();
         BackgammonButtons.Show(Pulsanti.Out, false);
-        MostraScelte();
+        punti.Offer(selezionabili, Pulsanti.Undo);
     }
 
     /// <summary>Takes everything away that offered a choice.</summary>
@@ -181,6 +188,7 @@ public sealed class BackgammonController : LevelController
         selezionabili.Clear();
         segni.Hide();
         luci.Hide(Light.Must);
+        frecce.Hide();
         Pulsanti.HideAll();
         punti.Offer([]);
     }

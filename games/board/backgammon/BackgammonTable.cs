@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Doravix.Games.Board;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Model;
@@ -21,6 +22,13 @@ public sealed class BackgammonTable : Component
         int column = point < 12 ? 11 - point : point - 12;
         float x = (column - 5.5f) * BackgammonTemplate.PointWidth + (column < 6 ? -1 : 1) * BackgammonTemplate.BarWidth / 2;
         return new(x, point < 12 ? BackgammonTemplate.RootHeight : -BackgammonTemplate.RootHeight);
+    }
+
+    /// <summary>The way on from a point to the next one, at last out of the case.</summary>
+    public static Vector2 WayFrom(int point, Player player)
+    {
+        int next = point + player.Direction();
+        return BackgammonPosition.IsPilonIndexValid(next) ? Root(next) - Root(point) : Vector2.UnitX;
     }
 
     /// <summary>How many pieces lie on a point.</summary>

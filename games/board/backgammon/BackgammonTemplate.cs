@@ -33,6 +33,7 @@ internal static class BackgammonTemplate
             turni = game.Add(new Turns { Eye = camera, BotPause = .35f }),
             punti = points,
             luci = lights,
+            frecce = board.Add(new WayArrows()),
             segni = board.Add(new PlaySigns { Lights = lights }),
             tavolo = board.Add(new BackgammonTable { Trays = Sides(player => new Tray(new Vector3(-4.9f, -EdgePlace, 0) * Turn(player), new Vector3(.26f, 0, 0) * Turn(player))) }),
             dadi = Sides(player => BackgammonDice.Add(board, player)),
