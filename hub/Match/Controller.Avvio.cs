@@ -38,7 +38,7 @@ public sealed partial class Controller
         }
         UpdateFavoriteGames();
         DisattivaLoader();
-        enteredMenuAt = World.Clock.UnscaledTime;
+        enteredMenuAt = ActiveTime;
         foreach (HubPart part in HubParts.Of(this)) part.Begin(accensioni);
     }
 

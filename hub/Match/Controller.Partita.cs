@@ -4,6 +4,7 @@ using Harrowmint.Doravix;
 using Harrowmint.Shared;
 using Harrowmint.Shared.NPlayers;
 using Harrowmint.Shared.Osmerith;
+using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.View;
 
 // The road of one match: load, play, end, close. Its waits take real time, so that no game can hold it up by stopping the clock.
@@ -47,7 +48,10 @@ public sealed partial class Controller
     private Gioco Gioco => giocoSelezionato ?? throw new InvalidOperationException("No game is chosen.");
     private string PlayType => playingOnlineMode ? "OnlineMode" : CPU ? "SinglePlayer" : "MultiPlayer";
     private string TrackedDifficulty => CPU ? impostazioneDifficolta.ToString() : "";
-    private float PlayTime => (float)(World.Clock.UnscaledTime - playStartedAt);
+    private float PlayTime => (float)(ActiveTime - playStartedAt);
+
+    /// <summary>Seconds that people have spent with the program; none pass while it rests in the background.</summary>
+    private double ActiveTime => SessionTracking.instance?.activeSecondsSinceStartup ?? World.Clock.UnscaledTime;
 
     /// <summary>Plays the chosen game in the chosen way.</summary>
     public void AttivaScenaSelezionata() => Run(ActivateSelectedSceneCo());
@@ -97,7 +101,7 @@ public sealed partial class Controller
     {
         Gioco gioco = Gioco;
         (fase, vinto, esito, vincitore) = (MatchPhase.Loading, false, null, null);
-        playStartedAt = World.Clock.UnscaledTime;
+        playStartedAt = ActiveTime;
         World.Service<Facing>().Settle(World.Input);
         MusicManager.Instance.Stop(1);
         AttivaLoader();
@@ -207,7 +211,7 @@ public sealed partial class Controller
         yield return Wait.RealSeconds(RestSeconds);
         if (ads is not null) yield return ads.TryShowAdCo(canShowAd);
         fase = MatchPhase.None;
-        enteredMenuAt = World.Clock.UnscaledTime;
+        enteredMenuAt = ActiveTime;
         Log.Info("Closing scene finished");
         // The curtain opens on the tournament, not on the list under it.
         tournament?.ReturnToLobby();

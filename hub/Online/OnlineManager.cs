@@ -44,12 +44,16 @@ public sealed class OnlineManager : SingletonBaseView<OnlineManager>
     public void StartCheckingConnectionDuringGame()
     {
         StopCheckingConnectionDuringGame();
-        if (NeedsConnection) check = Run(CheckCo());
+        if (!NeedsConnection) return;
+        Log.Debug("Start checking internet connection on game");
+        check = Run(CheckCo());
     }
 
     public void StopCheckingConnectionDuringGame()
     {
-        check?.Stop();
+        if (check is null) return;
+        Log.Debug("Stop checking internet connection on game");
+        check.Stop();
         check = null;
     }
 
