@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using System.Text;
 using Microsoft.Xna.Framework;
 
 namespace Doravix.Engine;
@@ -28,6 +29,13 @@ internal static unsafe class SdlLibrary
     public static void SetLeastSize(nint window, int width, int height)
     {
         if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, int, int, void>)Get("SDL_SetWindowMinimumSize"))(window, width, height);
+    }
+
+    /// <summary>Puts a text where other programs can paste it from. False where that cannot be done.</summary>
+    public static bool Copy(string text)
+    {
+        if (!IsKnown) return false;
+        fixed (byte* first = Encoding.UTF8.GetBytes(text + '\0')) return ((delegate* unmanaged[Cdecl]<byte*, int>)Get("SDL_SetClipboardText"))(first) == 0;
     }
 
     /// <summary>Gives the window a square sign of RGBA pixels.</summary>

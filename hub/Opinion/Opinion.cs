@@ -1,10 +1,11 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Platforms;
+using SkiaSharp;
 
 namespace Harrowmint.Doravix;
 
-/// <summary>Under the last game: what is still to come, a joke, and the way to the sheet for ideas.</summary>
+/// <summary>Under the last game: what is still to come, a joke, and the ways to the sheet for ideas and to friends.</summary>
 public sealed class Opinion : HubPart
 {
     private const float Width = 1000, Height = 270, Above = 60;
@@ -27,15 +28,19 @@ public sealed class Opinion : HubPart
         joke.Wraps = true;
         joke.GameObject.Add(new ScrittaScherzosa { scrittaTraduzione = joke, stringhe = [.. jokes.Select(static key => new StringaTradotta(key))] });
         NewGameComing.Add(card, rows);
-        if (!post.IsPossible) return;
-        UiBox row = rows.Child("idea", new() { Size = new(Width, 130) });
-        Bottoni.Crea(row, new() { Size = new(560, 110) }, Palette.Green, MenuKit.Caption("opinion.idea"), Glyph.Bulb, static () => ControllerMenu.Instance!.Trova<MenuSuggestion>().Entra());
+        if (post.IsPossible) AddButton("idea", Palette.Green, Glyph.Bulb, static () => ControllerMenu.Instance!.Trova<MenuSuggestion>().Entra());
+        if (Sharing.IsPossible(World)) AddButton("friends", Palette.Pink, Glyph.Players, () => Sharing.Share(World, Tell));
+
+        void AddButton(string text, SKColor color, Glyph sign, Action onTap) =>
+            Bottoni.Crea(rows.Child(text, new() { Size = new(Width, 130) }), new() { Size = new(640, 110) }, color, MenuKit.Caption("opinion." + text), sign, onTap);
     }
 
     // Not before somebody new has agreed to the terms.
     public override void Begin(int starts) => GameObject.Add(new DownloadCounter { urlFilePHP = World.Service<Platform>().Addresses.InstallCounter });
 
-    protected override void Created() => post = new(this, static message => ControllerMenu.Instance!.OpenMenuToast(message));
+    protected override void Created() => post = new(this, Tell);
+
+    private static void Tell(StringaTradotta message) => ControllerMenu.Instance!.OpenMenuToast(message);
 
     private static Label Write(UiBox card, string key, float y, float size, TextStyle style)
     {

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Net.NetworkInformation;
+using Doravix.Engine;
 
 namespace Harrowmint.Shared.Platforms;
 
@@ -22,6 +23,8 @@ public sealed class DesktopDevice : IDevice
     public string? Country => CultureInfo.InstalledUICulture is { IsNeutralCulture: false, Name.Length: > 0 } culture
         // Latin America and the like have a number instead.
         && new RegionInfo(culture.Name).TwoLetterISORegionName is { Length: 2 } code ? code : null;
+
+    public bool Copy(string text) => Clipboard.Copy(text);
 
     public void Open(Uri address)
     {

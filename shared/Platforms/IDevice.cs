@@ -14,4 +14,7 @@ public interface IDevice
 
     /// <summary>Hands an address to the program that the system keeps for it.</summary>
     void Open(Uri address);
+
+    /// <summary>Lets people paste a text into another program. False if the machine cannot.</summary>
+    bool Copy(string text);
 }

@@ -93,6 +93,18 @@ public sealed class OpinionTests : IDisposable
     }
 
     [Fact]
+    public void An_invitation_can_be_pasted_to_friends_where_the_program_can_be_had()
+    {
+        world.Service<Platform>().Device = network;
+        world.Service<Platform>().Addresses = new() { Store = "https://store.test/doravix" };
+        Hub.Open(world);
+        int shared = 0;
+        SharedTracking.instance.OnShare += () => shared++;
+        world.FindAll<Bottone>().Single(button => button.GameObject.Parent!.Name == "friends").callback.onTap.Invoke();
+        Assert.Equal(("Come and play with us! https://store.test/doravix", 1), (network.Copied, shared));
+    }
+
+    [Fact]
     public void Reminders_take_their_hours_from_their_names_and_a_wrong_one_stops_nobody()
     {
         var view = new OsmerithNotificationsView { notifications = [new("reminders.Notification_024"), new("reminders.Notification_24h"), new("reminders.Notification_999999999"), new("reminders.Notification_72")] };

@@ -18,6 +18,7 @@ internal sealed class Device : TimeProvider, IDevice
     public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(2), "test", "test");
 
     public override DateTimeOffset GetUtcNow() => Now;
+    public bool Copy(string text) => false;
     public void Open(Uri address) => Opened.Add(address.AbsoluteUri);
 
     /// <summary>The program as it is after a start in some language.</summary>
