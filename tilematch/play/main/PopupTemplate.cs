@@ -41,12 +41,12 @@ internal static class PopupTemplate
 
     private static PausePopupView AddPause(UiBox canvas)
     {
-        Parts p = Panel(canvas, "Pause", new(820, 860), Palette.Plum);
-        Label title = Ui.Text(p.Panel, "", new(0, 310), new(720, 130), 88, Palette.Sun, TextStyle.Title);
-        Label name = Ui.Text(p.Panel, "", new(0, 208), new(720, 70), 46, Palette.White, TextStyle.Bold);
-        GiveUpInfoView info = AddInfo(p.Panel, new(0, 96));
-        (Bottone goOn, _) = Ui.Button(p.Panel, new(0, -70), wide, Palette.Green, Words.Of("continue"));
-        (Bottone giveUp, _) = Ui.Button(p.Panel, new(0, -236), wide, Palette.Slate, Words.Of("toMap"));
+        Parts p = Panel(canvas, "Pause", new(820, 740), Palette.Plum);
+        Label title = Ui.Text(p.Panel, "", new(0, 252), new(720, 130), 88, Palette.Sun, TextStyle.Title);
+        Label name = Ui.Text(p.Panel, "", new(0, 152), new(720, 70), 46, Palette.White, TextStyle.Bold);
+        GiveUpInfoView info = AddInfo(p.Panel, new(0, 70));
+        (Bottone goOn, _) = Ui.Button(p.Panel, new(0, -64), wide, Palette.Green, Words.Of("continue"));
+        (Bottone giveUp, _) = Ui.Button(p.Panel, new(0, -228), wide, Palette.Slate, Words.Of("toMap"));
         return p.Panel.GameObject.Add(new PausePopupView
         {
             root = p.Root,
