@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Shared.Models;
 
 namespace Doravix.Hub.Tests;
@@ -13,7 +14,7 @@ public sealed class ListTests : IDisposable
 
     public ListTests()
     {
-        Hub.Open(world, [.. Enumerable.Range(0, Games).Select(i => new Gioco { id = $"{900 + i}_G{i}", immagineHeader = _ => { }, coloreSfondoGioco = Palette.Sand, isSingle = i >= Games / 2 })]);
+        Hub.Open(world, [.. Enumerable.Range(0, Games).Select(i => new Gioco { id = $"{900 + i}_G{i}", template = static root => root.Add(new OldLevel()), immagineHeader = _ => { }, coloreSfondoGioco = Palette.Sand, isSingle = i >= Games / 2 })]);
         list = world.FindAll<ScrollView>()[0];
     }
 
@@ -60,6 +61,21 @@ public sealed class ListTests : IDisposable
         Hub.Tap(world, world.Screen.Center);
         Assert.InRange(list.NormalizedPosition.Y, before, .95f);
         Assert.Null(Menus.menuAperto);
+    }
+
+    [Fact]
+    public void A_win_is_counted_before_the_eyes_of_those_who_come_back()
+    {
+        Controller hub = Controller.Instance!;
+        FasciaPunteggi wins = world.FindAll<FasciaPunteggi>()[0];
+        hub.giocoSelezionato = Cards().First().gioco;
+        hub.GiocoPlayerVSPlayer();
+        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing, 5));
+        hub.Vittoria(Giocatore.BLU);
+        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.None, 10));
+        Assert.Equal("0", wins.scrittaPuntiBlu.Text);
+        HeadlessHost.Run(world, 1);
+        Assert.Equal(("0", "1"), (wins.scrittaPuntiRosso.Text, wins.scrittaPuntiBlu.Text));
     }
 
     [Fact]
