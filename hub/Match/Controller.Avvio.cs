@@ -39,7 +39,8 @@ public sealed partial class Controller
         UpdateFavoriteGames();
         DisattivaLoader();
         enteredMenuAt = ActiveTime;
-        foreach (HubPart part in HubParts.Of(this)) part.Begin(accensioni);
+        // A part may add others to the hub.
+        foreach (HubPart part in HubParts.Of(this).ToArray()) part.Begin(accensioni);
     }
 
     /// <summary>Shows the favourites first.</summary>

@@ -16,7 +16,6 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
     public void The_list_always_comes_back(int seed)
     {
         var world = new World(seed);
-        Controller hub = Hub.Open(world);
         var random = new Random(seed);
         var seen = new HashSet<string>();
         var faults = new List<string>();
@@ -26,6 +25,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
             if (line.Kind >= LogKind.Error && World.Exists && World.Current == world) faults.Add(line.Message);
         }
         EngineLog.Heard += Hear;
+        Controller hub = Hub.Open(world);
         for (int i = 0; i < Presses; i++)
         {
             PressSomething(world, random);
