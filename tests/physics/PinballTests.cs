@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix.Pinball;
 using Harrowmint.Shared.NPlayers;
 
@@ -103,6 +104,18 @@ public sealed class PinballTests
         game.pallina.Velocity = new(0, -6);
         table.Until(() => game.pallina.Velocity.Y > 4);
         Assert.True(game.pallina.Position.Y > ghost.Y);
+    }
+
+    [Fact]
+    public void The_ghost_goes_after_a_while_and_haunts_the_other_side_next()
+    {
+        Play();
+        game.pallina.Kind = BodyKind.Kinematic;
+        table.Until(() => game.bumper.IsActive);
+        Vector2 first = game.bumper.Transform.Position2;
+        table.Until(() => !game.bumper.IsActive);
+        table.Until(() => game.bumper.IsActive);
+        Assert.Equal(-first, game.bumper.Transform.Position2);
     }
 
     private void Play(Difficolta? against = null)

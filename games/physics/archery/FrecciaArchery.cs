@@ -28,8 +28,6 @@ public sealed class FrecciaArchery : Component, ITriggers2D
         VelmaroTween.Scala(GameObject, 1, GrowSeconds).SetFrom(Vector3.Zero);
     }
 
-    public void ImpostaDirezione(Vector3 direzione) => Transform.Up = direzione;
-
     /// <param name="velocita">Seconds of the whole flight.</param>
     public void Lancia(float velocita)
     {

@@ -19,8 +19,6 @@ public sealed class CarromStrikerInput : Component
     /// <summary>The striker lies where it will be shot from.</summary>
     public bool IsReady => !dragging;
 
-    public void SetInputActive(bool active) => Run(active ? ActivateStrikerBarRoutine() : DeactivateStrikerBarRoutine());
-
     public IEnumerator ActivateStrikerBarRoutine()
     {
         yield return Wait.Seconds(.1f);

@@ -34,7 +34,7 @@ public sealed class ControllerPinball : LevelController
     public void PremiBraccio(int numeroBraccio) => bracciPinball[numeroBraccio].AlzaBraccio();
     public void LasciaBraccio(int numeroBraccio) => bracciPinball[numeroBraccio].AbbassaBraccio();
 
-    public void AppariBumper() => VelmaroTween.DelayedCall(GameObject, () => bumper.Appari(), sogliaTimerBumper);
+    public void AppariBumper() => VelmaroTween.DelayedCall(GameObject, () => bumper.Appari(bumper.Need<BumperPinball>().AttivaBumper), sogliaTimerBumper);
 
     public void ResettaPallina()
     {
