@@ -20,6 +20,9 @@ public sealed class HalfField : Component
     /// <summary>Null in a shared field.</summary>
     public Camera? View { get; init; }
 
+    /// <summary>The line along the other side's view. Null in a shared field.</summary>
+    public GameObject? Seam { get; init; }
+
     /// <summary>One side's half of a field that both see.</summary>
     /// <param name="field">Width and height of the whole, around the game's own place.</param>
     public static HalfField Add(GameObject game, Giocatore side, Vector2 field)
@@ -38,7 +41,7 @@ public sealed class HalfField : Component
         GameObject seam = view.GameObject.Child("Seam");
         seam.Add(new SpriteRenderer { Area = new(size.X * 2, size.X * SeamWidth), Color = Color.White.WithAlpha(.85f), Order = SeamOrder });
         seam.Add(new AncoraAiBordi { telecamera = view, up = isRed, down = !isRed });
-        return Add(place, side, size, -size.Y / 2, 0, view);
+        return Add(place, side, size, -size.Y / 2, 0, view, seam);
     }
 
     /// <summary>Whether a place on the screen lies in this half.</summary>
@@ -49,11 +52,11 @@ public sealed class HalfField : Component
 
     public bool IsLeft(Vector2 screen) => ShareOf(screen) < .5f;
 
-    private static HalfField Add(GameObject parent, Giocatore side, Vector2 size, float lowerEdge, float turn, Camera? view)
+    private static HalfField Add(GameObject parent, Giocatore side, Vector2 size, float lowerEdge, float turn, Camera? view, GameObject? seam = null)
     {
         GameObject half = parent.Child($"Half {side}");
         half.Transform.LocalPosition = new(0, lowerEdge, 0);
         half.Transform.LocalAngle = turn;
-        return half.Add(new HalfField { Side = side, Size = size, View = view });
+        return half.Add(new HalfField { Side = side, Size = size, View = view, Seam = seam });
     }
 }

@@ -55,6 +55,17 @@ public sealed class CrownTests
     }
 
     [Fact]
+    public void The_line_between_the_views_grows_at_the_start()
+    {
+        ControllerKingYard game = table.Open<ControllerKingYard>();
+        table.Wait(.1f);
+        Assert.Equal(0, game.giocatoreRosso.vista.Seam!.Transform.LocalScale.Y);
+        table.Until(() => game.canTap);
+        table.Wait(.6f);
+        Assert.Equal(1, game.giocatoreRosso.vista.Seam!.Transform.LocalScale.Y, .001f);
+    }
+
+    [Fact]
     public void Each_view_follows_its_figure_and_stays_in_the_garden()
     {
         ControllerKingYard game = Begin();

@@ -60,6 +60,16 @@ public sealed class PaintTests
         Assert.Equal(Mood.Joy, game.rulloRosso.occhi.Mood);
     }
 
+    [Theory]
+    [InlineData(Difficolta.Easy)]
+    [InlineData(Difficolta.Hard)]
+    public void A_weaker_bot_rolls_more_slowly(Difficolta difficulty)
+    {
+        ControllerPittura game = Begin(difficulty);
+        float share = game.rulloBlu.scriptLimitaVelocita.velocitaMassima / game.rulloRosso.scriptLimitaVelocita.velocitaMassima;
+        Assert.InRange(share, game.PrendiIntervalloDifficolta().X, game.PrendiIntervalloDifficolta().Y);
+    }
+
     private void Take(ControllerPittura game, TipoPowerUp kind)
     {
         game.powerUp.Transform.Position = game.rulloRosso.Transform.Position;
@@ -68,9 +78,9 @@ public sealed class PaintTests
         table.Wait(.4f);
     }
 
-    private ControllerPittura Begin()
+    private ControllerPittura Begin(Difficolta? against = null)
     {
-        ControllerPittura game = table.Open<ControllerPittura>();
+        ControllerPittura game = table.Open<ControllerPittura>(against);
         table.Until(() => game.canTap);
         return game;
     }

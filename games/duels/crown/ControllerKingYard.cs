@@ -11,6 +11,7 @@ namespace Harrowmint.Doravix.KingYard;
 public sealed class ControllerKingYard : ControllerLivello
 {
     private const float PresaCorona = 1.1f;
+    private const float TempoDivisore = .5f;
     private const int Strato = 100;
     private float timerEnergyDrink, timerInvincibilita;
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
@@ -52,7 +53,14 @@ public sealed class ControllerKingYard : ControllerLivello
     {
         base.Started();
         giocatoreBlu.CPU = CPU;
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) Of(side).vista.Seam!.Transform.LocalScale = new(1, 0, 1);
         randomizerPosizioniEnergyDrink = new(0, posizioniEnergyDrink.Count);
+    }
+
+    protected override void Inizializza()
+    {
+        base.Inizializza();
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) VelmaroTween.ScalaY(Of(side).vista.Seam!, 1, TempoDivisore).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     protected override void Frame()
