@@ -1,5 +1,5 @@
-using Harrowmint.Doravix.Model;
 using Doravix.Games.Board;
+using Harrowmint.Doravix.Model;
 using Harrowmint.Doravix.Scacchi;
 
 namespace Doravix.Bots.Arenas;
