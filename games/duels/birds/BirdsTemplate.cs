@@ -49,9 +49,9 @@ internal static class BirdsTemplate
             yOffset = .7f,
             jumpDelay = .025f,
             intervalloDifficoltaEasy = new(0, .19f),
-            intervalloDifficoltaMedium = new(0, .34f),
-            intervalloDifficoltaHard = new(0, 1),
-            intervalloDifficoltaOnline = new(0, .3f),
+            intervalloDifficoltaMedium = new(0, .32f),
+            intervalloDifficoltaHard = new(.3f, 1),
+            intervalloDifficoltaOnline = new(0, .26f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddSeat(game, side, level);
