@@ -27,9 +27,8 @@ public sealed class BattleshipCanon : Component
 
     public void Shoot(Vector2 target, Action landed)
     {
-        Vector2 from = Transform.LocalPosition.AsVector2(), way = target - from;
-        float angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
-        VelmaroTween.RuotaZ(canonBody, angle, lookAtAnimationTime).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() =>
+        Vector2 from = Transform.LocalPosition.AsVector2();
+        VelmaroTween.RuotaZ(canonBody, Rotations.AngleOf(target - from), lookAtAnimationTime).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() =>
         {
             Sounds.Cannon.Play(1.1f, .05f, .7f);
             VelmaroTween.Punch(canonBody, new Vector3(1.25f, .75f, 1), .2f);

@@ -17,6 +17,7 @@ public sealed class ControllerBattleship : LevelController
     public required IReadOnlyDictionary<Player, Basin> vasche { get; init; }
     public required IReadOnlyDictionary<Player, FleetDesk> tavoli { get; init; }
     public required IReadOnlyDictionary<Player, BattleshipCanon> cannoni { get; init; }
+
     /// <summary>Watches from the edge, and ducks.</summary>
     public required Figure papera { get; init; }
     public required Curtain tenda { get; init; }
@@ -132,8 +133,8 @@ public sealed class ControllerBattleship : LevelController
             turni.Think((_, _) => bot!.ChooseTarget(Match!.GridUnderFire, difficultyCalculated), OnTouchCell);
             return;
         }
-        celle.Offer(celle.All.Where(place => place.Basin != Match!.CurrentPlayer && !Match.GridUnderFire.HasBeenHit(place.Cell)));
         turni.Open();
+        celle.Offer(celle.All.Where(IsTarget));
     }
 
     private bool IsTarget((Player Basin, GridVector Cell) place) =>

@@ -130,7 +130,7 @@ public sealed class FleetDesk : Component
     protected override void Frame()
     {
         float share = 1 - MathF.Exp(-World.Clock.DeltaTime / FollowSeconds);
-        foreach ((PlacementShip ship, Boat boat) in boats) boat.Follow(ship, share);
+        foreach ((PlacementShip ship, Boat boat) in boats) boat.Follow(Owner, ship, share);
         if (ends is not { } end) return;
         int left = (int)Math.Round(Math.Max(0, end - World.Clock.Time));
         if (left != shown) timer.Text = $"{shown = left:00}s";
@@ -227,10 +227,9 @@ public sealed class FleetDesk : Component
             return boat;
         }
 
-        public void Follow(PlacementShip ship, float share)
+        public void Follow(Player owner, PlacementShip ship, float share)
         {
             Transform boat = Body.Transform;
-            Player owner = boat.Parent!.GameObject.Need<FleetDesk>().Owner;
             boat.LocalPosition = Vector3.Lerp(boat.LocalPosition, Goal(owner, ship), share);
             // The short way round.
             angle += (((ship.Rotation - angle) % 360 + 540) % 360 - 180) * share;

@@ -13,9 +13,6 @@ public sealed class FleetEditor(BattleshipGrid grid, IReadOnlyList<PlacementShip
     public IReadOnlyList<PlacementShip> Ships => ships;
     public bool IsComplete => ships.All(ship => ship.Placed is not null);
 
-    /// <summary>The ship over a cell; one that is placed comes before one that only lies there.</summary>
-    public PlacementShip? Find(GridVector cell) => ships.Where(ship => ship.Cells.Contains(cell)).MaxBy(ship => ship.Placed is not null);
-
     public void Lift(PlacementShip ship)
     {
         ship.IsHeld = true;
