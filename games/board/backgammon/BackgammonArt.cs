@@ -48,8 +48,8 @@ internal static class BackgammonArt
 
     public static Picture Disc(Player player, bool isDizzy = false) => Picture.Figure($"backgammon/{player}-{isDizzy}", k => k.DentedDisc(player.ToColor(), isDizzy));
 
-    /// <summary>Points to the right.</summary>
-    public static readonly Picture Way = Picture.Figure("backgammon/way", k => k.Stroke(Shape.Svg("M-14 -30 L18 0 L-14 30"), Palette.White, 22), spins: true);
+    /// <summary>Points up.</summary>
+    public static readonly Picture Way = Picture.Figure("backgammon/way", k => k.Stroke(Shape.Svg("M-30 14 L0 -18 L30 14"), Palette.White, 22), spins: true);
 
     /// <summary>Small dice that a play would use.</summary>
     public static Picture DiceSign(params int[] values) => new($"backgammon/dice {string.Join('-', values)}", 100, 100, k =>

@@ -15,7 +15,7 @@ public sealed class WayArrows : Component
     {
         SpriteRenderer arrow = arrows.Find(free => !free.GameObject.ActiveSelf) ?? Add();
         arrow.Transform.LocalPosition = place;
-        arrow.Transform.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        arrow.Transform.LocalAngle = Rotations.AngleOf(way);
         arrow.GameObject.SetActive(true);
     }
 
