@@ -50,6 +50,17 @@ public sealed class BowlingTests
         Assert.True(pin.GameObject.IsActive);
     }
 
+    [Fact]
+    public void A_leaning_pin_is_set_upright_even_if_none_fell()
+    {
+        Birillo pin = game.birilli[6];
+        pin.Ferma();
+        pin.myRigidbody.Rotation = Rotations.FromEuler(new(0, 0, 10));
+        Throw(0);
+        Assert.Equal(10, game.NumeroBirilliInPiedi());
+        Assert.InRange(Vector3.Transform(Vector3.UnitY, pin.myRigidbody.Rotation).Y, .999f, 1.001f);
+    }
+
     [Theory]
     [InlineData(Giocatore.ROSSO)]
     [InlineData(Giocatore.BLU)]

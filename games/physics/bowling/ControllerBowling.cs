@@ -70,9 +70,9 @@ public sealed partial class ControllerBowling : ControllerLivello
         while (pallaRigid.Position.Z < lineaFineLancio.Position.Z && World.Clock.Time < limite) yield return null;
         List<Birillo> inPiedi = PrendiBirilliInPiedi();
         if (inPiedi.Count == 0) Annuncia(tiro == 0 ? "strike" : "spare");
-        else if (inPiedi.Count == prima) lampade.occhi.Feel(Mood.Joy, SecondiUmore);
         else
         {
+            if (inPiedi.Count == prima) lampade.occhi.Feel(Mood.Joy, SecondiUmore);
             foreach (Birillo birillo in inPiedi) birillo.Raddrizza(SecondiRaddrizza);
             yield return Wait.Seconds(SecondiRaddrizza);
             foreach (Birillo birillo in inPiedi) birillo.Libera();
