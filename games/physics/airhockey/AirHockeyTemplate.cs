@@ -23,7 +23,7 @@ internal static class AirHockeyTemplate
     private const float WallBounciness = .9f, PaddleBounciness = .8f;
     private const float PaddleMass = 8;
 
-    /// <summary>Keys have to keep up with a mouse.</summary>
+    /// <summary>How far before the paddle keys press.</summary>
     private const float KeysAhead = .9f;
     private const float HandSpeed = 40, ApproachSpeed = 12, HandPower = 450, HandLerp = .6f;
 
