@@ -16,12 +16,7 @@ public sealed class ControllerDunkShots : LevelController
     public float HoopsSize => hoopsSize[GetCurrentDifficulty()];
 
     /// <summary>The chosen difficulty as a row of the tables; the bot's present strength may be another one.</summary>
-    public int Row => difficultySetting switch
-    {
-        Difficulty.Easy => 0,
-        Difficulty.Hard or Difficulty.ExtraHard => 2,
-        _ => 1,
-    };
+    public int Row => difficultySetting.ToRow();
 
     public int GetCurrentDifficulty() => difficultyCalculated < difficultyInvervalEasy.Y ? 0 : difficultyCalculated > difficultyInvervalHard.X ? 2 : 1;
     public Vector2 GetBallSpeed() => BallConfigs.Speed[GetCurrentDifficulty()];

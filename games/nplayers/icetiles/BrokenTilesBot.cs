@@ -71,7 +71,7 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
 
     protected override void Started()
     {
-        int row = BrokenTilesController.Row(brokenTilesController.difficultySetting);
+        int row = brokenTilesController.difficultySetting.ToRow();
         currentBrokenTileChance = brokenTileChance[row];
         currentMaxPathRecalculation = maxPathRecalculation[row];
         currentChoices = choices[row];

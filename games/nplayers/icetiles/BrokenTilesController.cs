@@ -136,7 +136,7 @@ public sealed class BrokenTilesController : LevelController
             blueJoystick.SetJoystickActive(true);
         }
         Connect(redJoystick, redPlayer);
-        float ratio = !isVsComputer ? defaultRadiusRatio : difficultyRadiusRatio[(int)Row(difficultySetting)];
+        float ratio = !isVsComputer ? defaultRadiusRatio : difficultyRadiusRatio[difficultySetting.ToRow()];
         radiusGroundValue = redPlayer.Need<CircleCollider>().Radius * ratio * redPlayer.Transform.LocalScale.X;
     }
 
@@ -158,14 +158,6 @@ public sealed class BrokenTilesController : LevelController
             foreach (BrokenTilesTile tile in ground) tile.ReceivePlayerStep();
         }
     }
-
-    /// <summary>Which of three values a difficulty takes: easy, medium or hard.</summary>
-    internal static int Row(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => 0,
-        Difficulty.Medium or Difficulty.Online => 1,
-        _ => 2,
-    };
 
     private static void Connect(JoystickMobile stick, GameObject penguin)
     {

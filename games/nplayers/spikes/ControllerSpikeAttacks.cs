@@ -57,12 +57,7 @@ public sealed class ControllerSpikeAttacks : LevelController
     {
         base.Started();
         gameView!.PlaceUIExitAtBottomCenter();
-        tempo = tempos[difficultySetting switch
-        {
-            Difficulty.Easy => 0,
-            Difficulty.Medium or Difficulty.Online => 1,
-            _ => 2,
-        }];
+        tempo = tempos[difficultySetting.ToRow()];
         LayOut(layouts[World.Random.Next(layouts.Count)], Rotations.Turn(layoutAngles[World.Random.Next(layoutAngles.Length)]));
         for (int i = 0; i < spikes.Count; i++) (spikes[i].gameController, spikes[i].safeNodes) = (this, gridManager.safeNodes[i]);
     }

@@ -50,12 +50,7 @@ public sealed class ControllerStackJump : LevelController
     protected override void Started()
     {
         base.Started();
-        row = !isVsComputer ? 1 : difficultySetting switch
-        {
-            Difficulty.Easy => 0,
-            Difficulty.Hard or Difficulty.ExtraHard => 2,
-            _ => 1,
-        };
+        row = isVsComputer ? difficultySetting.ToRow() : 1;
         foreach (Player player in gameView!.GetPlayersPlaying()) AddLane(player);
     }
 
