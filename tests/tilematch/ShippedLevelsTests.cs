@@ -55,22 +55,13 @@ public sealed class ShippedLevelsTests
         {
             if (level.levelHint.GetBestSolvablePair() is { } pair)
                 level.Touch(pair[0], pair[1]);
-            Count(stars);
+            // The view does so when the stars have arrived.
+            stars.ForEach(star => star.CountForGoal());
+            stars.Clear();
             level.Validate();
             level.CheckFinished();
         }
         return level;
-    }
-
-    /// <summary>What the view does when stars have arrived.</summary>
-    private static void Count(List<FloorTile> stars)
-    {
-        foreach (FloorTile tile in stars)
-        {
-            tile.solvedCount++;
-            (tile.solved, tile.solving) = (true, false);
-        }
-        stars.Clear();
     }
 
     private static void Reshuffle(Level level)

@@ -37,11 +37,7 @@ internal sealed class SimplePlayer(Level level, Random random)
     /// <summary>As the view does when stars have flown to their goal.</summary>
     private void CountStars()
     {
-        foreach (FloorTile tile in stars)
-        {
-            tile.solvedCount++;
-            (tile.solved, tile.solving) = (true, false);
-        }
+        stars.ForEach(star => star.CountForGoal());
         stars.Clear();
         level.Validate();
     }

@@ -18,6 +18,13 @@ public class FloorTile : Tile
     /// <summary>The clear goal that the tile counts for.</summary>
     public int goalNumber { get; set; }
 
+    /// <summary>Its clear animation has reached the goal.</summary>
+    public void CountForGoal()
+    {
+        solvedCount++;
+        (solved, solving) = (true, false);
+    }
+
     public override bool WillSolve(Tile? tile) => false;
 
     public override void Select()

@@ -49,8 +49,7 @@ public sealed class GoalController : BaseController
         if (TileView.FindByTile(floorTile) is StarFloorTileView view && widget is not null) yield return SolveToPositionCo(view, widget);
         widget?.PlaySolveAnimation();
         MahjongSounds.Star.Play();
-        floorTile.solvedCount++;
-        (floorTile.solved, floorTile.solving) = (true, false);
+        floorTile.CountForGoal();
         level.Validate();
         level.UpdateGoals();
         widget?.Refresh(level);
