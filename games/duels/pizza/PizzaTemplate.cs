@@ -36,7 +36,7 @@ internal static class PizzaTemplate
     {
         Camera camera = GameCamera.Add(game, field, Palette.Felt, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .16f);
-        GameObject sheet = Show(game, "Order", Vector2.Zero, PizzaArt.Sheet, 1f, SheetOrder), tray = Show(game, "Tray", Vector2.Zero, PizzaArt.Tray, 1, TrayOrder), table = game.Child("Table");
+        GameObject sheet = game.Show("Order", Vector2.Zero, PizzaArt.Sheet, 1f, SheetOrder), tray = game.Show("Tray", Vector2.Zero, PizzaArt.Tray, 1, TrayOrder), table = game.Child("Table");
         table.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
         var level = new ControllerPizza
         {
@@ -49,7 +49,7 @@ internal static class PizzaTemplate
             curvaEntrataPiatto = CurvaAnimazione.BackOut(),
             curvaUscitaPiatto = CurvaAnimazione.BackIn(),
             colori = [(Palette.Tan.Shade(.15f), Palette.Sun.Tint(.45f)), (Palette.Brown.Tint(.15f), Palette.Orange.Tint(.5f))],
-            ingredientiOrdinazione = [.. Places(OrderOffset).Select(place => Show(sheet, "Ingredient", place, PizzaArt.Ingredient(TipoIngredientePizza.Pomodoro), OrderSize, SheetOrder + 1).Need<SpriteRenderer>())],
+            ingredientiOrdinazione = [.. Places(OrderOffset).Select(place => sheet.Show("Ingredient", place, PizzaArt.Ingredient(TipoIngredientePizza.Pomodoro), OrderSize, SheetOrder + 1).Need<SpriteRenderer>())],
             foglioOrdinazione = sheet,
             piattoIngredienti = tray,
             xFuori = Outside,
@@ -85,9 +85,9 @@ internal static class PizzaTemplate
     private static Pizza AddPizza(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        GameObject board = Show(game, $"Pizza {side}", new(0, -forward * PizzaPlace), PizzaArt.Board(side), BoardSize, BoardOrder);
-        GameObject crust = Show(board, "Crust", Vector2.Zero, PizzaArt.Crust, PizzaSize, BoardOrder + 1), inner = Show(board, "Inner", Vector2.Zero, PizzaArt.Inner, PizzaSize, BoardOrder + 2);
-        GameObject bell = Show(game, $"Bell {side}", bellPlace * forward, PizzaArt.Bell, BellSize, BellOrder), glow = Show(bell, "Glow", Vector2.Zero, PizzaArt.Glow, BellSize, BellOrder - 1);
+        GameObject board = game.Show($"Pizza {side}", new(0, -forward * PizzaPlace), PizzaArt.Board(side), BoardSize, BoardOrder);
+        GameObject crust = board.Show("Crust", Vector2.Zero, PizzaArt.Crust, PizzaSize, BoardOrder + 1), inner = board.Show("Inner", Vector2.Zero, PizzaArt.Inner, PizzaSize, BoardOrder + 2);
+        GameObject bell = game.Show($"Bell {side}", bellPlace * forward, PizzaArt.Bell, BellSize, BellOrder), glow = bell.Show("Glow", Vector2.Zero, PizzaArt.Glow, BellSize, BellOrder - 1);
         bell.Transform.LocalAngle = side.ToReadingAngle();
         glow.Need<SpriteRenderer>().Color = Color.White.WithAlpha(0);
         bell.Add(new CircleCollider { Radius = BellSize * .65f, IsTrigger = true });
@@ -109,7 +109,7 @@ internal static class PizzaTemplate
 
     private static SpriteRenderer AddVerdict(GameObject place, Giocatore side)
     {
-        GameObject verdict = Show(place, "Verdict", new(.6f, -.5f), PizzaArt.Tick, VerdictSize, VerdictOrder);
+        GameObject verdict = place.Show("Verdict", new(.6f, -.5f), PizzaArt.Tick, VerdictSize, VerdictOrder);
         verdict.Transform.LocalAngle = side.ToReadingAngle();
         verdict.SetActive(false);
         return verdict.Need<SpriteRenderer>();
@@ -117,7 +117,7 @@ internal static class PizzaTemplate
 
     private static ContenitoreIngrediente AddBowl(GameObject game, GameObject tray, TipoIngredientePizza kind, Vector2 place)
     {
-        GameObject bowl = Show(tray, $"Bowl {kind}", place, PizzaArt.Bowl(kind), BowlSize, TrayOrder + 1), store = game.Child($"Store {kind}");
+        GameObject bowl = tray.Show($"Bowl {kind}", place, PizzaArt.Bowl(kind), BowlSize, TrayOrder + 1), store = game.Child($"Store {kind}");
         return bowl.Add(new ContenitoreIngrediente
         {
             tipoIngrediente = kind,
@@ -126,7 +126,7 @@ internal static class PizzaTemplate
                 numeroOggetti = 4,
                 modello = thing =>
                 {
-                    GameObject shadow = Show(thing, "Shadow", Vector2.Zero, PizzaArt.Shadow, ToppingSize, 0), look = Show(thing, "Look", Vector2.Zero, PizzaArt.Ingredient(kind), ToppingSize, 0);
+                    GameObject shadow = thing.Show("Shadow", Vector2.Zero, PizzaArt.Shadow, ToppingSize, 0), look = thing.Show("Look", Vector2.Zero, PizzaArt.Ingredient(kind), ToppingSize, 0);
                     thing.Add(new IngredientePizza { tipoIngrediente = kind, sprite = look.Need<SpriteRenderer>(), ombra = shadow.Need<SpriteRenderer>(), offsetOmbra = new(0, -.3f, 0), contenitore = store.Transform });
                 },
             }),
@@ -135,18 +135,9 @@ internal static class PizzaTemplate
 
     private static void AddBot(GameObject game, ControllerPizza level)
     {
-        GameObject finger = game.Child("Bot");
-        finger.Transform.LocalPosition = new(0, field.Y / 2, 0);
-        GameObject hand = Show(finger, "Hand", new(0, .6f), PizzaArt.BotHand, 2.2f, HandOrder);
+        GameObject finger = game.ChildAt("Bot", new(0, field.Y / 2));
+        GameObject hand = finger.Show("Hand", new(0, .6f), PizzaArt.BotHand, 2.2f, HandOrder);
         hand.Transform.LocalAngle = 180;
         finger.Add(new DitoCPU { toccoCPU = finger.Add<ToccoVirtuale>(), velocitaToccoCPUIniziale = 6, controller = level });
-    }
-
-    private static GameObject Show(GameObject parent, string name, Vector2 place, Picture picture, float size, int order)
-    {
-        GameObject thing = parent.Child(name);
-        thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
-        return thing;
     }
 }

@@ -148,8 +148,7 @@ internal static class PumpsTemplate
         float width = basket.Need<SpriteRenderer>().Picture!.Width / PumpsArt.Unit;
         foreach (bool top in new[] { true, false })
         {
-            GameObject trigger = basket.Child(top ? "Top" : "Bottom");
-            trigger.Transform.LocalPosition = new(0, top ? .45f : -.4f, 0);
+            GameObject trigger = basket.ChildAt(top ? "Top" : "Bottom", new(0, top ? .45f : -.4f));
             trigger.Add(new BoxCollider { Size = new(width * .7f, top ? .9f : .15f), IsTrigger = true });
             trigger.Add(new ScoreCollider { isTopCollider = top, ballLayer = 1 << tank.balls[0].GameObject.Layer, waterGame = level });
         }

@@ -128,8 +128,7 @@ internal static class RockPaperScissorsTemplate
         GameObject all = arm.Hand.Child("Questions", active: false);
         foreach ((float x, float y, float size) in new[] { (-2.1f, 2.3f, 1.1f), (0f, 3.3f, 1.5f), (2.1f, 2.4f, 1.2f) })
         {
-            GameObject one = all.Child("?");
-            one.Transform.LocalPosition = new(x, y, 0);
+            GameObject one = all.ChildAt("?", new(x, y));
             one.Add(new SpriteRenderer { Picture = RockPaperScissorsArt.Question, Size = size, Order = EffectOrder });
         }
         return all;

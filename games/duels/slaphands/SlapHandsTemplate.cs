@@ -86,8 +86,7 @@ internal static class SlapHandsTemplate
 
     private static SpriteRenderer AddArrow(GameObject game, Giocatore side)
     {
-        GameObject thing = game.Child($"Arrow {side}");
-        thing.Transform.LocalPosition = new(arrow * side.ToForward(), 0);
+        GameObject thing = game.ChildAt($"Arrow {side}", arrow * side.ToForward());
         thing.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         return thing.Add(new SpriteRenderer { Picture = SlapHandsArt.Arrow, Size = ArrowSize, Order = ArrowOrder });
     }
@@ -98,11 +97,6 @@ internal static class SlapHandsTemplate
         return score.GameObject.Parent!.Add(new Punch { scalaDaRaggiungere = 1.04f, tempo = .22f });
     }
 
-    private static Punch AddThing(GameObject game, Picture picture, Vector2 place, float size, float jump = 1.14f)
-    {
-        GameObject thing = game.Child(picture.Name);
-        thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = TableOrder });
-        return thing.Add(new Punch { scalaDaRaggiungere = jump, tempo = .22f });
-    }
+    private static Punch AddThing(GameObject game, Picture picture, Vector2 place, float size, float jump = 1.14f) =>
+        game.Show(picture.Name, place, picture, size, TableOrder).Add(new Punch { scalaDaRaggiungere = jump, tempo = .22f });
 }
