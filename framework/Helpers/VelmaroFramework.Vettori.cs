@@ -27,6 +27,9 @@ public static partial class VelmaroFramework
     public static Vector3 AzzeraAsse(this Vector3 vettore, Asse asseDaEscludere = Asse.Z) => vettore.Modifica(asseDaEscludere, 0);
     public static Vector3 Inverti(this Vector3 vettore) => -vettore;
 
+    /// <summary>As a stick tells it: the same direction, but no longer than 1.</summary>
+    public static Vector2 AtMostOne(this Vector2 way) => way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
+
     /// <summary>The unit vector of an axis.</summary>
     public static Vector3 ToVector3(this Asse asse) => Vector3.Zero.Modifica(asse, 1);
 

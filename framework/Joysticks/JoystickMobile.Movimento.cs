@@ -34,7 +34,7 @@ public sealed partial class JoystickMobile
         tempoPressione += World.Clock.StepTime;
         // The knob's own place decides, so its glide smooths a trembling finger.
         direzioneRaw = pomello;
-        MuoviManopola(Raggio > 0 ? AtMostOne((SulCanvas(finger) - Centro) / Raggio) : Vector2.Zero, velocitaLerp);
+        MuoviManopola(Raggio > 0 ? ((SulCanvas(finger) - Centro) / Raggio).AtMostOne() : Vector2.Zero, velocitaLerp);
         float deflection = direzioneRaw.Length();
         isInDeadzone = deflection < deadzone;
         direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));

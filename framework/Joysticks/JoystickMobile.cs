@@ -64,7 +64,7 @@ public sealed partial class JoystickMobile : Component
     public EventoWrapped eventoOnRelease { get; set; } = new();
 
     /// <summary>Points the stick by code, as bots do. Without a finger on it the knob shows it.</summary>
-    public void SetDirezione(Vector2 direzione) => this.direzione = AtMostOne(direzione);
+    public void SetDirezione(Vector2 direzione) => this.direzione = direzione.AtMostOne();
 
     /// <summary>Takes fingers or not. The looks stay.</summary>
     public void SetInteractable(bool interactable)
@@ -120,6 +120,4 @@ public sealed partial class JoystickMobile : Component
     }
 
     protected override void OnDisabled() => CancellaTocco();
-
-    private static Vector2 AtMostOne(Vector2 v) => v.LengthSquared() > 1 ? Vector2.Normalize(v) : v;
 }

@@ -138,7 +138,7 @@ public sealed class RulloPittura : Component, ITriggers2D
                 : controller.boxPowerUp.IsPositionInside(Transform.Position) ? CercaPavimento(here) * controller.difficoltaCalcolata
                 : -here;
         }
-        Muovi(direzioneRandom.Length() > 1 ? Vector2.Normalize(direzioneRandom) : direzioneRandom);
+        Muovi(direzioneRandom.AtMostOne());
     }
 
     /// <summary>A way by chance. A strong bot looks again when it leads over its own paint.</summary>

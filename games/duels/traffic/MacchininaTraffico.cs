@@ -233,8 +233,8 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     /// <summary>Fleeing alone ends in the sea: the better the bot, the more it makes for the freest lane instead.</summary>
     private Vector2 Schiva(Vector2 here)
     {
-        Vector2 next = here + myRigid.Velocity * Previsione, way = new Vector2(Fondo - next.X, controller.CorsiaLibera(here, vista) - next.Y) * Decisione;
-        return way.Length() > 1 ? Vector2.Normalize(way) : way;
+        Vector2 next = here + myRigid.Velocity * Previsione;
+        return (new Vector2(Fondo - next.X, controller.CorsiaLibera(here, vista) - next.Y) * Decisione).AtMostOne();
     }
 
     private Vector2 Vicino(Vector2 here)

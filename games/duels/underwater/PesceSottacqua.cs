@@ -131,8 +131,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
             timerControlloCPU = 0;
             direzioneAttuale = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - here;
         }
-        Vector2 way = direzioneAttuale * controller.difficoltaCalcolata;
-        Muovi(way.Length() > 1 ? Vector2.Normalize(way) : way);
+        Muovi((direzioneAttuale * controller.difficoltaCalcolata).AtMostOne());
     }
 
     private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta switch

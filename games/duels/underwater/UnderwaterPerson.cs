@@ -24,7 +24,7 @@ internal sealed class UnderwaterPerson : ScriptedPerson
     {
         if (Random.NextSingle() < Dream) return;
         Vector2 way = (own.PrendiCheckPoint(own.distanzaMassimaCheckpoint) ?? own.checkpointSenzaMeta).Position2 - own.Transform.Position2;
-        way = Stray(DownView.ToScreen(way.Length() > 1 ? Vector2.Normalize(way) : way), wobble);
+        way = Stray(DownView.ToScreen(way.AtMostOne()), wobble);
         Steer(game.canTap ? way : Vector2.Zero);
     }
 }
