@@ -15,6 +15,9 @@ public abstract class ScriptedPerson : Component
 
     public Seat Seat { get; set; } = Seat.Red;
 
+    /// <summary>The same for games of two sides.</summary>
+    protected Giocatore Giocatore => Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
+
     /// <summary>The same for games that count their players.</summary>
     protected Player Player => Seat == Seat.Red ? Player.RED : Player.BLUE;
 

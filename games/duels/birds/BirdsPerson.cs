@@ -15,7 +15,7 @@ internal sealed class BirdsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<HappyBirdsController>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         nerves = Random.Between(Steady, Nervous);
     }
 

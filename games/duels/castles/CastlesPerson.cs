@@ -16,7 +16,7 @@ internal sealed class CastlesPerson : ScriptedPerson
 
     protected override void Created()
     {
-        own = GameObject.Need<ControllerBombarda>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = GameObject.Need<ControllerBombarda>().Of(Giocatore);
         eye = Random.Between(BestEye, WorstEye);
     }
 

@@ -17,7 +17,7 @@ internal sealed class CrownPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerKingYard>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         effort = Random.Between(Laziest, 1);
     }
 

@@ -14,7 +14,7 @@ internal sealed class DiscoPerson : ScriptedPerson
 
     protected override void Created()
     {
-        dancer = GameObject.Need<ControllerDiscoDance>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        dancer = GameObject.Need<ControllerDiscoDance>().Of(Giocatore);
         skill = Random.Between(LeastSkill, MostSkill);
     }
 

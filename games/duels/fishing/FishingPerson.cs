@@ -17,7 +17,7 @@ internal sealed class FishingPerson : ScriptedPerson
     protected override void Created()
     {
         ControllerFishing game = GameObject.Need<ControllerFishing>();
-        own = game.Di(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Di(Giocatore);
         hand = Random.Between(Steady, Shaky);
     }
 

@@ -6,7 +6,6 @@ namespace Harrowmint.Doravix.HammerHit;
 internal sealed class HighStrikerPerson : ScriptedPerson
 {
     private ControllerHammerHit game = null!;
-    private Giocatore side;
     private double watchesUntil, hitsAt;
     private float clumsiness, angle;
     private bool isReady;
@@ -16,7 +15,6 @@ internal sealed class HighStrikerPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerHammerHit>();
-        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         clumsiness = Random.Between(.13f, .26f);
     }
 
@@ -25,7 +23,7 @@ internal sealed class HighStrikerPerson : ScriptedPerson
         double now = World.Clock.Time;
         float before = angle;
         angle = game.pendulum.Transform.LocalAngle;
-        bool isMine = game.currentTurn == side && game.touchInputButton.IsActive && game.pendulum.isPlaying;
+        bool isMine = game.currentTurn == Giocatore && game.touchInputButton.IsActive && game.pendulum.isPlaying;
         if (isMine && !isReady) (watchesUntil, hitsAt) = (now + Random.Between(.6f, 2), double.PositiveInfinity);
         isReady = isMine;
         if (!isMine || now < watchesUntil) return;

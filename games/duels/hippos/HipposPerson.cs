@@ -8,7 +8,6 @@ internal sealed class HipposPerson : ScriptedPerson
 {
     private const float Careful = .05f, Greedy = .45f, HalfWidth = 1.1f;
     private ControllerHippoPool game = null!;
-    private Giocatore side;
     private float greed;
 
     protected override (float Low, float High) Pace => (.12f, .3f);
@@ -16,7 +15,6 @@ internal sealed class HipposPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerHippoPool>();
-        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         greed = Random.Between(Careful, Greedy);
     }
 
@@ -26,9 +24,9 @@ internal sealed class HipposPerson : ScriptedPerson
         foreach (PoolBall ball in game._balls)
         {
             Vector2 place = ball.body.Position;
-            if (MathF.Abs(place.X) > HalfWidth || place.Y * side.ToForward() > .5f) continue;
+            if (MathF.Abs(place.X) > HalfWidth || place.Y * Giocatore.ToForward() > .5f) continue;
             count++;
-            worth += ball.color == side ? 1 : -1;
+            worth += ball.color == Giocatore ? 1 : -1;
         }
         if (worth > 0 || (count > 0 && Random.NextSingle() < greed)) Tap(Control);
     }

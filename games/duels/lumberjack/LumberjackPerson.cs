@@ -14,7 +14,7 @@ internal sealed class LumberjackPerson : ScriptedPerson
 
     protected override void Created()
     {
-        own = GameObject.Need<LumberjackController>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = GameObject.Need<LumberjackController>().Of(Giocatore);
         hands = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(c => c.Seat == Seat)];
         (pace, carelessness) = (Random.Between(Fastest, Slowest), Random.Between(MostCareful, MostCareless));
     }

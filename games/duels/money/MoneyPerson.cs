@@ -35,7 +35,7 @@ internal sealed class MoneyPerson : ScriptedPerson
             LetGo();
             return;
         }
-        Vector2 way = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU).Transform.Position2 - place;
+        Vector2 way = game.Of(Giocatore).Transform.Position2 - place;
         place += way * MathF.Min(speed * World.Clock.DeltaTime / MathF.Max(way.Length(), .01f), 1);
         World.Input.Move(finger, Camera.Main(World)!.ToScreen(place));
     }

@@ -18,7 +18,7 @@ internal sealed class PaintPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerPittura>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         keen = Random.Between(Laziest, Keenest);
         goal = own.Transform.Position2;
     }

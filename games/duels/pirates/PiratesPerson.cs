@@ -17,7 +17,7 @@ internal sealed class PiratesPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerPirati>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         shake = Random.Between(Steadiest, Shakiest);
     }
 

@@ -20,7 +20,7 @@ internal sealed class PizzaPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerPizza>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         (memory, speed) = (Random.Between(WorstMemory, BestMemory), Random.Between(SlowestHand, QuickestHand));
     }
 

@@ -15,7 +15,7 @@ internal sealed class PumpsPerson : ScriptedPerson
 
     protected override void Created()
     {
-        tank = GameObject.Need<ControllerWaterGame>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        tank = GameObject.Need<ControllerWaterGame>().Of(Giocatore);
         pads = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(c => c.Seat == Seat)];
         (feeling, pace) = (Random.Between(.5f, 1), Random.Between(.25f, .5f));
     }

@@ -17,7 +17,7 @@ internal sealed class RobotsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerRobotArena>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         care = Random.Between(Weakest, Strongest);
     }
 

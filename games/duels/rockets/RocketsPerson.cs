@@ -14,7 +14,7 @@ internal sealed class RocketsPerson : ScriptedPerson
 
     protected override void Created()
     {
-        own = GameObject.Need<ControllerFireworks>().Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = GameObject.Need<ControllerFireworks>().Of(Giocatore);
         care = Random.Between(LeastCare, MostCare);
     }
 

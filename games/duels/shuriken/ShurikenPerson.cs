@@ -8,7 +8,6 @@ internal sealed class ShurikenPerson : ScriptedPerson
 {
     private const float LeastSlip = .5f, MostSlip = 4, Speed = 17, Swing = .22f, Quick = 8, BestReflex = .6f;
     private ControllerShuriken game = null!;
-    private Giocatore side;
     private Finger? finger;
     private Vector2 place, way;
     private double pressed;
@@ -19,7 +18,6 @@ internal sealed class ShurikenPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerShuriken>();
-        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         slip = Random.Between(LeastSlip, MostSlip);
         reflex = Random.Between(0, BestReflex);
     }
@@ -42,8 +40,8 @@ internal sealed class ShurikenPerson : ScriptedPerson
     protected override void Act()
     {
         Body2D star = game.shuriken.myRigid;
-        if (!game.canTap || star.Position.Y * side.ToForward() > 0 || (star.Velocity.Length() > Quick && Random.NextSingle() > reflex)) return;
-        CannaBamboo[] targets = [.. game.Canne(side.Inverso()).Where(cane => !cane.tagliata)];
+        if (!game.canTap || star.Position.Y * Giocatore.ToForward() > 0 || (star.Velocity.Length() > Quick && Random.NextSingle() > reflex)) return;
+        CannaBamboo[] targets = [.. game.Canne(Giocatore.Inverso()).Where(cane => !cane.tagliata)];
         if (targets.Length == 0) return;
         Vector2 target = targets[Random.Next(targets.Length)].Transform.Position2 + new Vector2(Random.Between(-slip, slip), 0);
         place = star.Position;

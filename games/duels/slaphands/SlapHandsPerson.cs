@@ -7,7 +7,6 @@ internal sealed class SlapHandsPerson : ScriptedPerson
 {
     private const float Fear = .05f, Boldness = .45f;
     private ControllerRedHands game = null!;
-    private Giocatore side;
     private double dodgesAt, thinksAt;
     private bool isThreatened;
     private float reaction;
@@ -17,14 +16,13 @@ internal sealed class SlapHandsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerRedHands>();
-        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         reaction = Random.Between(.24f, .4f);
     }
 
     protected override void Act()
     {
         double now = World.Clock.Time;
-        bool sees = game.attacker != side && game.HandOf(game.attacker).isSlapping;
+        bool sees = game.attacker != Giocatore && game.HandOf(game.attacker).isSlapping;
         if (sees && !isThreatened) dodgesAt = now + reaction * Random.Between(.8f, 1.4f);
         isThreatened = sees;
         if (sees)
@@ -36,7 +34,7 @@ internal sealed class SlapHandsPerson : ScriptedPerson
         else if (now >= thinksAt)
         {
             thinksAt = now + Random.Between(.35f, .7f);
-            if (Random.NextSingle() < (game.attacker != side ? Fear : game.canAttack ? Boldness : 0)) Tap(Control);
+            if (Random.NextSingle() < (game.attacker != Giocatore ? Fear : game.canAttack ? Boldness : 0)) Tap(Control);
         }
     }
 }

@@ -17,7 +17,7 @@ internal sealed class SnakesPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerSnake>();
-        own = game.Di(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Di(Giocatore);
         (sight, way) = (Random.Between(ShortSight, LongSight), own.Avanti);
     }
 

@@ -8,7 +8,6 @@ internal sealed class SwordsPerson : ScriptedPerson
 {
     private const float LeastSlip = 1, MostSlip = 7, Speed = 26, Swing = .2f, ShortestHold = .3f, LongestHold = 2.2f;
     private ControllerSpade game = null!;
-    private Giocatore side;
     private Finger? finger;
     private Vector2 place, way;
     private double swings;
@@ -19,7 +18,6 @@ internal sealed class SwordsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerSpade>();
-        side = Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU;
         slip = Random.Between(LeastSlip, MostSlip);
     }
 
@@ -40,9 +38,9 @@ internal sealed class SwordsPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.canTap || game.Of(side) is not { } sword) return;
+        if (!game.canTap || game.Of(Giocatore) is not { } sword) return;
         place = sword.Transform.Position2;
-        Bersaglio[] targets = [.. game.bersagli.Where(each => each.giocatore != side)];
+        Bersaglio[] targets = [.. game.bersagli.Where(each => each.giocatore != Giocatore)];
         way = Vector2.Normalize(targets[Random.Next(targets.Length)].Transform.Position2 + new Vector2(Random.Between(-slip, slip), 0) - place);
         finger = World.Input.Press(Camera.Main(World)!.ToScreen(place), FingerSource.Bot, Seat);
         swings = World.Clock.Time + Random.Between(ShortestHold, LongestHold);

@@ -18,7 +18,7 @@ internal sealed class TanksPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerTank>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         trembling = Random.Between(Least, Worst);
         goal = own.Transform.Position2;
     }

@@ -16,7 +16,7 @@ internal sealed class ToyCarsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerMacchinine>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         effort = Random.Between(Slowest, Fastest);
     }
 

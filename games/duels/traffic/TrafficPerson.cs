@@ -16,7 +16,7 @@ internal sealed class TrafficPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerTraffico>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         sight = Random.Between(7, 13);
     }
 

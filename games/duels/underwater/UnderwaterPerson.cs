@@ -16,7 +16,7 @@ internal sealed class UnderwaterPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerSottacqua>();
-        own = game.Of(Seat == Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        own = game.Of(Giocatore);
         wobble = Random.Between(Calm, Wild);
     }
 
