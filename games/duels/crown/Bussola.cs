@@ -20,6 +20,6 @@ public sealed class Bussola : Component
         freccia.Enabled = view.X is < 0 or > 1 || view.Y is < 0 or > 1;
         if (!freccia.Enabled) return;
         Transform.Position2 = figura.Position2 + Vector2.Normalize(way) * distanza;
-        Transform.Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+        Transform.Angle = Rotations.AngleOf(way);
     }
 }

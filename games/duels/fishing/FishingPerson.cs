@@ -40,7 +40,7 @@ internal sealed class FishingPerson : ScriptedPerson
         Steer(Vector2.Zero);
         if (World.FindAll<Pesce>().Where(fish => !fish.isPescato).MinBy(fish => MathF.Abs(fish.Transform.Position.X)) is not { } prey) return;
         Vector2 way = prey.Transform.Position2 + prey.Transform.Up.AsVector2() * Lead - own.amo.Position2;
-        way = Vector2.Transform(Vector2.Normalize(way), Matrix3x2.CreateRotation(Random.Between(-hand, hand)));
+        way = Stray(Vector2.Normalize(way), hand);
         Steer(way);
         Steer(way);
         flicks = true;

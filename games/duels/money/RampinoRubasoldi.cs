@@ -21,6 +21,6 @@ public sealed class RampinoRubasoldi : Component
         Color color = (piece.Y > finger.Y ? Giocatore.ROSSO : Giocatore.BLU).ToColor();
         zampa.Color = dito.Color = linea.Color = color;
         Vector2 way = grip - finger;
-        if (way.LengthSquared() > 1e-4f) zampa.Transform.LocalAngle = Rotations.TurnTowards(0, way, 1) - 90;
+        if (way.LengthSquared() > 1e-4f) zampa.Transform.LocalAngle = Rotations.AngleOf(way);
     }
 }
