@@ -103,7 +103,7 @@ internal static class HotPotatoTemplate
             look = Figure.Add(lift, HotPotatoArt.Potato, PotatoSize, PotatoOrder, Mood.Shocked, moods: [Mood.Shocked, Mood.Sleepy]),
             shadow = shadow,
             mash = mash,
-            floor = new(3.8f, 7.3f),
+            floor = new(3.8f, 6.1f),
             steam = potato.Child("Steam").Add(new ParticleEmitter { Particles = steam, Order = SteamOrder }),
             trail = potato.Add(new TrailRenderer { Time = .2f, StartWidth = PotatoSize * .7f, StartColor = ((Color)Palette.Sun).WithAlpha(.9f), EndColor = ((Color)Palette.Sun).WithAlpha(0), IsEmitting = false, Order = PotatoOrder - 1 }),
         });
