@@ -30,6 +30,13 @@ public abstract class ScriptedPerson : Component
     /// <summary>Seconds of game time between two decisions, shortest and longest.</summary>
     protected virtual (float Low, float High) Pace => (.5f, 1);
 
+    /// <summary>Joins a game that is there.</summary>
+    public ScriptedPerson SitDown(GameObject game, Seat seat, int seed)
+    {
+        (Seat, Random) = (seat, new(seed));
+        return game.Add(this);
+    }
+
     protected abstract void Act();
 
     protected override void Frame()

@@ -13,12 +13,7 @@ public class BackgammonMatchTests
     {
         MatchTable table = new(BackgammonGame.Gioco, seed: 1);
         BackgammonController game = table.Open<BackgammonController>();
-        foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
-        {
-            ScriptedPerson person = BackgammonGame.Gioco.persona!();
-            (person.Seat, person.Random) = (seat, new((int)seat));
-            game.GameObject.Add(person);
-        }
+        foreach (Seat seat in new[] { Seat.Red, Seat.Blue }) BackgammonGame.Gioco.persona!().SitDown(game.GameObject, seat, (int)seat);
 
         int undone = 0, hits = 0;
         foreach (BackgammonButtons buttons in game.pulsanti.Values) buttons.Undone += () => undone++;

@@ -100,14 +100,7 @@ public static class EveryGame
         else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
         table.Until(() => hub.fase == MatchPhase.Playing);
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
-            if (seat == Seat.Red || !hub.CPU) Sit(hub, seat, random);
-    }
-
-    private static void Sit(Controller hub, Seat seat, Random random)
-    {
-        if (hub.giocoSelezionato!.persona?.Invoke() is not { } person) return;
-        (person.Seat, person.Random) = (seat, new(random.Next()));
-        hub.scenaAttiva!.Add(person);
+            if (seat == Seat.Red || !hub.CPU) hub.giocoSelezionato!.persona?.Invoke().SitDown(hub.scenaAttiva!, seat, random.Next());
     }
 
     /// <summary>Everything that a game could have changed for the next one.</summary>

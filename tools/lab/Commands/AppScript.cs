@@ -67,12 +67,7 @@ internal sealed class AppScript(World world, Action<string> takePicture)
     private string? Play(float seconds, params Seat[] seats)
     {
         if (Controller.Instance is not { } hub || !hub.scenaAttiva.Exists() || hub.giocoSelezionato?.persona is not { } persona) return "no match runs";
-        ScriptedPerson[] people = [.. seats.Select(_ => persona())];
-        for (int i = 0; i < seats.Length; i++)
-        {
-            (people[i].Seat, people[i].Random) = (seats[i], new(i + 1));
-            hub.scenaAttiva.Add(people[i]);
-        }
+        ScriptedPerson[] people = [.. seats.Select((seat, i) => persona().SitDown(hub.scenaAttiva, seat, i + 1))];
         bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.esito is not null, seconds);
         foreach (ScriptedPerson person in people)
             if (person.Exists()) person.Destroy();

@@ -61,12 +61,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
             level ??= Hub.scenaAttiva.GetInChildren<LevelBase>(includeInactive: true);
             if (BeganAt == 0 && HasBegun) BeganAt = World.Clock.UnscaledTime;
             if (Game.persona is null) return;
-            foreach ((Seat seat, int seed) in waiting)
-            {
-                ScriptedPerson person = Game.persona();
-                (person.Seat, person.Random) = (seat, new(seed));
-                Hub.scenaAttiva.Add(person);
-            }
+            foreach ((Seat seat, int seed) in waiting) Game.persona().SitDown(Hub.scenaAttiva, seat, seed);
             waiting.Clear();
         }
     }
