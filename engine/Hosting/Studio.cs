@@ -58,6 +58,16 @@ public sealed class Studio : IDisposable
         game.GraphicsDevice.SetRenderTarget(null);
     }
 
+    /// <summary>Lets a world go on for some frames, each of them drawn.</summary>
+    public void Run(World world, int frames, int width, int height)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            world.Step();
+            Draw(world, width, height);
+        }
+    }
+
     /// <summary>Steps and draws a world, and returns how many seconds a frame takes: one of the quickest, since other programs slow down the rest.</summary>
     public double Measure(World world, int frames, int width, int height)
     {

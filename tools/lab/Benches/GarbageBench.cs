@@ -46,11 +46,7 @@ internal sealed class GarbageBench : IBench
         long Run(int frames)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
-            for (int i = 0; i < frames; i++)
-            {
-                world.Step();
-                studio.Draw(world, Width, Height);
-            }
+            studio.Run(world, frames, Width, Height);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }

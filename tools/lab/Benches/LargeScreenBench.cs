@@ -26,16 +26,13 @@ internal sealed class LargeScreenBench : IBench
         double match = Look();
         using var self = Process.GetCurrentProcess();
         Remark = FormattableString.Invariant($"{list:0} in the list, {match:0} in a match; without a graphics card the program takes {self.WorkingSet64 / 1e6:0}");
+        world.Close();
         return Math.Max(list, match);
 
         double Look()
         {
             studio.Take(world, Width, Height);
-            for (int i = 0; i < Frames; i++)
-            {
-                world.Step();
-                studio.Draw(world, Width, Height);
-            }
+            studio.Run(world, Frames, Width, Height);
             return world.Pictures.Bytes / 1e6;
         }
     }

@@ -30,14 +30,7 @@ internal sealed class MemoryBench : IBench
         world.Close();
         return (double)allocated / Frames;
 
-        void Run(int frames)
-        {
-            for (int i = 0; i < frames; i++)
-            {
-                world.Step();
-                studio.Draw(world, Width, Height);
-            }
-        }
+        void Run(int frames) => studio.Run(world, frames, Width, Height);
     }
 
     private static void Build()

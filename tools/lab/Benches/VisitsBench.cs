@@ -47,14 +47,7 @@ internal sealed class VisitsBench : IBench
             }
         }
 
-        void Run(int frames)
-        {
-            for (int i = 0; i < frames; i++)
-            {
-                world.Step();
-                studio.Draw(world, Width, Height);
-            }
-        }
+        void Run(int frames) => studio.Run(world, frames, Width, Height);
     }
 
     private static double Kept()
