@@ -78,7 +78,7 @@ internal static class VictoryArt
 
     private static void DrawSeam(ArtKit k, SKPoint from, SKPoint to)
     {
-        SKPath seam = Shape.Svg(FormattableString.Invariant($"M{from.X - 20} {from.Y} L{to.X + 20} {to.Y}"));
+        SKPath seam = Shape.Svg($"M{from.X - 20} {from.Y} L{to.X + 20} {to.Y}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
     }
