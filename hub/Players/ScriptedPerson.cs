@@ -72,6 +72,11 @@ public abstract class ScriptedPerson : Component
         else World.Input.Move(thumb, stick.ScreenPosition + way * stick.ScreenRadius);
     }
 
+    /// <summary>Pushes this seat's stick to its edge.</summary>
+    /// <param name="error">How far the goal at the end of the way may be missed, to each side.</param>
+    protected void Push(Vector2 way, float error) =>
+        Steer(Vector2.Normalize(way + new Vector2(Random.Between(-1, 1), Random.Between(-1, 1)) * error));
+
     protected override void OnDisabled()
     {
         for (int i = 0; i < thumbs.Length; i++) Steer(Vector2.Zero, i);

@@ -4,7 +4,7 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.Stercorari;
 
 /// <summary>Runs round the ball in a wide bow, and then pushes it home, a little crooked.</summary>
-internal sealed class DungBeetlesPerson : StickPerson
+internal sealed class DungBeetlesPerson : ScriptedPerson
 {
     private const float Behind = 1.2f, Aside = 1.4f, Error = .3f;
     private ControllerStercorari game = null!;

@@ -4,7 +4,7 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.SpinningTops;
 
 /// <summary>Charges at the other, unless the rim is too near; then back to the middle first.</summary>
-internal sealed class SpinningTopsPerson : StickPerson
+internal sealed class SpinningTopsPerson : ScriptedPerson
 {
     private const float Safe = 1.5f, Error = .5f;
     private ControllerTrottole game = null!;

@@ -4,7 +4,7 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.Calcio;
 
 /// <summary>Pushes the stick so that the member nearest to the ball gets behind it, and then through it. Thinks of nobody else.</summary>
-internal sealed class TeamFootballPerson : StickPerson
+internal sealed class TeamFootballPerson : ScriptedPerson
 {
     private const float Behind = 1.9f, Error = .35f;
     private ControllerCalcio game = null!;
