@@ -47,7 +47,7 @@ internal static class TanksArt
         k.Fill(Shape.Box(0, 0, 1125, 2000, 0).Minus(inside), Palette.Brown.Tint(.16f));
         k.Stroke(inside, Palette.Ink, Line);
         foreach (int s in new[] { -1, 1 })
-            for (int y = -750; y <= 750; y += 250) k.Stroke(Shape.Svg(FormattableString.Invariant($"M{s * 562} {y}H{s * (562 - plank)}")), Palette.Brown.Shade(.3f), 5);
+            for (int y = -750; y <= 750; y += 250) k.Stroke(Shape.Svg($"M{s * 562} {y}H{s * (562 - plank)}"), Palette.Brown.Shade(.3f), 5);
     });
 
     private static readonly Picture[] hulls = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"tanks/hull {side}", k => k.Hull(side), spins: true))];

@@ -108,7 +108,7 @@ internal static class CrabVolleyArt
         {
             string edge = "";
             for (int i = 0; i < 10; i++) edge += FormattableString.Invariant($" q{Sea / 20} {(i % 2 == 0 ? 46 : -34)} {Sea / 10} 0");
-            k.Fill(Shape.Svg(FormattableString.Invariant($"M{-Sea / 2} {far - back}{edge} V{far + 600} H{-Sea / 2}Z")), color);
+            k.Fill(Shape.Svg($"M{-Sea / 2} {far - back}{edge} V{far + 600} H{-Sea / 2}Z"), color);
         }
     }
 
