@@ -1,0 +1,47 @@
+using System.Globalization;
+using Doravix.Engine;
+using Doravix.Lab.Playing;
+
+namespace Doravix.Lab.Commands;
+
+/// <summary>
+/// How matches end, a line each. A match repeats exactly from its seed, so two lists that are equal, one from before a change and one from
+/// after it, show that the change left the play alone.
+/// </summary>
+internal sealed class DigestCommand : ICommand
+{
+    private const double GivesUp = 600;
+
+    public string Name => "digest";
+    public string Usage => "digest [PART OF AN ID] [--seeds 2 --threads 8]";
+    public string Summary => "how some matches of every game end; equal lists before and after a change show that play is the same";
+
+    public int Run(Arguments arguments)
+    {
+        string part = arguments.Plain(0) ?? "";
+        int seeds = arguments.Number("seeds", 2);
+        var matches = (from game in Playables.All
+                       where game.Id.Contains(part, StringComparison.OrdinalIgnoreCase) || game.Family == part
+                       from level in game.Levels
+                       from seed in Enumerable.Range(1, seeds)
+                       select (game, level, seed)).ToArray();
+        var lines = new string[matches.Length];
+        var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 8) };
+        Parallel.For(0, matches.Length, options, i => lines[i] = Play(matches[i].game, matches[i].level, matches[i].seed));
+        foreach (string line in lines) Console.WriteLine(line);
+        return 0;
+    }
+
+    private static string Play(IPlayable game, BotLevel level, int seed)
+    {
+        var world = new World(seed);
+        IMatch match = game.Start(world, PlayMode.Bot, level);
+        match.Seat(Seat.Red, seed);
+        HeadlessHost.Run(world, () => match.IsOver, GivesUp);
+        // The next draw depends on each one before it.
+        string line = string.Create(CultureInfo.InvariantCulture,
+            $"{game.Id} {level} {seed}: {match.Winner} {match.PointsOf(Seat.Red)}:{match.PointsOf(Seat.Blue)} {match.End}, {world.Clock.FrameCount} frames, {world.Random.Next():x8}");
+        world.Close();
+        return line;
+    }
+}
