@@ -57,9 +57,12 @@ public sealed class Draggable : Component
     /// <summary>Multiplies the speed with which it flies on.</summary>
     public float modificatorePotenzaThrow { get; set; } = 1;
 
-    /// <summary>The first finger takes hold; the last one lets go.</summary>
+    /// <summary>The first finger takes hold; the last one lets go and throws.</summary>
     public EventoWrapped<Tocco> eventoOnBeginDrag { get; } = new();
     public EventoWrapped<Tocco> eventoOnEndDrag { get; } = new();
+
+    /// <summary>Nobody holds the body any more, whether it was thrown or its last finger was taken away.</summary>
+    public EventoWrapped eventoOnPressEnd { get; } = new();
 
     /// <summary>How many fingers hold the body.</summary>
     public int numeroVincoli => vincoli.Count;
@@ -76,12 +79,13 @@ public sealed class Draggable : Component
         }
     }
 
-    /// <summary>Makes all fingers let go. No event tells of it.</summary>
+    /// <summary>Makes all fingers let go, which throws nothing.</summary>
     public void DistruggiTuttiVincoli()
     {
         if (vincoli.Count == 0) return;
         vincoli.Clear();
         Smorzamento = opzioniRigidbodyIniziali;
+        if (IsAlive) eventoOnPressEnd.Invoke();
     }
 
     protected override void Created()
@@ -96,7 +100,10 @@ public sealed class Draggable : Component
         touchable.eventiTocco.onPress.Wire(OnPress);
         touchable.eventiTocco.onKeep.Wire(OnKeep);
         touchable.eventiTocco.onRelease.Wire(OnRelease);
-        touchable.eventiTocco.onCancel.Wire(tocco => Lascia(tocco));
+        touchable.eventiTocco.onCancel.Wire(tocco =>
+        {
+            if (Lascia(tocco) && IsAlive) eventoOnPressEnd.Invoke();
+        });
     }
 
     protected override void OnDisabled() => DistruggiTuttiVincoli();
@@ -141,6 +148,8 @@ public sealed class Draggable : Component
         if (solido is not null) solido.Velocity *= modificatorePotenzaThrow;
         else piano!.Velocity *= modificatorePotenzaThrow;
         eventoOnEndDrag.Invoke(tocco);
+        // Its listeners may have caused a new grip.
+        if (vincoli.Count == 0) eventoOnPressEnd.Invoke();
     }
 
     /// <summary>True if this was the last finger.</summary>

@@ -30,6 +30,9 @@ public sealed class Joystick : Component
     public EventoWrapped eventoOnKeep { get; } = new();
     public EventoWrapped eventoOnRelease { get; } = new();
 
+    /// <summary>Every end of a press, after the release if there was one: also when the finger was taken away.</summary>
+    public EventoWrapped eventoOnPressEnd { get; } = new();
+
     public void OnPress(Tocco tocco)
     {
         if (premuto) return;
@@ -52,16 +55,28 @@ public sealed class Joystick : Component
         if (tocco != toccoCheHaPremuto) return;
         Lascia();
         eventoOnRelease.Invoke();
+        eventoOnPressEnd.Invoke();
     }
 
     protected override void Frame()
     {
         // A touch that was dropped tells no release.
-        if (toccoCheHaPremuto is { isFinito: true }) Lascia();
+        if (toccoCheHaPremuto is { isFinito: true })
+        {
+            Lascia();
+            eventoOnPressEnd.Invoke();
+        }
         if (VelmaroTween.IsTweening(manopola.GameObject)) return;
         Vector3 offset = orientatoSuAsseY ? new(direzione.X, 0, direzione.Y) : new(direzione, 0);
         Vector3 target = Transform.Position + modificatoreManopola * offset;
         manopola.Position = Vector3.Lerp(manopola.Position, target, Math.Clamp(World.Clock.DeltaTime * KnobSpeed, 0, 1));
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!premuto) return;
+        (toccoCheHaPremuto, direzione) = (null, Vector2.Zero);
+        if (IsAlive) eventoOnPressEnd.Invoke();
     }
 
     private void Lascia()

@@ -61,7 +61,12 @@ public sealed partial class JoystickMobile : Component
 
     /// <summary>In every update of a press, with the direction.</summary>
     public EventoWrapped<Vector2> eventoOnKeep { get; set; } = new();
+
+    /// <summary>The finger was lifted. One that is taken away, as when a page opens, raises only <see cref="eventoOnPressEnd"/>.</summary>
     public EventoWrapped eventoOnRelease { get; set; } = new();
+
+    /// <summary>Every end of a press, after the release if there was one: whatever the press began stops here.</summary>
+    public EventoWrapped eventoOnPressEnd { get; } = new();
 
     /// <summary>Points the stick by code, as bots do. Without a finger on it the knob shows it.</summary>
     public void SetDirezione(Vector2 direzione) => this.direzione = direzione.AtMostOne();
@@ -108,8 +113,10 @@ public sealed partial class JoystickMobile : Component
     /// <summary>Forgets the finger without telling a release.</summary>
     public void CancellaTocco()
     {
+        bool wasPressed = isPremuto;
         (pointer, tempoPressione, hasDragged, direzione) = (null, 0, false, Vector2.Zero);
         if (tipoJoystick == TipoJoystick.Dinamico) Scompari();
+        if (wasPressed && IsAlive) eventoOnPressEnd.Invoke();
     }
 
     protected override void Created() => triggerJoystick.GameObject.Add(new Presa(this));

@@ -24,4 +24,7 @@ public sealed class EventiTocco
 
     /// <summary>The touch was dropped: nothing else comes of it.</summary>
     public EventoWrapped<Tocco> onCancel { get; } = new();
+
+    /// <summary>Every end of a press on the object, after the release or the cancel that caused it: whatever the press began stops here.</summary>
+    public EventoWrapped<Tocco> onPressEnd { get; } = new();
 }

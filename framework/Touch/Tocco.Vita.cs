@@ -73,7 +73,8 @@ public sealed partial class Tocco
             Chiama(Eventi.onRelease, "onRelease");
             if (!hasDragged && tempoTocco < manager.sogliaTempoTap) Tap();
         }
-        isDistrutto = isFinito = true;
+        isDistrutto = true;
+        Finisci();
         return true;
     }
 
@@ -85,8 +86,15 @@ public sealed partial class Tocco
         bool isNews = !isEnding;
         isEnding = true;
         if (isNews) Chiama(Eventi.onCancel, "onCancel");
+        if (isNews) Finisci();
         isFinito = true;
         return isNews;
+    }
+
+    private void Finisci()
+    {
+        if (oggettoPremuto) Eventi.onPressEnd.Invoke(this);
+        isFinito = true;
     }
 
     private bool IsSwipe =>

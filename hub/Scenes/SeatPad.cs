@@ -27,6 +27,9 @@ public sealed class SeatPad : Component
     /// <summary>The last finger was taken away, as when the window loses the focus.</summary>
     public EventoWrapped onCancel { get; } = new();
 
+    /// <summary>Nobody presses it any more, for whichever reason: whatever the press began stops here.</summary>
+    public EventoWrapped onPressEnd { get; } = new();
+
     protected override void Frame()
     {
         foreach (Finger finger in World.Input.Fingers)
@@ -35,10 +38,19 @@ public sealed class SeatPad : Component
                 fingers.Add(finger);
                 onPress.Invoke();
             }
-            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld) (finger.Phase == FingerPhase.Ended ? onRelease : onCancel).Invoke();
+            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld)
+            {
+                (finger.Phase == FingerPhase.Ended ? onRelease : onCancel).Invoke();
+                onPressEnd.Invoke();
+            }
     }
 
-    protected override void OnDisabled() => fingers.Clear();
+    protected override void OnDisabled()
+    {
+        bool wasHeld = IsHeld;
+        fingers.Clear();
+        if (wasHeld && IsAlive) onPressEnd.Invoke();
+    }
 
     private bool Holds(Finger finger) =>
         (TakesAllAgainstBot && Controller.Instance is { CPU: true }) || (Half.Contains(finger.Position) && Half.ShareOf(finger.Position) is var share && share >= From && share < To);

@@ -35,7 +35,18 @@ public sealed class DragTests
         Steps(1);
         Assert.InRange(body.Velocity.X / speed, 1.8f, 2.3f);
         Assert.Equal((0, .5f), (drag.numeroVincoli, body.Drag));
-        Assert.Equal(["begin", "end"], log);
+        Assert.Equal(["begin", "end", "free"], log);
+    }
+
+    [Fact]
+    public void A_finger_that_is_taken_away_throws_nothing_but_frees_the_piece()
+    {
+        Drag(new());
+        Finger finger = Press(0, 0);
+        Steps(2);
+        world.Input.Cancel(finger);
+        Steps(1);
+        Assert.Equal(["begin", "free"], log);
     }
 
     [Fact]
@@ -53,7 +64,7 @@ public sealed class DragTests
         drag.vincoliMassimiSuOggetto = 0;
         Press(0, 0);
         Steps(2);
-        Assert.Equal((0, 1), (drag.numeroVincoli, log.Count));
+        Assert.Equal((0, 2), (drag.numeroVincoli, log.Count));
     }
 
     [Fact]
@@ -112,6 +123,7 @@ public sealed class DragTests
         piece.Add(drag);
         drag.eventoOnBeginDrag.AddRuntimeListener(_ => log.Add("begin"));
         drag.eventoOnEndDrag.AddRuntimeListener(_ => log.Add("end"));
+        drag.eventoOnPressEnd.AddRuntimeListener(() => log.Add("free"));
         Steps(1);
         return drag;
     }

@@ -19,6 +19,7 @@ public sealed class StickTests
         var told = new List<string>();
         stick.eventoOnBeginDrag.Wire(_ => told.Add("begin"));
         stick.eventoOnRelease.Wire(() => told.Add("release"));
+        stick.eventoOnPressEnd.Wire(() => told.Add("end"));
         world.Step();
         Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Touch);
         world.Input.Press(world.Screen.Center - new Vector2(0, 90), FingerSource.Touch); // a second thumb changes nothing
@@ -41,7 +42,12 @@ public sealed class StickTests
         world.Input.Cancel(lost);
         Run(1);
         Assert.False(stick.isPremuto);
-        Assert.Equal(["begin", "release"], told);
+        Assert.Equal(["begin", "release", "end", "end"], told);
+        world.Input.Press(world.Screen.Center, FingerSource.Touch);
+        Run(1);
+        stick.GameObject.SetActive(false);
+        Assert.Equal(5, told.Count);
+        Assert.Equal("end", told[^1]);
     }
 
     [Fact]
@@ -76,6 +82,8 @@ public sealed class StickTests
         touchable.eventiTocco.onPress.Wire(stick.OnPress);
         touchable.eventiTocco.onKeep.Wire(stick.OnKeep);
         touchable.eventiTocco.onRelease.Wire(stick.OnRelease);
+        int ends = 0;
+        stick.eventoOnPressEnd.Wire(() => ends++);
         world.Step();
         touchable.CreaToccoVirtuale(new(0, .5f, 0), usaPosizioneWorld: true);
         Run(3);
@@ -86,6 +94,10 @@ public sealed class StickTests
         touchable.CreaToccoVirtuale(new(2, 0, 0), usaPosizioneWorld: true);
         Run(3);
         Assert.Equal(1, stick.direzione.X, 3);
+        Assert.Equal(1, ends);
+        touchable.DistruggiTuttiTocchi();
+        Run(2);
+        Assert.Equal(2, ends);
     }
 
     private static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < .01f;

@@ -78,6 +78,24 @@ public sealed class TouchTests
         Assert.Equal(0, stage.Touchable.numeroTocchi);
     }
 
+    [Theory]
+    [InlineData("a50 5 a!", 1)]
+    [InlineData("a50 5 a-", 1)]
+    [InlineData("a50 2 a>80 2 a!", 1)]
+    [InlineData("a20 2 a>50 2 a-", 0)] // never pressed it
+    public void Every_press_ends_exactly_once_however_it_ends(string script, int ends)
+    {
+        foreach (bool drops in new[] { false, true })
+        {
+            var stage = new Stage(new Touchable());
+            int told = 0;
+            stage.Touchable.eventiTocco.onPressEnd.Wire(_ => told++);
+            if (drops) stage.Touchable.eventiTocco.onRelease.Wire(stage.Touchable.CancellaTocco);
+            stage.Play(script + " 2");
+            Assert.Equal(ends, told);
+        }
+    }
+
     [Fact]
     public void A_touchable_that_is_switched_off_cancels_the_last_finger_first_and_then_the_gesture()
     {
