@@ -4,6 +4,7 @@ using Quillster.Mahjong.Game.Controller;
 using Quillster.Mahjong.Game.View;
 using Quillster.Mahjong.Game.View.MapScreen;
 using Quillster.Mahjong.Main.View;
+using Quillster.Mahjong.Tutorials.View;
 
 namespace Doravix.TileMatch.Tests;
 
@@ -95,6 +96,39 @@ public sealed class PlayTests
         table.Sit();
         Assert.True(HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 120));
         Assert.Equal(4, table.MapLevel);
+    }
+
+    [Fact]
+    public void A_popup_that_is_closed_before_its_turn_never_shows()
+    {
+        using var table = new PlayTable(3);
+        PlayTable.Bridge.OpenPausePopup(PlayTable.View.level!);
+        PlayTable.Popups.CloseAllPopups();
+        table.Wait(.5f);
+        Assert.Equal((false, false, false), (PlayTable.Popups.hasOpenPopups, PlayTable.Popups.hasClosingPopups, PlayTable.View.inputBlocked));
+        table.Escape();
+        Assert.IsType<PausePopupView>(PlayTable.Popups.topmostPopupView);
+    }
+
+    [Fact]
+    public void While_the_first_pair_is_shown_no_other_button_works()
+    {
+        using var table = new PlayTable(1);
+        var jokers = Quillster.Mahjong.Shared.Model.PowerUps.PowerUp.FindByType("Joker");
+        LevelPowerUpButtonView joker = LevelBottomPanelView.instance!.GameObject.AllInChildren<LevelPowerUpButtonView>().Single(view => view.type == jokers.type);
+        TutorialsView tutorials = TutorialsView.instance!;
+        table.Until(() => tutorials.currentTutorialView?.currentStepNumber == 2);
+        table.Wait(2);
+        tutorials.ClickCoverPressed();
+        table.Until(() => !PlayTable.View.inputBlocked);
+        joker.button.OnPointerDown();
+        joker.button.OnPointerUp();
+        table.Wait(1);
+        Assert.False(PlayTable.View.bombModeActive);
+
+        table.Sit();
+        table.Until(() => !tutorials.tutorialActive);
+        Assert.True(joker.button.interactable);
     }
 
     [Fact]

@@ -8,6 +8,7 @@ internal static class MahjongTemplate
 {
     /// <summary>What must be in view, in units of the board: seven tiles and the height of a pile.</summary>
     private static readonly Vector2 field = new(752, 1330);
+    private const float UsedUp = .5f;
     private const int PanelOrder = 10, MapOrder = 20, InfoOrder = 45;
 
     public static void Build(GameObject game)
@@ -187,9 +188,17 @@ internal static class MahjongTemplate
     private static void AddPowerUp(UiBox stock, PowerUp.Type type, BoosterName name, float x)
     {
         Bottone button = Bottoni.Crea(stock, new() { Offset = new(x, 0), Size = new(140, 124) }, Palette.Plum);
-        UiBox face = button.GameObject.Find("face")!.Need<UiBox>();
-        Ui.Art(face, Quillster.Mahjong.Game.View.Art.BoosterArt.Bomb(name), new(-6, 4), 92);
-        Label counter = Ui.Text(face, "", new(46, -36), new(70, 60), 46, Palette.White, TextStyle.Title);
+        (Label counter, _) = AddBomb(button.GameObject.Find("face")!, name);
+        // What is used up stays there to be known again.
+        (Label none, Image faded) = AddBomb(button.GameObject.Find("off")!, name);
+        (none.Text, none.Color, faded.Color) = ("0", none.Color.WithAlpha(UsedUp), faded.Color.WithAlpha(UsedUp));
         button.GameObject.Add(new LevelPowerUpButtonView { type = type, button = button, counter = counter });
+    }
+
+    private static (Label Counter, Image Bomb) AddBomb(GameObject plate, BoosterName name)
+    {
+        UiBox box = plate.Need<UiBox>();
+        Image bomb = Ui.Art(box, Quillster.Mahjong.Game.View.Art.BoosterArt.Bomb(name), new(-6, 4), 92).Get<Image>()!;
+        return (Ui.Text(box, "", new(46, -36), new(70, 60), 46, Palette.White, TextStyle.Title), bomb);
     }
 }

@@ -54,6 +54,8 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
 
     private IEnumerator OpenPopupFinalizeCo(PopupView popupView)
     {
+        // Somebody may have thought better of it before its turn came.
+        if (!IsPopupOpen(popupView)) yield break;
         // The latest one lies on top.
         popupView.root.Transform.SetAsLastSibling();
         popupView.Open();
@@ -66,7 +68,7 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
 
     private IEnumerator ClosePopupFinalizeCo(PopupView popupView)
     {
-        yield return popupView.AnimateCloseCo();
+        if (popupView.root.ActiveSelf) yield return popupView.AnimateCloseCo();
         popupView.SetVisible(false);
         closingPopupViews.Remove(popupView);
         OnClosePopupFinished?.Invoke(popupView);

@@ -1,44 +1,35 @@
-using Quillster.Mahjong.Shared.Model.Tutorials;
-
 namespace Quillster.Mahjong.Tutorials.View;
 
-/// <summary>Tells step by step which tiles are free. Each tap leads on, and the clock waits.</summary>
-public sealed class EnterLevelTutorialView : TutorialView
+/// <summary>Tells something step by step. Each tap leads on, and the clock waits.</summary>
+public class EnterLevelTutorialView : TutorialView
 {
-    private bool isClockStopped;
+    private Level? stopped;
 
-    public override TutorialName tutorialName => TutorialName.FreeTiles;
-
-    public override void ClickCoverPressed()
+    public override void Abort()
     {
-        if (currentStepNumber == 0) return;
+        base.Abort();
+        stopped = null;
+    }
+
+    protected override void StartTutorial()
+    {
+        tutorialsView.DisableUI();
+        tutorialsView.SetClickCoverActive(true);
+        stopped = level;
+        stopped?.PauseTimer();
+        ActivateStep(1);
+    }
+
+    protected override void ClickCoverPressed()
+    {
         if (currentStepNumber < tutorialStepViews.Count)
         {
             ActivateStep(currentStepNumber + 1);
             return;
         }
         tutorialsView.SetClickCoverActive(false);
-        ReleaseClock();
+        stopped?.UnpauseTimer();
+        stopped = null;
         Finish();
-    }
-
-    public override void Abort()
-    {
-        base.Abort();
-        isClockStopped = false;
-    }
-
-    protected override void StartTutorial()
-    {
-        tutorialsView.SetClickCoverActive(true);
-        level.PauseTimer();
-        isClockStopped = true;
-        ActivateStep(1);
-    }
-
-    private void ReleaseClock()
-    {
-        if (isClockStopped) level.UnpauseTimer();
-        isClockStopped = false;
     }
 }

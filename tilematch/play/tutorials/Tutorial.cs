@@ -1,12 +1,12 @@
 namespace Quillster.Mahjong.Shared.Model.Tutorials;
 
-/// <summary>A guided beginning of one map level, and the saved mark that somebody has been through it.</summary>
+/// <summary>A short guidance over the board, and the saved mark that somebody has been through it.</summary>
 public sealed class Tutorial : ModelBase
 {
     public const string FINISHED_PREF = "Finished";
 
-    /// <summary>The map level whose entry starts each tutorial.</summary>
-    private static readonly Dictionary<TutorialName, int> levels = new() { [TutorialName.Welcome] = 1, [TutorialName.FreeTiles] = 2 };
+    /// <summary>Those that begin by themselves. The others wait for whoever calls them.</summary>
+    private static readonly TutorialName[] live = [TutorialName.FreeTiles, TutorialName.Welcome];
 
     private Tutorial(TutorialName name) : base(name.ToString())
     {
@@ -31,13 +31,25 @@ public sealed class Tutorial : ModelBase
     /// <summary>Starts the tutorial that waits for this, if there is one. Whoever enters its level again sees it again.</summary>
     public static void Trigger(TutorialTrigger trigger, TutorialParameters? tutorialParameters = null)
     {
-        if (Array.Find(Known.All, tutorial => tutorial.GetsActivatedBy(trigger, tutorialParameters)) is { } found) Known.OnTriggered?.Invoke(found, trigger, tutorialParameters);
+        foreach (TutorialName name in live)
+        {
+            if (!FindByName(name).GetsActivatedBy(trigger, tutorialParameters)) continue;
+            FindByName(name).Start(tutorialParameters);
+            return;
+        }
     }
 
-    public static Tutorial FindByName(TutorialName name) => Known.All[(int)name];
+    public static Tutorial FindByName(TutorialName name)
+    {
+        if (!Known.ByName.TryGetValue(name, out Tutorial? tutorial)) Known.ByName.Add(name, tutorial = new(name));
+        return tutorial;
+    }
 
     public bool GetsActivatedBy(TutorialTrigger trigger, TutorialParameters? tutorialParameters) =>
-        trigger == TutorialTrigger.EnterLevel && tutorialParameters is EnterLevelTutorialParameters { level: { levelGroup: Level.MAP_GROUP } level } && level.number == levels[name];
+        TutorialRule.Of(name) is var rule && rule.Trigger == trigger && rule.Holds(tutorialParameters);
+
+    /// <summary>Shows it now, whatever it waits for.</summary>
+    public void Start(TutorialParameters? tutorialParameters = null) => Known.OnTriggered?.Invoke(this, TutorialRule.Of(name).Trigger, tutorialParameters);
 
     public void Finished() => finished = true;
 
@@ -51,7 +63,7 @@ public sealed class Tutorial : ModelBase
 
     private sealed class Registry
     {
-        public readonly Tutorial[] All = [.. Enum.GetValues<TutorialName>().Select(name => new Tutorial(name))];
+        public readonly Dictionary<TutorialName, Tutorial> ByName = [];
         public Action<Tutorial, TutorialTrigger, TutorialParameters?>? OnTriggered;
     }
 }

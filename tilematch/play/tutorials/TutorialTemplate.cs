@@ -1,84 +1,63 @@
-using SkiaSharp;
+using Quillster.Mahjong.Shared.Model.Tutorials;
 
 namespace Quillster.Mahjong.Tutorials.View;
 
-/// <summary>Draws the steps of both tutorials.</summary>
+/// <summary>Builds the tutorials: a cat speaks, and above its words lies what it speaks of.</summary>
 internal static class TutorialTemplate
 {
     private const int Order = 50;
-    private const float Below = -800;
+    private const float CoverAlpha = .35f, CatSize = 200, TextSize = 46;
+    private static readonly Vector2 tall = new(900, 560), flat = new(900, 230), low = new(800, 240), showRoom = new(800, 300), buttonSize = new(360, 108);
+    private static readonly Picture speaker = Picture.Figure("mahjong/speaker", k => k.Cat());
 
     public static void Build(GameObject game)
     {
-        Canvas canvas = Canvas.Create("Tutorials", game, Order);
+        Canvas canvas = Canvas.Create("Tutorials", game, Order, staysAboveFooter: true);
         UiBox cover = canvas.GameObject.Child("ClickCover", active: false).Add(new UiBox { Blocks = true }).Span();
-        cover.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.35f) });
+        cover.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(CoverAlpha) });
         canvas.GameObject.Add(new TutorialsView
         {
             clickCoverChild = cover.GameObject.Add(new Bottone()),
-            tutorialViews =
-            [
-                Add(canvas, "FreeTiles", [("free1", 0, DrawFree), ("free2", 0, DrawSides), ("free3", 0, DrawTop)], steps => new EnterLevelTutorialView { tutorialStepViews = steps }),
-                Add(canvas, "Welcome", [("welcome1", 0, null), ("welcome2", 0, DrawFree), ("welcome3", Below, null), ("welcome4", Below, null)], steps => new WelcomeTutorialView { tutorialStepViews = steps }),
-            ],
+            tutorialViews = [.. TutorialSteps.All.Select(tutorial => Add(canvas, tutorial.Key, tutorial.Value))],
         });
     }
 
-    private static TutorialView Add(UiBox canvas, string name, (string Text, float Y, Action<ArtKit>? Picture)[] steps, Func<GameObject[], TutorialView> create)
+    private static TutorialView Add(UiBox canvas, TutorialName name, TutorialStep[] steps)
     {
-        UiBox place = canvas.Child(name, new() { Size = Vector2.Zero });
-        return place.GameObject.Add(create([.. steps.Select(step => AddStep(place, step.Text, step.Y, step.Picture))]));
+        UiBox place = canvas.Child($"{name}", new()).Span();
+        GameObject[] views = [.. steps.Select(step => AddStep(place, step))];
+        return place.GameObject.Add<TutorialView>(name switch
+        {
+            TutorialName.Welcome => new WelcomeTutorialView { tutorialName = name, tutorialStepViews = views },
+            TutorialName.ViralSpawnTile => new ViralSpawnTileTutorialView { tutorialName = name, tutorialStepViews = views },
+            TutorialName.Stars => new StarsTutorialView { tutorialName = name, tutorialStepViews = views },
+            TutorialName.ShowMap => new ShowMapTutorialView { tutorialName = name, tutorialStepViews = views },
+            _ => new EnterLevelTutorialView { tutorialName = name, tutorialStepViews = views },
+        });
     }
 
-    private static GameObject AddStep(UiBox parent, string text, float y, Action<ArtKit>? picture)
+    private static GameObject AddStep(UiBox place, TutorialStep step)
     {
-        bool hasPicture = picture is not null;
-        GameObject step = parent.GameObject.Child(text, active: false);
-        UiBox bubble = step.Add(new UiBox { Size = new(880, hasPicture ? 560 : 220), Offset = new(0, y) });
-        step.Add(new CanvasGroup { BlocksRays = false });
-        step.Add(new Image { Picture = Skin.Panel(bubble.Size.X, bubble.Size.Y, Palette.Cream, 56) });
-        if (picture is not null) Ui.Art(bubble, new Picture($"mahjong/tutorial {text}", 780, 300, picture, 20), new(0, 100), new Vector2(780, 300));
-        Ui.Art(bubble, speaker, new(-390, hasPicture ? -250 : -90), 170);
-        Ui.Text(bubble, Words.Of(text), new(40, hasPicture ? -160 : 6), new(720, 190), 46, Palette.Ink);
-        return step;
+        GameObject thing = place.GameObject.Child(step.Text, active: false);
+        UiBox whole = thing.Add(new UiBox()).Span();
+        thing.Add(new CanvasGroup { BlocksRays = step.HasButton });
+        Vector2 size = step.IsLow ? low : step.Show is null ? flat : tall;
+        UiBox bubble = whole.Child("SpeechBubble", step.IsLow ? new() { Size = size, Anchor = new(.5f, 0), Offset = new(126, 138) } : new() { Size = size, Offset = new(0, 40) });
+        bubble.GameObject.Add(new Image { Picture = Skin.Panel(size.X, size.Y, Palette.Cream, 56) });
+        AddSpeaker(bubble, step.IsLow);
+        if (step.Show is { } show) show(new(bubble.Child("Show", new() { Size = showRoom, Offset = new(0, 92) })));
+        Ui.Text(bubble, Words.Of(step.Text), new(0, step.Show is null ? 6 : -168), new(size.X - 90, 190), TextSize, Palette.Ink);
+        if (step.HasButton) Ui.Button(bubble, new(size.X / 2 - buttonSize.X / 2 - 30, -size.Y / 2 - 40), buttonSize, Palette.Green, Words.Of("continue"));
+        return thing;
     }
 
-    private static readonly Picture speaker = Picture.Figure("mahjong/speaker", k => k.Cat());
-
-    /// <summary>Two of a kind, and the way they go.</summary>
-    private static void DrawFree(ArtKit k)
+    /// <summary>The cat sits below what it says; where there is no room, beside it.</summary>
+    private static void AddSpeaker(UiBox bubble, bool isBeside)
     {
-        Tile(k, -160, 0, Icons.Apple);
-        Tile(k, 160, 0, Icons.Apple);
-        k.Icon(Glyph.Heart, 0, 0, 110, Palette.Pink);
+        Vector2 half = bubble.Size / 2;
+        Ui.Art(bubble, speaker, isBeside ? new(-half.X - 126, -14) : new(-half.X + 90, -half.Y - 150), CatSize);
+        UiBox tail = Ui.Art(bubble, null, isBeside ? new(-half.X - 16, 0) : new(-half.X + 210, -half.Y - 24), new Vector2(54, 60));
+        tail.Transform.LocalAngle = isBeside ? 90 : 180;
+        tail.GameObject.Add(new SkewedImage { color = Palette.Cream, skew = isBeside ? 0 : 36 });
     }
-
-    /// <summary>Shut in between two others, and with a side open.</summary>
-    private static void DrawSides(ArtKit k)
-    {
-        Tile(k, -310, 0, Icons.Star);
-        Tile(k, -166, 0, Icons.Apple, isShaded: true);
-        Tile(k, -22, 0, Icons.Frog);
-        k.Icon(Glyph.Close, -166, 110, 80, Palette.Pink);
-        Tile(k, 190, 0, Icons.Apple);
-        Tile(k, 334, 0, Icons.Whale);
-        k.Icon(Glyph.Check, 190, 110, 80, Palette.Green);
-    }
-
-    /// <summary>Nothing may lie on top.</summary>
-    private static void DrawTop(ArtKit k)
-    {
-        Tile(k, -200, 26, Icons.Apple, isShaded: true);
-        Tile(k, -140, -44, Icons.Star);
-        k.Icon(Glyph.Close, -250, 110, 80, Palette.Pink);
-        Tile(k, 200, 0, Icons.Apple);
-        k.Icon(Glyph.Check, 200, 110, 80, Palette.Green);
-    }
-
-    private static void Tile(ArtKit k, float x, float y, Action<ArtKit> icon, bool isShaded = false) => k.At(x, y, 150, () =>
-    {
-        SKColor face = isShaded ? Palette.Lilac.Mix(TileArt.Ivory, .35f) : TileArt.Ivory;
-        TileArt.DrawSlab(k, face, TileArt.Back);
-        k.Figure(0, 0, 76, () => icon(k));
-    });
 }

@@ -6,7 +6,7 @@ namespace Quillster.Mahjong.Tutorials.View;
 public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
 {
     /// <summary>A step has to be seen before a tap may pass it.</summary>
-    private const float EarliestTap = .5f;
+    private const float EarliestTap = 1.2f;
     private InputBlock? block;
 
     public required Bottone clickCoverChild { get; init; }
@@ -14,6 +14,8 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
 
     public TutorialView? currentTutorialView { get; private set; }
     public bool tutorialActive => currentTutorialView is not null;
+
+    private UIDisabler uIDisabler => field ??= new(GameObject.Parent!);
 
     /// <summary>While the cover is there, the board takes no touches.</summary>
     public void SetClickCoverActive(bool active)
@@ -23,9 +25,13 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
         block = active ? LevelView.instance?.BlockInput() : null;
     }
 
+    /// <summary>Nothing around the board works until <see cref="ReenabledUI"/>, for keys as for fingers.</summary>
+    public void DisableUI() => uIDisabler.DisableUIExcept(GameObject);
+    public void ReenabledUI() => uIDisabler.ReenabledUI();
+
     public void ClickCoverPressed()
     {
-        if (currentTutorialView is { } view && Now - view.lastStepActivationAt > EarliestTap) view.ClickCoverPressed();
+        if (currentTutorialView is { } view && Now - view.lastStepActivationAt > EarliestTap) view.Tap();
     }
 
     public void Finished(TutorialView tutorialView)
@@ -40,6 +46,7 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
         currentTutorialView = null;
         ended?.Abort();
         SetClickCoverActive(false);
+        ReenabledUI();
     }
 
     public void Clear() => Reset();
@@ -53,12 +60,12 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
 
     private void StartTutorial(Tutorial tutorial, TutorialTrigger trigger, TutorialParameters? tutorialParameters)
     {
-        if (tutorialActive)
+        if (currentTutorialView is { } running)
         {
-            EngineLog.Error($"Cannot start {tutorial.name} tutorial because another one is still active!");
+            EngineLog.Error($"Cannot start {tutorial.name} tutorial because {running.tutorialName} tutorial is still active!");
             return;
         }
         currentTutorialView = tutorialViews.First(view => view.tutorialName == tutorial.name);
-        currentTutorialView.Begin(tutorial, ((EnterLevelTutorialParameters)tutorialParameters!).level);
+        currentTutorialView.Begin(tutorial);
     }
 }

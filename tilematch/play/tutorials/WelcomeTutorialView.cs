@@ -1,24 +1,10 @@
-using Quillster.Mahjong.Shared.Model.Tutorials;
-
 namespace Quillster.Mahjong.Tutorials.View;
 
 /// <summary>Leads through the first two moves of all: the first pair is given, the second only shown.</summary>
 public sealed class WelcomeTutorialView : TutorialView
 {
-    private const float GreetingSeconds = 1.6f;
+    private const float GreetingSeconds = 2;
     private const int Greeting = 1, Invitation = 2, FirstPair = 3, SecondPair = 4;
-
-    public override TutorialName tutorialName => TutorialName.Welcome;
-
-    public override void ClickCoverPressed()
-    {
-        if (currentStepNumber != Invitation) return;
-        tutorialsView.SetClickCoverActive(false);
-        Tile[] pair = ShowPair();
-        LevelView.instance!.SetActiveTileNames(pair.Select(static tile => tile.name!));
-        LevelEvents.instance.OnMove += OnMove;
-        ActivateStep(FirstPair);
-    }
 
     public override void Abort()
     {
@@ -26,7 +12,21 @@ public sealed class WelcomeTutorialView : TutorialView
         Release();
     }
 
-    protected override void StartTutorial() => Run(GreetCo());
+    protected override void StartTutorial()
+    {
+        tutorialsView.DisableUI();
+        Run(GreetCo());
+    }
+
+    protected override void ClickCoverPressed()
+    {
+        if (currentStepNumber != Invitation) return;
+        tutorialsView.SetClickCoverActive(false);
+        Tile[] pair = ShowPair();
+        if (pair.Length > 0) LevelView.instance!.SetActiveTileNames(pair.Select(static tile => tile.name!));
+        LevelEvents.instance.OnMove += OnMove;
+        ActivateStep(FirstPair);
+    }
 
     private IEnumerator GreetCo()
     {

@@ -31,6 +31,6 @@ public sealed class BoardKeys : Component
         foreach (Tile tile in level.remainingTiles)
             if (board.FindTileView(tile) is { showAsBlocked: false } view && (board.bombModeActive || tile.isAccessible) && board.FindTouchPoint(view) is { } point) choices.Add(point);
         foreach (Bottone button in buttons)
-            if (button.IsRunning && button.attivo) choices.Add(Transform.ToLocal(button.PlaceInWorld()).AsVector2());
+            if (button.IsRunning && button.interactable) choices.Add(Transform.ToLocal(button.PlaceInWorld()).AsVector2());
     }
 }

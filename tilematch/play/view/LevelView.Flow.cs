@@ -10,7 +10,7 @@ public sealed partial class LevelView
     private const int LastLevelWithoutGoalAnimation = 3;
 
     /// <summary>The hub's last word leaves the screen.</summary>
-    private const float GoSeconds = .7f;
+    private const float GoSeconds = 1;
     private const float TimeCheckInterval = .5f;
     private InputBlock? popupBlock;
     private readonly List<Routine> finishables = [];

@@ -54,6 +54,19 @@ public sealed partial class LevelView
         return true;
     }
 
+    /// <summary>Plays on by itself for whoever wants to see what comes: throws the bomb that waits, or takes the best pair.</summary>
+    public void FakeSolve()
+    {
+        if (inputBlocked || !levelRunning) return;
+        if (bombModeActive)
+        {
+            LevelBottomPanelView.instance?.ActivateButtonPressed();
+            return;
+        }
+        level!.ClearSelectedTile();
+        foreach (Tile tile in level.levelHint.GetBestSolvablePair() ?? []) tile.FlipSelected();
+    }
+
     /// <summary>Where on the board to touch a tile: high piles may hide its middle. None if nothing of it can be touched.</summary>
     public Vector2? FindTouchPoint(TileView view)
     {
