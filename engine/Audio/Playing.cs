@@ -1,5 +1,3 @@
-using Microsoft.Xna.Framework.Audio;
-
 namespace Doravix.Engine;
 
 /// <summary>One sound on its way from its first to its last moment. All of this follows the world's clock, with or without a sound card.</summary>
@@ -28,7 +26,7 @@ internal sealed class Playing
     public int Start { get; private set; }
 
     /// <summary>What the sound card does for this: its own business.</summary>
-    public SoundEffectInstance? Speaker { get; set; }
+    public ISpeaker? Speaker { get; set; }
     public int SpeakerStart { get; set; }
     public Sound? SpeakerSound { get; set; }
 

@@ -3,9 +3,9 @@ using Microsoft.Xna.Framework.Audio;
 namespace Doravix.Engine;
 
 /// <summary>The sounds that lie ready for the sound card. They are rendered in the background and kept on disk for the next start.</summary>
-internal sealed class SoundBank : IDisposable
+internal sealed class SoundBank : ISoundBank
 {
-    private readonly Dictionary<Sound, Task<SoundEffect?>> loading = [];
+    private readonly Dictionary<Sound, Task<LoadedSound?>> loading = [];
     private readonly CacheFolder cache = new("sounds");
     private volatile bool isClosing;
 
@@ -13,14 +13,13 @@ internal sealed class SoundBank : IDisposable
     public void WarmUp() => new Thread(() =>
     {
         foreach (Sound sound in Sounds.All.Prepend(Music.MainMenu))
-            if (!isClosing && Enlist(sound, out Task<SoundEffect?> task)) task.RunSynchronously(TaskScheduler.Default);
+            if (!isClosing && Enlist(sound, out Task<LoadedSound?> task)) task.RunSynchronously(TaskScheduler.Default);
     })
     { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Sounds" }.Start();
 
-    /// <summary>Loads a sound if nobody did yet. The result is null if that fails.</summary>
-    public Task<SoundEffect?> Prepare(Sound sound)
+    public Task<LoadedSound?> Prepare(Sound sound)
     {
-        if (Enlist(sound, out Task<SoundEffect?> task)) task.Start(TaskScheduler.Default);
+        if (Enlist(sound, out Task<LoadedSound?> task)) task.Start(TaskScheduler.Default);
         return task;
     }
 
@@ -28,12 +27,12 @@ internal sealed class SoundBank : IDisposable
     {
         isClosing = true;
         lock (loading)
-            foreach (Task<SoundEffect?> task in loading.Values)
+            foreach (Task<LoadedSound?> task in loading.Values)
                 if (task.IsCompleted) task.Result?.Dispose();
     }
 
     /// <summary>True for whoever asks first, and so has to run the task.</summary>
-    private bool Enlist(Sound sound, out Task<SoundEffect?> task)
+    private bool Enlist(Sound sound, out Task<LoadedSound?> task)
     {
         lock (loading)
         {
@@ -43,19 +42,49 @@ internal sealed class SoundBank : IDisposable
         }
     }
 
-    private SoundEffect? Load(Sound sound)
+    private LoadedSound? Load(Sound sound)
     {
         try
         {
             Pcm? pcm = cache.Read(sound.Key) is { } stored ? Pcm.From(stored) : null;
             if (pcm is not null) sound.Measured(pcm);
             else cache.Write(sound.Key, (pcm = sound.Render()).Bytes);
-            return new(pcm.Bytes.ToArray(), Pcm.Rate, AudioChannels.Stereo);
+            return new Effect(new(pcm.Bytes.ToArray(), Pcm.Rate, AudioChannels.Stereo));
         }
         catch (Exception fault)
         {
             EngineLog.Exception(fault, $"sound {sound}");
             return null;
         }
+    }
+
+    private sealed class Effect(SoundEffect effect) : LoadedSound
+    {
+        public override ISpeaker NewSpeaker() => new Speaker(effect.CreateInstance());
+        public override void Dispose() => effect.Dispose();
+    }
+
+    private sealed class Speaker(SoundEffectInstance instance) : ISpeaker
+    {
+        public bool IsHeld
+        {
+            get => instance.State == SoundState.Paused;
+            set
+            {
+                if (value && instance.State == SoundState.Playing) instance.Pause();
+                else if (!value && instance.State == SoundState.Paused) instance.Resume();
+            }
+        }
+
+        public void Start(Playing one, float volume, float pitch)
+        {
+            instance.IsLooped = one.Loop;
+            Change(volume, pitch);
+            instance.Play();
+        }
+
+        public void Change(float volume, float pitch) => (instance.Volume, instance.Pitch) = (volume, MathF.Log2(pitch));
+        public void Stop() => instance.Stop();
+        public void Dispose() => instance.Dispose();
     }
 }

@@ -3,19 +3,21 @@ using Microsoft.Xna.Framework.Audio;
 namespace Doravix.Engine;
 
 /// <summary>Makes audible what the world's clock says is playing.</summary>
-internal sealed class SoundCard : IDisposable
+internal sealed class SoundCard(ISoundBank bank) : IDisposable
 {
     private const int MostSpeakers = 48, MostOfOneKind = 4;
     private const double MostLate = .1, ShortestGap = .04;
+    private const float LowestPitch = .5f, HighestPitch = 2;
 
     private readonly Dictionary<Sound, Kind> kinds = [];
     private readonly List<Playing> audible = [];
     private double now;
     private bool isSuspended;
 
-    private SoundCard() { }
+    public ISoundBank Bank => bank;
 
-    public SoundBank Bank { get; } = new();
+    /// <summary>Told of each sound that was refused, for whoever measures.</summary>
+    public Action<Playing>? Refused { get; init; }
 
     /// <summary>Null, and one line in the log, on a machine that cannot play sounds.</summary>
     public static SoundCard? Open()
@@ -24,7 +26,7 @@ internal sealed class SoundCard : IDisposable
         {
             SoundEffect.Initialize();
             using var trial = new SoundEffect(new byte[4], Pcm.Rate, AudioChannels.Stereo);
-            return new();
+            return new(new SoundBank());
         }
         catch (Exception fault) when (fault is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
@@ -39,13 +41,12 @@ internal sealed class SoundCard : IDisposable
         now += Clock.FrameLength;
         foreach (Playing one in playing)
         {
-            if (one.SpeakerStart != one.Start && one.Position >= 0) Begin(one);
+            float volume = one.Mute ? 0 : Math.Clamp(one.Volume * output.Volume * (one.IsMusic ? output.MusicVolume : 1), 0, 1);
+            float pitch = Math.Clamp(one.Pitch, LowestPitch, HighestPitch);
+            if (one.SpeakerStart != one.Start && one.Position >= 0) Begin(one, volume, pitch);
             if (one.Speaker is not { } speaker) continue;
-            speaker.Volume = one.Mute ? 0 : Math.Clamp(one.Volume * output.Volume * (one.IsMusic ? output.MusicVolume : 1), 0, 1);
-            speaker.Pitch = Math.Clamp(MathF.Log2(MathF.Max(one.Pitch, .5f)), -1, 1);
-            bool isHeld = one.IsPaused || output.Paused || isSuspended;
-            if (isHeld && speaker.State == SoundState.Playing) speaker.Pause();
-            else if (!isHeld && speaker.State == SoundState.Paused) speaker.Resume();
+            speaker.Change(volume, pitch);
+            speaker.IsHeld = one.IsPaused || output.Paused || isSuspended;
         }
     }
 
@@ -54,7 +55,7 @@ internal sealed class SoundCard : IDisposable
     {
         isSuspended = suspend;
         if (!suspend) return;
-        foreach (Playing one in audible) one.Speaker!.Pause();
+        foreach (Playing one in audible) one.Speaker!.IsHeld = true;
     }
 
     public void Release(Playing one)
@@ -70,26 +71,29 @@ internal sealed class SoundCard : IDisposable
     {
         foreach (Playing one in audible.ToArray()) Release(one);
         foreach (Kind kind in kinds.Values)
-            foreach (SoundEffectInstance speaker in kind.Idle) speaker.Dispose();
+            foreach (ISpeaker speaker in kind.Idle) speaker.Dispose();
         Bank.Dispose();
     }
 
-    private void Begin(Playing one)
+    private void Begin(Playing one, float volume, float pitch)
     {
         Sound sound = one.Sound!;
         Release(one);
         bool mayStillStart = one.Loop || one.Position <= MostLate * one.Pitch;
-        Task<SoundEffect?> loading = Bank.Prepare(sound);
+        Task<LoadedSound?> loading = Bank.Prepare(sound);
         if (!loading.IsCompleted && mayStillStart) return;
         one.SpeakerStart = one.Start;
-        if (!mayStillStart || loading.Result is not { } effect || !IsWelcome(one)) return;
+        if (!mayStillStart || loading.Result is not { } loaded) return;
+        if (!IsWelcome(one))
+        {
+            Refused?.Invoke(one);
+            return;
+        }
 
         Kind kind = KindOf(sound);
-        if (!kind.Idle.TryPop(out SoundEffectInstance? speaker)) speaker = effect.CreateInstance();
+        if (!kind.Idle.TryPop(out ISpeaker? speaker)) speaker = loaded.NewSpeaker();
         kind.LastStart = now;
-        speaker.IsLooped = one.Loop;
-        speaker.Volume = 0;
-        speaker.Play();
+        speaker.Start(one, volume, pitch);
         (one.Speaker, one.SpeakerSound) = (speaker, sound);
         audible.Add(one);
     }
@@ -121,6 +125,6 @@ internal sealed class SoundCard : IDisposable
     private sealed class Kind
     {
         public double LastStart = double.NegativeInfinity;
-        public Stack<SoundEffectInstance> Idle { get; } = new();
+        public Stack<ISpeaker> Idle { get; } = new();
     }
 }

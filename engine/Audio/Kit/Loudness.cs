@@ -17,6 +17,22 @@ internal static class Loudness
         return (float)(10 * Math.Log10(most / window) - .691);
     }
 
+    /// <summary>In dB, for each full window of so many samples.</summary>
+    public static float[] Over(float[] left, float[] right, int window)
+    {
+        var energy = new float[left.Length];
+        AddWeighed(left, energy);
+        AddWeighed(right, energy);
+        var levels = new float[left.Length / window];
+        for (int i = 0; i < levels.Length; i++)
+        {
+            double sum = 1e-12;
+            foreach (float one in energy.AsSpan(i * window, window)) sum += one;
+            levels[i] = (float)(10 * Math.Log10(sum / window) - .691);
+        }
+        return levels;
+    }
+
     private static void AddWeighed(float[] side, float[] energy)
     {
         float a = 0, b = 0, c = 0, d = 0;

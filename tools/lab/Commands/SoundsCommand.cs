@@ -11,11 +11,12 @@ internal sealed class SoundsCommand : ICommand
     private const float LowShrill = 2000, HighShrill = 5000, FarAboveRest = .6f;
 
     public string Name => "sounds";
-    public string Usage => "sounds [PART OF A NAME]";
-    public string Summary => "loudness, peak, length, and delay of every sound, and for how long it is shrill; '!' marks what stands out";
+    public string Usage => "sounds [PART OF A NAME] | sounds --match ID|FAMILY|all [--seconds 90 --seed 1 --threads 3 --out DIR]";
+    public string Summary => "loudness, peak, length, and delay of every sound, and for how long it is shrill; '!' marks what stands out. Of a match: how all of it sounds together";
 
     public int Run(Arguments arguments)
     {
+        if (arguments.Has("match")) return MatchSounds.Run(arguments);
         string part = arguments.Plain(0) ?? "";
         Measured[] all = [.. All().Where(s => s.Name.Contains(part, StringComparison.OrdinalIgnoreCase)).AsParallel().Select(Measure).OrderBy(m => m.Loudness)];
         Console.WriteLine("   dB   peak      s     ms  shrill");
