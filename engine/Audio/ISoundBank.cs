@@ -8,11 +8,7 @@ internal interface ISoundBank : IDisposable
 
     /// <summary>Begins to load what will surely be needed.</summary>
     void WarmUp();
-}
 
-/// <summary>A sound from which speakers can be made.</summary>
-internal abstract class LoadedSound : IDisposable
-{
-    public abstract ISpeaker NewSpeaker();
-    public virtual void Dispose() { }
+    /// <summary>Gives back the memory of a sound that nobody plays any more. It can be loaded again.</summary>
+    void Forget(Sound sound);
 }

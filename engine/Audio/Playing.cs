@@ -26,8 +26,9 @@ internal sealed class Playing
     public int Start { get; private set; }
 
     /// <summary>What the sound card does for this: its own business.</summary>
-    public ISpeaker? Speaker { get; set; }
+    public Speaker? Speaker { get; set; }
     public int SpeakerStart { get; set; }
+    public float SpeakerVolume { get; set; }
     public Sound? SpeakerSound { get; set; }
 
     public bool IsPlaying => isActive && !IsPaused && !HasPassed(Sound!.Seconds);

@@ -18,6 +18,20 @@ public sealed class Sound(string name, Func<Mix> compose, float loudness = -20, 
     /// <summary>True once the length is known without rendering.</summary>
     internal bool IsMeasured => seconds > 0;
 
+    /// <summary>The seconds at which a loop may begin as well: where a verse does.</summary>
+    public IReadOnlyList<float> Entrances { get; init; } = [0];
+
+    /// <summary>Where this one begins.</summary>
+    public float Entrance { get; private set; }
+
+    /// <summary>The same loop, begun elsewhere.</summary>
+    public Sound From(float entrance)
+    {
+        var other = (Sound)MemberwiseClone();
+        other.Entrance = entrance;
+        return other;
+    }
+
     /// <summary>Names a stored copy, which is outdated as soon as the code changes.</summary>
     internal string Key => $"{CodeVersion.Of(compose)}|{name}";
 

@@ -23,6 +23,12 @@ internal sealed class SoundBank : ISoundBank
         return task;
     }
 
+    public void Forget(Sound sound)
+    {
+        lock (loading)
+            if (loading.Remove(sound, out Task<LoadedSound?>? task)) task.Result?.Dispose();
+    }
+
     public void Dispose()
     {
         isClosing = true;
@@ -49,7 +55,7 @@ internal sealed class SoundBank : ISoundBank
             Pcm? pcm = cache.Read(sound.Key) is { } stored ? Pcm.From(stored) : null;
             if (pcm is not null) sound.Measured(pcm);
             else cache.Write(sound.Key, (pcm = sound.Render()).Bytes);
-            return new Effect(new(pcm.Bytes.ToArray(), Pcm.Rate, AudioChannels.Stereo));
+            return new Effect(pcm.From(sound.Entrance));
         }
         catch (Exception fault)
         {
@@ -58,33 +64,32 @@ internal sealed class SoundBank : ISoundBank
         }
     }
 
-    private sealed class Effect(SoundEffect effect) : LoadedSound
+    private sealed class Effect(Pcm pcm) : LoadedSound(pcm)
     {
-        public override ISpeaker NewSpeaker() => new Speaker(effect.CreateInstance());
+        private readonly SoundEffect effect = new(pcm.Bytes.ToArray(), Pcm.Rate, AudioChannels.Stereo);
+
+        public override Speaker NewSpeaker() => new EffectSpeaker(this, effect.CreateInstance());
         public override void Dispose() => effect.Dispose();
     }
 
-    private sealed class Speaker(SoundEffectInstance instance) : ISpeaker
+    private sealed class EffectSpeaker(Effect sound, SoundEffectInstance instance) : Speaker(sound)
     {
-        public bool IsHeld
-        {
-            get => instance.State == SoundState.Paused;
-            set
-            {
-                if (value && instance.State == SoundState.Playing) instance.Pause();
-                else if (!value && instance.State == SoundState.Paused) instance.Resume();
-            }
-        }
-
-        public void Start(Playing one, float volume, float pitch)
+        protected override void Start(Playing one, float volume, float pitch)
         {
             instance.IsLooped = one.Loop;
             Change(volume, pitch);
             instance.Play();
         }
 
-        public void Change(float volume, float pitch) => (instance.Volume, instance.Pitch) = (volume, MathF.Log2(pitch));
-        public void Stop() => instance.Stop();
-        public void Dispose() => instance.Dispose();
+        protected override void Change(float volume, float pitch) => (instance.Volume, instance.Pitch) = (volume, Math.Clamp(MathF.Log2(pitch), -1, 1));
+
+        protected override void Hold(bool hold)
+        {
+            if (hold) instance.Pause();
+            else instance.Resume();
+        }
+
+        public override void Stop() => instance.Stop();
+        public override void Dispose() => instance.Dispose();
     }
 }

@@ -9,9 +9,13 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     private const double MostLate = .1, ShortestGap = .04;
     private const float LowestPitch = .5f, HighestPitch = 2;
 
+    // The sum of all sounds stays below the ceiling; the music is never pressed down for the others' sake.
+    private const float Ceiling = .97f, LeastForEffects = .3f, Recovery = .12f;
+
     private readonly Dictionary<Sound, Kind> kinds = [];
     private readonly List<Playing> audible = [];
     private double now;
+    private float pressure = 1;
     private bool isSuspended;
 
     public ISoundBank Bank => bank;
@@ -40,14 +44,21 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     {
         now += Clock.FrameLength;
         foreach (Playing one in playing)
+            if (one.SpeakerStart != one.Start && one.Position >= 0) Begin(one);
+
+        (float music, float effects) = (0, 0);
+        foreach (Playing one in audible)
         {
-            float volume = one.Mute ? 0 : Math.Clamp(one.Volume * output.Volume * (one.IsMusic ? output.MusicVolume : 1), 0, 1);
-            float pitch = Math.Clamp(one.Pitch, LowestPitch, HighestPitch);
-            if (one.SpeakerStart != one.Start && one.Position >= 0) Begin(one, volume, pitch);
-            if (one.Speaker is not { } speaker) continue;
-            speaker.Change(volume, pitch);
-            speaker.IsHeld = one.IsPaused || output.Paused || isSuspended;
+            one.SpeakerVolume = one.Mute ? 0 : Math.Clamp(one.Volume * output.Volume * (one.IsMusic ? output.MusicVolume : 1), 0, 1);
+            float peak = one.Speaker!.Peak * one.SpeakerVolume;
+            if (one.IsMusic) music += peak;
+            else effects += peak;
         }
+        pressure = Math.Min(pressure + (1 - pressure) * Recovery, Math.Max(LeastForEffects, Ceiling - music) / Math.Max(effects, 1e-6f));
+
+        foreach (Playing one in audible)
+            one.Speaker!.Follow(one, one.IsMusic ? one.SpeakerVolume : one.SpeakerVolume * pressure, Math.Clamp(one.Pitch, LowestPitch, HighestPitch),
+                one.IsPaused || output.Paused || isSuspended);
     }
 
     /// <summary>Holds everything while the world stands still behind a minimised window.</summary>
@@ -55,27 +66,37 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     {
         isSuspended = suspend;
         if (!suspend) return;
-        foreach (Playing one in audible) one.Speaker!.IsHeld = true;
+        foreach (Playing one in audible) one.Speaker!.Hold();
     }
 
     public void Release(Playing one)
     {
         if (one.Speaker is not { } speaker) return;
         speaker.Stop();
-        KindOf(one.SpeakerSound!).Idle.Push(speaker);
+        Sound sound = one.SpeakerSound!;
+        Kind kind = KindOf(sound);
+        kind.Idle.Push(speaker);
         one.Speaker = null;
         audible.Remove(one);
+        if (kind.IsLong && !audible.Exists(other => other.SpeakerSound == sound)) Forget(sound, kind);
     }
 
     public void Dispose()
     {
         foreach (Playing one in audible.ToArray()) Release(one);
         foreach (Kind kind in kinds.Values)
-            foreach (ISpeaker speaker in kind.Idle) speaker.Dispose();
+            foreach (Speaker speaker in kind.Idle) speaker.Dispose();
         Bank.Dispose();
     }
 
-    private void Begin(Playing one, float volume, float pitch)
+    private void Forget(Sound sound, Kind kind)
+    {
+        foreach (Speaker speaker in kind.Idle) speaker.Dispose();
+        kinds.Remove(sound);
+        bank.Forget(sound);
+    }
+
+    private void Begin(Playing one)
     {
         Sound sound = one.Sound!;
         Release(one);
@@ -91,17 +112,18 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         }
 
         Kind kind = KindOf(sound);
-        if (!kind.Idle.TryPop(out ISpeaker? speaker)) speaker = loaded.NewSpeaker();
+        if (!kind.Idle.TryPop(out Speaker? speaker)) speaker = loaded.NewSpeaker();
         kind.LastStart = now;
-        speaker.Start(one, volume, pitch);
+        kind.IsLong = loaded.IsLong;
+        speaker.Load(one);
         (one.Speaker, one.SpeakerSound) = (speaker, sound);
         audible.Add(one);
     }
 
-    /// <summary>Many equal hits at once are one loud crack, and speakers are few.</summary>
+    /// <summary>Many equal hits at once are one loud crack, and speakers are few. Loops are meant to sound together, like the engines of a race.</summary>
     private bool IsWelcome(Playing one)
     {
-        if (now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
+        if (!one.Loop && now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
         int same = 0;
         Playing? least = null;
         foreach (Playing other in audible)
@@ -109,7 +131,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
             if (other.SpeakerSound == one.Sound) same++;
             if (least is null || other.Priority < least.Priority) least = other;
         }
-        if (same >= MostOfOneKind) return false;
+        if (!one.Loop && same >= MostOfOneKind) return false;
         if (audible.Count < MostSpeakers) return true;
         if (least!.Priority > one.Priority) return false;
         Release(least);
@@ -125,6 +147,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     private sealed class Kind
     {
         public double LastStart = double.NegativeInfinity;
-        public Stack<ISpeaker> Idle { get; } = new();
+        public bool IsLong { get; set; }
+        public Stack<Speaker> Idle { get; } = new();
     }
 }

@@ -8,8 +8,9 @@ public sealed class SoundTape : ISoundBank
     private const int FrameSamples = (int)(Pcm.Rate * Clock.FrameLength + .5);
     private static readonly ConcurrentDictionary<Sound, Lazy<Pcm>> rendered = [];
 
-    private readonly List<Speaker> speakers = [];
+    private readonly List<TapeSpeaker> speakers = [];
     private readonly List<HeardSound> heard = [];
+    private readonly Dictionary<Sound, Task<LoadedSound?>> loaded = [];
     private readonly World world;
 
     /// <summary>Begins with the world's next frame.</summary>
@@ -45,11 +46,17 @@ public sealed class SoundTape : ISoundBank
         return Loudness.Over(ears[0], ears[1], (int)(windowSeconds * Pcm.Rate));
     }
 
-    Task<LoadedSound?> ISoundBank.Prepare(Sound sound) => Task.FromResult<LoadedSound?>(new Loaded(this, sound));
+    Task<LoadedSound?> ISoundBank.Prepare(Sound sound)
+    {
+        if (!loaded.TryGetValue(sound, out Task<LoadedSound?>? task)) loaded[sound] = task = Task.FromResult<LoadedSound?>(new Loaded(this, Render(sound)));
+        return task;
+    }
+
     void ISoundBank.WarmUp() { }
+    void ISoundBank.Forget(Sound sound) { }
     void IDisposable.Dispose() => speakers.Clear();
 
-    private static Pcm Render(Sound sound) => rendered.GetOrAdd(sound, static s => new(s.Render)).Value;
+    private static Pcm Render(Sound sound) => rendered.GetOrAdd(sound, static s => new(() => s.Render().From(s.Entrance))).Value;
 
     private HeardSound Note(Playing one)
     {
@@ -66,45 +73,47 @@ public sealed class SoundTape : ISoundBank
             Music.Add(0);
             Effects.Add(0);
         }
-        foreach (Speaker speaker in speakers) speaker.Roll(speaker.IsMusic ? Music : Effects, from);
+        foreach (TapeSpeaker speaker in speakers) speaker.Roll(speaker.IsMusic ? Music : Effects, from);
     }
 
-    private sealed class Loaded(SoundTape tape, Sound sound) : LoadedSound
+    private sealed class Loaded(SoundTape tape, Pcm sound) : LoadedSound(sound)
     {
-        public override ISpeaker NewSpeaker()
+        private readonly short[] samples = sound.Samples;
+
+        public override Speaker NewSpeaker()
         {
-            var speaker = new Speaker(tape, Render(sound).Samples);
+            var speaker = new TapeSpeaker(this, tape, samples);
             tape.speakers.Add(speaker);
             return speaker;
         }
     }
 
-    private sealed class Speaker(SoundTape tape, short[] samples) : ISpeaker
+    private sealed class TapeSpeaker(Loaded sound, SoundTape tape, short[] samples) : Speaker(sound)
     {
         private readonly int length = samples.Length / 2;
         private HeardSound note = null!;
-        private bool isOn, loops;
+        private bool isOn, isHeld, loops;
         private double place;
         private float volume, before, pitch;
 
         public bool IsMusic { get; private set; }
-        public bool IsHeld { get; set; }
 
-        public void Start(Playing one, float volume, float pitch)
+        protected override void Start(Playing one, float volume, float pitch)
         {
             note = tape.Note(one);
             note.Loudest = 0;
-            (isOn, loops, place, before, IsMusic, IsHeld) = (true, one.Loop, 0, volume, one.IsMusic, false);
+            (isOn, loops, place, before, IsMusic, isHeld) = (true, one.Loop, 0, volume, one.IsMusic, false);
             Change(volume, pitch);
         }
 
-        public void Change(float volume, float pitch) => (this.volume, this.pitch) = (volume, pitch);
-        public void Stop() => isOn = false;
-        public void Dispose() => tape.speakers.Remove(this);
+        protected override void Change(float volume, float pitch) => (this.volume, this.pitch) = (volume, pitch);
+        protected override void Hold(bool hold) => isHeld = hold;
+        public override void Stop() => isOn = false;
+        public override void Dispose() => tape.speakers.Remove(this);
 
         public void Roll(List<float> side, int from)
         {
-            if (!isOn || IsHeld) return;
+            if (!isOn || isHeld) return;
             note.Follow(volume);
             for (int i = 0; i < FrameSamples; i++, place += pitch)
             {
