@@ -1,0 +1,50 @@
+namespace Doravix.Engine.Tests.Audio;
+
+public sealed class SoundTapeTests
+{
+    private static readonly Sound hum = new("hum", () => new Mix(1).Add(Voice.Tone(200, 200, 1, Envelope.Swell(.5f, 0, .5f))), loopSeconds: 1);
+    private static readonly Sound[] bangs = [.. Enumerable.Range(0, 6).Select(i => new Sound($"bang {i}", () => new Mix().Add(Voice.Strike(SoundMaterial.Board, 200 + i)), loudness: -14))];
+    private readonly World world = new();
+    private readonly SoundTape tape;
+
+    public SoundTapeTests() => tape = new(world);
+
+    [Fact]
+    public void EqualLoopsSoundTogetherButOfEqualBlowsInOneMomentOnlyOne()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            new GameObject("engine").Add(new AudioSource { Sound = hum, Loop = true, PlaysAtOnce = true });
+            world.Audio.Play(bangs[0]);
+        }
+        Run(.5);
+        Assert.Equal(3, tape.Heard.Count(one => one.Sound == hum && !one.IsRefused));
+        Assert.Equal(1, tape.Heard.Count(one => one.Sound == bangs[0] && !one.IsRefused));
+    }
+
+    [Fact]
+    public void ManyLoudSoundsAtOnceNeverPassWhatASoundCardCanPlay()
+    {
+        new GameObject("band").Add(new AudioSource { Sound = hum, Loop = true, IsMusic = true, Volume = .3f, PlaysAtOnce = true });
+        Run(1);
+        foreach (Sound bang in bangs) world.Audio.Play(bang);
+        Run(.1);
+        foreach (Sound bang in bangs) world.Audio.Play(bang);
+        Run(1);
+        float[] sum = [.. tape.Music.Zip(tape.Effects, (music, effect) => Math.Abs(music + effect))];
+        Assert.InRange(sum.Max(), .5f, 1);
+    }
+
+    [Fact]
+    public void ALoopBegunElsewhereIsTheSameLoop()
+    {
+        short[] whole = hum.Render().Samples;
+        Sound later = hum.From(.25f);
+        new GameObject("band").Add(new AudioSource { Sound = later, Loop = true, PlaysAtOnce = true });
+        Run(.5);
+        int start = tape.Effects.FindIndex(sample => sample != 0) / 2;
+        Assert.Equal(whole[2 * (Pcm.Rate / 4 + 1000)] / 32768f, tape.Effects[2 * (start + 1000)], .02f);
+    }
+
+    private void Run(double seconds) => tape.Run(static () => false, seconds);
+}
