@@ -14,10 +14,12 @@ internal sealed class PlayTable : IDisposable
     private readonly Thread own = Thread.CurrentThread;
     private readonly List<string> faults = [];
 
-    public PlayTable(int level, int seed = 1)
+    /// <param name="pay">Who takes the diamonds, if any are to be had.</param>
+    public PlayTable(int level, int seed = 1, Func<int, bool>? pay = null)
     {
         EngineLog.Heard += Note;
         table = new(MahjongGame.Gioco, seed);
+        World.Service<DiamondPurse>().Take = pay;
         GameUser.FindOrInitialize(MahjongController.GAME_ID).levelNumber = level;
         table.Hub.GiocoPlayerVSCPU(Difficolta.Easy);
         table.Until(() => LevelView.instance is { levelViewInitialized: true });

@@ -1,4 +1,23 @@
 namespace Quillster.Mahjong.Main.View;
 
-/// <summary>The moves are used up.</summary>
-public sealed class OutOfMovesPopupView : MissingGoalsEndPopupView;
+/// <summary>The moves are used up. More of them can be paid for.</summary>
+public sealed class OutOfMovesPopupView : MissingGoalsEndPopupView
+{
+    public const int MOVES_COUNT = 5;
+
+    protected override string refusal => "Out of moves!";
+
+    /// <summary>The moves fly to their counter one by one.</summary>
+    protected override void PlayOn(LevelView board)
+    {
+        Vector3 place = board.Transform.ToLocal(this.PlaceInWorld());
+        board.Continue();
+        for (int i = 0; i < MOVES_COUNT; i++)
+        {
+            GameObject icon = board.GameObject.Child("Moves icon");
+            icon.Transform.LocalPosition = place with { Z = -90 };
+            icon.Add(new SpriteRenderer { Picture = SpecialArt.Footprint, Size = 46, Order = SortingLayers.LEVEL_ELEVATED });
+            ControllerSingletons.Instance<MovesBombTileController>().SolveMovesIcon(icon, 1);
+        }
+    }
+}

@@ -9,9 +9,11 @@ public sealed class PausePopupView : PopupView
 
     public required Label titleText { get; init; }
     public required Label levelNameText { get; init; }
-    public required GiveUpInfoView giveUpInfoView { get; init; }
     public required Bottone continueButton { get; init; }
     public required Bottone giveUpButton { get; init; }
+
+    private GiveUpInfoView giveUpInfoView => field ??= GameObject.GetInChildren<GiveUpInfoView>(includeInactive: true)!;
+    private LevelGroupTypeCharacterView levelGroupTypeCharacterView => field ??= GameObject.GetInChildren<LevelGroupTypeCharacterView>(includeInactive: true)!;
 
     public override void Open()
     {
@@ -19,6 +21,7 @@ public sealed class PausePopupView : PopupView
         titleText.Text = Words.Of("level", level!.number);
         levelNameText.Text = Words.Of("board" + level.name.Replace(" ", "", StringComparison.Ordinal));
         giveUpInfoView.Show(false);
+        levelGroupTypeCharacterView.Show(false);
     }
 
     public override void Close()
@@ -33,6 +36,7 @@ public sealed class PausePopupView : PopupView
         if (!giveUpInfoView.visible && level is { } now && (now.wouldLoseEnergy || now.wouldLoseOrbs))
         {
             giveUpInfoView.Show(true);
+            levelGroupTypeCharacterView.Show(true);
             return;
         }
         Close();

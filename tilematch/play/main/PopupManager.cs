@@ -9,16 +9,21 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
 {
     private readonly List<PopupView> openPopupViews = [];
     private readonly HashSet<PopupView> closingPopupViews = [];
-
-    public required CoroutineQueueComponent coroutineQueueComponent { get; init; }
-    public required IReadOnlyList<PopupView> popupViews { get; init; }
+    private readonly Queue<PopupView> queuedPopupViews = new();
+    private readonly Queue<IEnumerator> coroutinesAfterAllClosed = new();
 
     public event Action<PopupView>? OnOpenPopup;
+    public event Action<PopupView>? OnOpenPopupFinished;
+    public event Action<PopupView>? OnClosePopup;
     public event Action<PopupView>? OnClosePopupFinished;
 
+    public IReadOnlyList<PopupView> popupViews => field ??= GameObject.AllInChildren<PopupView>(includeInactive: true);
     public bool hasOpenPopups => openPopupViews.Count > 0;
     public bool hasClosingPopups => closingPopupViews.Count > 0;
+    public bool hasQueuedPopups => queuedPopupViews.Count > 0;
     public PopupView? topmostPopupView => openPopupViews.LastOrDefault();
+
+    private CoroutineQueueComponent coroutineQueueComponent => field ??= GameObject.Need<CoroutineQueueComponent>();
 
     public T GetPopupView<T>() where T : PopupView => popupViews.OfType<T>().First();
     public bool IsPopupOpen(PopupView popupView) => openPopupViews.Contains(popupView);
@@ -39,6 +44,13 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
         coroutineQueueComponent.QueueCoroutine(OpenPopupFinalizeCo(popupView));
     }
 
+    /// <summary>Opens the popup as soon as no other is open.</summary>
+    public void QueuePopup<T>() where T : PopupView
+    {
+        if (hasOpenPopups) queuedPopupViews.Enqueue(GetPopupView<T>());
+        else OpenPopup<T>();
+    }
+
     public void ClosePopup(PopupView popupView)
     {
         if (!openPopupViews.Remove(popupView)) throw new InvalidOperationException($"{popupView.Name} not open!");
@@ -47,10 +59,18 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
         coroutineQueueComponent.QueueCoroutine(ClosePopupFinalizeCo(popupView));
     }
 
+    /// <summary>Closes the popup that something is a part of.</summary>
+    public void ClosePopup(GameObject part) => ClosePopup(part.GetInParents<PopupView>() ?? throw new InvalidOperationException("PopupView not found!"));
+
+    /// <summary>Closes what is open and forgets what waits.</summary>
     public void CloseAllPopups()
     {
+        queuedPopupViews.Clear();
         while (topmostPopupView is { } popupView) popupView.Close();
     }
+
+    /// <summary>Runs it once no popup is open or waits any more.</summary>
+    public void QueueCoroutineAfterAllClosed(IEnumerator routine) => coroutinesAfterAllClosed.Enqueue(routine);
 
     private IEnumerator OpenPopupFinalizeCo(PopupView popupView)
     {
@@ -63,15 +83,21 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
         yield return popupView.AnimateOpenCo();
         yield return null;
         if (IsPopupOpen(popupView)) popupView.OpenFinished();
+        OnOpenPopupFinished?.Invoke(popupView);
         Tutorial.Trigger(TutorialTrigger.OpenPopup, new OpenPopupTutorialParameters(popupView.root.Name));
     }
 
     private IEnumerator ClosePopupFinalizeCo(PopupView popupView)
     {
+        OnClosePopup?.Invoke(popupView);
         if (popupView.root.ActiveSelf) yield return popupView.AnimateCloseCo();
         popupView.SetVisible(false);
         closingPopupViews.Remove(popupView);
         OnClosePopupFinished?.Invoke(popupView);
         Tutorial.Trigger(TutorialTrigger.ClosePopup);
+        if (hasOpenPopups) yield break;
+        if (queuedPopupViews.TryDequeue(out PopupView? next)) OpenPopup(next);
+        else
+            while (coroutinesAfterAllClosed.TryDequeue(out IEnumerator? routine)) yield return routine;
     }
 }

@@ -7,11 +7,12 @@ namespace Quillster.Mahjong.Main.View;
 internal static class PopupTemplate
 {
     public const float CoverAlpha = .6f;
+    public static readonly Picture WorriedCat = Picture.Figure("mahjong/cat worried", k => k.Cat(mood: Mood.Shocked));
     private const int Order = 60;
     private const float ButtonStep = 162;
     private static readonly Vector2 wide = new(620, 128);
     private static readonly Picture
-        worriedCat = Picture.Figure("mahjong/cat worried", k => k.Cat(mood: Mood.Shocked)),
+        gem = Picture.Figure("mahjong/gem", Icons.Gem),
         stuckTile = new("mahjong/stuck tile", 100, 100, k => DrawTile(k, 0, 0, 78, 8, k => k.Icon(Glyph.Lock, 0, 0, 70, Palette.Plum)), 20),
         unequalTiles = new("mahjong/unequal tiles", 100, 100, k =>
         {
@@ -22,87 +23,100 @@ internal static class PopupTemplate
     public static void Build(GameObject game)
     {
         Canvas canvas = Canvas.Create("Popups", game, Order);
-        canvas.GameObject.Add(new PopupManager
+        canvas.GameObject.Add(new CoroutineQueueComponent());
+        canvas.GameObject.Add(new PopupManager());
+        AddPause(canvas);
+        AddQuit(canvas);
+        AddWon(canvas);
+        AddLost(canvas);
+        AddStop(canvas, "OutOfMoves", SpecialArt.Footprint, SpecialArt.Footprint, static b => new OutOfMovesPopupView { buttons = b.All, payButton = b.Pay });
+        AddStop(canvas, "TimeOver", SpecialArt.Clock, SpecialArt.Clock, static b => new TimeOverPopupView { buttons = b.All, payButton = b.Pay });
+        AddStop(canvas, "OutOfFreeTiles", stuckTile, Picture.Glyph(Glyph.Shuffle, Palette.Sun), static b => new OutOfFreeTilesPopupView { buttons = b.All, payButton = b.Pay });
+        AddStop(canvas, "NoMoreSolvableTiles", unequalTiles, BoosterArt.Bomb(BoosterName.Joker),
+            static b => new NoMoreSolvableTilesPopupView { buttons = b.All, payButton = b.Pay, jokerButton = b.All[0] }, Words.Of("useJoker"));
+    }
+
+    private static void AddPause(UiBox canvas)
+    {
+        UiBox panel = Panel(canvas, "Pause", new(820, 740), Palette.Plum);
+        UiBox character = Ui.Art(panel, WorriedCat, new(270, 380), 230);
+        character.GameObject.SetActive(false);
+        character.GameObject.Add(new LevelGroupTypeCharacterView());
+        panel.GameObject.Add(new PausePopupView
         {
-            coroutineQueueComponent = canvas.GameObject.Add(new CoroutineQueueComponent()),
-            popupViews =
-            [
-                AddPause(canvas), AddQuit(canvas), AddWon(canvas), AddLost(canvas),
-                AddStop(canvas, "OutOfMoves", SpecialArt.Footprint, (p, s) => new OutOfMovesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
-                AddStop(canvas, "TimeOver", SpecialArt.Clock, (p, s) => new TimeOverPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
-                AddStop(canvas, "OutOfFreeTiles", stuckTile, (p, s) => new OutOfFreeTilesPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp }),
-                AddStop(canvas, "NoMoreSolvableTiles", unequalTiles, (p, s) => new NoMoreSolvableTilesPopupView
-                {
-                    root = p.Root, coverImage = p.Cover, panel = p.Group, giveUpInfoView = s.Info, giveUpButton = s.GiveUp, jokerButton = Ui.Button(p.Panel, s.HelpPlace, wide, Palette.Green, Words.Of("useJoker")).Button,
-                }, ButtonStep),
-            ],
+            titleText = Ui.Text(panel, "", new(0, 252), new(720, 130), 88, Palette.Sun, TextStyle.Title),
+            levelNameText = Ui.Text(panel, "", new(0, 152), new(720, 70), 46, Palette.White, TextStyle.Bold),
+            continueButton = Ui.Button(panel, new(0, -64), wide, Palette.Green, Words.Of("continue")).Button,
+            giveUpButton = Ui.Button(panel, new(0, -228), wide, Palette.Slate, Words.Of("toMap")).Button,
+        });
+        AddInfo(panel, new(0, 70));
+    }
+
+    private static void AddQuit(UiBox canvas)
+    {
+        UiBox panel = Panel(canvas, "Quit", new(820, 640), Palette.Plum);
+        Ui.Text(panel, Words.Of("quit"), new(0, 180), new(720, 150), 66, Palette.Sun, TextStyle.Title);
+        panel.GameObject.Add(new QuitPopupView
+        {
+            quitButton = Ui.Button(panel, new(0, 10), wide, Palette.Slate, Words.Of("leave")).Button,
+            stayButton = Ui.Button(panel, new(0, -156), wide, Palette.Green, Words.Of("stay")).Button,
         });
     }
 
-    private static PausePopupView AddPause(UiBox canvas)
+    private static void AddWon(UiBox canvas)
     {
-        Parts p = Panel(canvas, "Pause", new(820, 740), Palette.Plum);
-        Label title = Ui.Text(p.Panel, "", new(0, 252), new(720, 130), 88, Palette.Sun, TextStyle.Title);
-        Label name = Ui.Text(p.Panel, "", new(0, 152), new(720, 70), 46, Palette.White, TextStyle.Bold);
-        GiveUpInfoView info = AddInfo(p.Panel, new(0, 70));
-        (Bottone goOn, _) = Ui.Button(p.Panel, new(0, -64), wide, Palette.Green, Words.Of("continue"));
-        (Bottone giveUp, _) = Ui.Button(p.Panel, new(0, -228), wide, Palette.Slate, Words.Of("toMap"));
-        return p.Panel.GameObject.Add(new PausePopupView
+        UiBox panel = Panel(canvas, "Won", new(820, 860), Palette.Felt);
+        UiBox figure = Ui.Art(panel, Picture.Figure("mahjong/cat won", k => k.Cat(mood: Mood.Joy)), new(0, 210), 340);
+        Ui.Text(panel, Words.Of("wonAll", MapModel.LEVELS_COUNT), new(0, -50), new(720, 140), 72, Palette.Sun, TextStyle.Title, 16);
+        (Bottone goOn, Label caption) = Ui.Button(panel, new(0, -250), wide, Palette.Green);
+        panel.GameObject.Add(new WonPopupView { figure = figure, continueButton = goOn, continueButtonText = caption });
+    }
+
+    private static void AddLost(UiBox canvas)
+    {
+        UiBox panel = Panel(canvas, "Lost", new(820, 960), Palette.Slate);
+        UiBox figure = Ui.Art(panel, Picture.Figure("mahjong/cat lost", k => k.Cat(mood: Mood.Sad)), new(0, 260), 330);
+        Ui.Text(panel, Words.Of("lost"), new(0, 24), new(720, 130), 78, Palette.White, TextStyle.Title);
+        (Bottone goOn, Label caption) = Ui.Button(panel, new(0, -146), wide, Palette.Green);
+        Bottone map = Ui.Button(panel, new(0, -312), wide, Palette.Plum, Words.Of("toMap")).Button;
+        panel.GameObject.Add(new LostPopupView { figure = figure, continueButton = goOn, continueButtonText = caption, mapButton = map });
+    }
+
+    /// <summary>A face that feels for the player, a sign of what is wrong, and the ways on: help first.</summary>
+    /// <param name="gain">What could be bought.</param>
+    /// <param name="help">The words on a button that helps for nothing.</param>
+    private static void AddStop(UiBox canvas, string name, Picture sign, Picture gain, Func<StopButtons, MissingGoalsEndPopupView> create, string? help = null)
+    {
+        bool isPaid = canvas.World.Service<DiamondPurse>().Take is not null;
+        int more = (isPaid ? 1 : 0) + (help is null ? 0 : 1);
+        float top = (780 + more * ButtonStep) / 2, at = 118 - top + more * ButtonStep;
+        UiBox panel = Panel(canvas, name, new(820, 2 * top), Palette.Slate);
+        Ui.Art(panel, WorriedCat, new(-40, top - 192), 310);
+        Ui.Art(panel, sign, new(132, top - 268), 168);
+        Ui.Text(panel, Words.Of(char.ToLowerInvariant(name[0]) + name[1..]), new(0, top - 404), new(740, 110), 60, Palette.White, TextStyle.Title);
+        AddInfo(panel, new(0, top - 506));
+
+        var buttons = new List<Bottone>();
+        if (help is not null) Add(Palette.Green, help);
+        Bottone? pay = isPaid ? Add(Palette.Orange, "") : null;
+        if (pay is not null) AddPrice(pay, gain);
+        Add(Palette.Plum, Words.Of("giveUp"));
+        panel.GameObject.Add(create(new(buttons, pay)));
+
+        Bottone Add(SKColor color, string caption)
         {
-            root = p.Root,
-            coverImage = p.Cover,
-            panel = p.Group,
-            titleText = title,
-            levelNameText = name,
-            giveUpInfoView = info,
-            continueButton = goOn,
-            giveUpButton = giveUp,
-        });
+            buttons.Add(Ui.Button(panel, new(0, at), wide, color, caption).Button);
+            at -= ButtonStep;
+            return buttons[^1];
+        }
     }
 
-    private static QuitPopupView AddQuit(UiBox canvas)
+    private static void AddPrice(Bottone button, Picture gain)
     {
-        Parts p = Panel(canvas, "Quit", new(820, 640), Palette.Plum);
-        Ui.Text(p.Panel, Words.Of("quit"), new(0, 180), new(720, 150), 66, Palette.Sun, TextStyle.Title);
-        (Bottone quit, _) = Ui.Button(p.Panel, new(0, 10), wide, Palette.Slate, Words.Of("leave"));
-        (Bottone stay, _) = Ui.Button(p.Panel, new(0, -156), wide, Palette.Green, Words.Of("stay"));
-        return p.Panel.GameObject.Add(new QuitPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, quitButton = quit, stayButton = stay });
-    }
-
-    private static WonPopupView AddWon(UiBox canvas)
-    {
-        Parts p = Panel(canvas, "Won", new(820, 860), Palette.Felt);
-        UiBox figure = Ui.Art(p.Panel, Picture.Figure("mahjong/cat won", k => k.Cat(mood: Mood.Joy)), new(0, 210), 340);
-        Ui.Text(p.Panel, Words.Of("wonAll", MapModel.LEVELS_COUNT), new(0, -50), new(720, 140), 72, Palette.Sun, TextStyle.Title, 16);
-        (Bottone goOn, Label caption) = Ui.Button(p.Panel, new(0, -250), wide, Palette.Green);
-        return p.Panel.GameObject.Add(new WonPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, figure = figure, continueButton = goOn, continueButtonText = caption });
-    }
-
-    private static LostPopupView AddLost(UiBox canvas)
-    {
-        Parts p = Panel(canvas, "Lost", new(820, 960), Palette.Slate);
-        UiBox figure = Ui.Art(p.Panel, Picture.Figure("mahjong/cat lost", k => k.Cat(mood: Mood.Sad)), new(0, 260), 330);
-        Ui.Text(p.Panel, Words.Of("lost"), new(0, 24), new(720, 130), 78, Palette.White, TextStyle.Title);
-        (Bottone goOn, Label caption) = Ui.Button(p.Panel, new(0, -146), wide, Palette.Green);
-        (Bottone map, _) = Ui.Button(p.Panel, new(0, -312), wide, Palette.Plum, Words.Of("toMap"));
-        return p.Panel.GameObject.Add(new LostPopupView { root = p.Root, coverImage = p.Cover, panel = p.Group, figure = figure, continueButton = goOn, continueButtonText = caption, mapButton = map });
-    }
-
-    /// <summary>A face that feels for the player, and a sign of what is wrong.</summary>
-    /// <param name="help">Room for a button that helps.</param>
-    private static T AddStop<T>(UiBox canvas, string name, Picture sign, Func<Parts, Stop, T> create, float help = 0) where T : MissingGoalsEndPopupView
-    {
-        float top = (780 + help) / 2, giveUpAt = 118 - top;
-        Parts p = Panel(canvas, name, new(820, 2 * top), Palette.Slate);
-        Ui.Art(p.Panel, worriedCat, new(-40, top - 192), 310);
-        Ui.Art(p.Panel, sign, new(132, top - 268), 168);
-        Ui.Text(p.Panel, Words.Of(char.ToLowerInvariant(name[0]) + name[1..]), new(0, top - 404), new(740, 110), 60, Palette.White, TextStyle.Title);
-        GiveUpInfoView info = AddInfo(p.Panel, new(0, top - 506));
-        (Bottone giveUp, _) = Ui.Button(p.Panel, new(0, giveUpAt), wide, Palette.Plum, Words.Of("giveUp"));
-        T view = p.Panel.GameObject.Add(create(p, new(info, giveUp, new(0, giveUpAt + help))));
-        // Help comes first.
-        giveUp.Transform.SetAsLastSibling();
-        return view;
+        UiBox face = button.GameObject.Find("face")!.Need<UiBox>();
+        Ui.Art(face, gain, new(-150, 0), 92);
+        Ui.Text(face, FormattableString.Invariant($"{MissingGoalsEndPopupView.DIAMONDS_PRICE}"), new(60, 0), new(140, 90), 62, Palette.White, TextStyle.Title);
+        Ui.Art(face, gem, new(160, 0), 76);
     }
 
     private static void DrawTile(ArtKit k, float x, float y, float size, float turn, Action<ArtKit> icon) => k.At(x, y, size, () =>
@@ -111,24 +125,24 @@ internal static class PopupTemplate
         k.Figure(0, 0, 76, () => icon(k));
     }, turn);
 
-    private static GiveUpInfoView AddInfo(UiBox panel, Vector2 place)
+    private static void AddInfo(UiBox panel, Vector2 place)
     {
         UiBox box = panel.Child("GiveUpInfo", new() { Offset = place, Size = new(720, 110) });
-        Label text = Ui.Text(box, "", Vector2.Zero, new(720, 110), 34, Palette.Sun);
+        Ui.Text(box, "", Vector2.Zero, new(720, 110), 34, Palette.Sun);
         box.GameObject.SetActive(false);
-        return box.GameObject.Add(new GiveUpInfoView { text = text });
+        box.GameObject.Add(new GiveUpInfoView());
     }
 
-    private static Parts Panel(UiBox canvas, string name, Vector2 size, SKColor color)
+    private static UiBox Panel(UiBox canvas, string name, Vector2 size, SKColor color)
     {
         UiBox root = canvas.GameObject.Child(name + "Popup", active: false).Add(new UiBox { Blocks = true }).Span();
-        UiBox cover = root.Child("Cover", new UiBox()).Span();
-        Image shade = cover.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(CoverAlpha) });
+        root.Child("Cover", new UiBox()).Span().GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(CoverAlpha) });
         UiBox panel = Widgets.Panel(root, new() { Size = size }, color, 56);
-        return new(root.GameObject, shade, panel, panel.GameObject.Add(new CanvasGroup()));
+        panel.GameObject.Add(new CanvasGroup());
+        return panel;
     }
 
-    private sealed record Stop(GiveUpInfoView Info, Bottone GiveUp, Vector2 HelpPlace);
-
-    private sealed record Parts(GameObject Root, Image Cover, UiBox Panel, CanvasGroup Group);
+    /// <param name="All">From the top down.</param>
+    /// <param name="Pay">One of them, if anything is sold here.</param>
+    private sealed record StopButtons(IReadOnlyList<Bottone> All, Bottone? Pay);
 }

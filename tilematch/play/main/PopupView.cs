@@ -6,19 +6,21 @@ public abstract class PopupView : BaseView
     private const float OpenSeconds = .42f, CloseSeconds = .15f, SlidesBy = -90;
 
     /// <summary>Everything of the popup, its cover included.</summary>
-    public required GameObject root { get; init; }
-
-    /// <summary>Darkens what lies behind.</summary>
-    public required Image coverImage { get; init; }
+    public GameObject root => GameObject.Parent!;
 
     /// <summary>The panel, which fades and takes presses as one.</summary>
-    public required CanvasGroup panel { get; init; }
+    public CanvasGroup panel => field ??= GameObject.Need<CanvasGroup>();
+
+    public bool isOpen => Manager.IsPopupOpen(this);
 
     /// <summary>What the close control does, if there is one now: Escape does the same.</summary>
     public virtual Action? CloseControl => ClosePressed;
 
     protected static PopupManager Manager => PopupManager.instance!;
     protected static MahjongController Bridge => MahjongController.instance!;
+
+    /// <summary>Darkens what lies behind.</summary>
+    private Image coverImage => field ??= root.Find("Cover")!.Need<Image>();
 
     public void SetVisible(bool visible) => root.SetActive(visible);
 

@@ -46,8 +46,8 @@ public sealed partial class LevelView
         MahjongController.instance.gameView?.ShowCloseButton(true);
     }
 
-    /// <summary>Plays on with a joker in hand.</summary>
-    public void ContinueWithJokerBomb(PowerUp joker)
+    /// <summary>Plays on with a joker in hand: one of the player's own, or one that is already paid for.</summary>
+    public void ContinueWithJokerBomb(PowerUp? joker)
     {
         Continue();
         ControllerSingletons.Instance<BombController>().SpawnBombDedicated(Booster.FindByName(BoosterName.Joker)!, joker);

@@ -14,7 +14,12 @@ internal sealed class MahjongPopupsPage : IGalleryPage
 
     public string Name => "mahjongpopups";
 
-    public void Build(World world) => MahjongStage.Build(world, level: 30, ShowAllCo);
+    public void Build(World world)
+    {
+        // Somebody without a single diamond: all that could be bought is on offer.
+        world.Service<DiamondPurse>().Take = static _ => false;
+        MahjongStage.Build(world, level: 30, ShowAllCo);
+    }
 
     private static IEnumerator ShowAllCo()
     {
@@ -26,6 +31,7 @@ internal sealed class MahjongPopupsPage : IGalleryPage
             yield return Wait.Seconds(Seconds / 2);
             // What somebody sees who gives up.
             popup.GameObject.GetInChildren<GiveUpInfoView>(includeInactive: true)?.Show(true);
+            popup.GameObject.GetInChildren<LevelGroupTypeCharacterView>(includeInactive: true)?.Show(true);
             yield return Wait.Seconds(Seconds / 2);
             popup.Close();
         }

@@ -3,7 +3,7 @@ namespace Quillster.Mahjong.Main.View.Common;
 /// <summary>Warns what would be lost by giving up now.</summary>
 public sealed class GiveUpInfoView : BaseView
 {
-    public required Label text { get; init; }
+    private Label text => field ??= GameObject.GetInChildren<Label>(includeInactive: true)!;
 
     public bool visible => GameObject.ActiveSelf;
 
@@ -11,7 +11,15 @@ public sealed class GiveUpInfoView : BaseView
     {
         GameObject.SetActive(show);
         if (!show) return;
-        text.Text = Words.Of(LevelView.instance?.level is { wouldLoseGoldenPin: true } ? "loseFirstGo" : "loseOrbs");
+        string? reason = LevelView.instance?.level switch
+        {
+            { wouldLoseGoldenPin: true } => "loseFirstGo",
+            { wouldLoseOrbs: true } => "loseOrbs",
+            { wouldLoseEnergy: true } => "loseEnergy",
+            _ => null,
+        };
+        if (reason is null) EngineLog.Error("No reason to show giveup info!");
+        text.Text = reason is null ? "" : Words.Of(reason);
         VelmaroTween.Punch(GameObject, 1.12f, 1, .3f);
     }
 }
