@@ -10,6 +10,7 @@ public sealed class Sound(string name, Func<Mix> compose, float loudness = -20, 
 {
     private readonly Lock rendering = new();
     private float seconds = loopSeconds;
+    private Sound?[]? others;
 
     public string Name => name;
     public float Jitter => jitter;
@@ -18,18 +19,24 @@ public sealed class Sound(string name, Func<Mix> compose, float loudness = -20, 
     /// <summary>True once the length is known without rendering.</summary>
     internal bool IsMeasured => seconds > 0;
 
-    /// <summary>The seconds at which a loop may begin as well: where a verse does.</summary>
+    /// <summary>The seconds at which a loop may begin: where a verse does.</summary>
     public IReadOnlyList<float> Entrances { get; init; } = [0];
 
-    /// <summary>Where this one begins.</summary>
-    public float Entrance { get; private set; }
+    /// <summary>The second at which this one begins.</summary>
+    internal float Entrance { get; private set; }
 
-    /// <summary>The same loop, begun elsewhere.</summary>
-    public Sound From(float entrance)
+    /// <summary>The same loop, begun at one of its <see cref="Entrances"/>.</summary>
+    public Sound From(int entrance)
     {
-        var other = (Sound)MemberwiseClone();
-        other.Entrance = entrance;
-        return other;
+        if (Entrances[entrance] == Entrance) return this;
+        lock (rendering)
+        {
+            others ??= new Sound?[Entrances.Count];
+            if (others[entrance] is { } known) return known;
+            var other = (Sound)MemberwiseClone();
+            other.Entrance = Entrances[entrance];
+            return others[entrance] = other;
+        }
     }
 
     /// <summary>Names a stored copy, which is outdated as soon as the code changes.</summary>

@@ -4,7 +4,10 @@ using Doravix.Engine;
 // Things that bump into each other dozens of times in a moment: balls, pins, bricks.
 public sealed partial class AudioManager
 {
-    private const float KnockPause = .04f, FaintestKnock = .05f;
+    private const float FaintestKnock = .05f;
+
+    // What was just heard tires the ear: two blows are two blows, but what rattles on has to hit harder, or wait.
+    private const double KnockPause = .04, Tiring = 1.3, Rest = .35;
     private readonly List<KnockOfKind> knocks = [];
 
     /// <summary>A contact as it is heard: the louder the harder. Of all that one sound is asked for in an instant, only the hardest plays.</summary>
@@ -18,7 +21,7 @@ public sealed partial class AudioManager
                 if (force > known.Force) (known.Force, known.Pitch) = (force, pitch);
                 return;
             }
-        knocks.Add(new() { Sound = clip, Force = force, Pitch = pitch });
+        knocks.Add(new() { Sound = clip, Force = force, Pitch = pitch, Last = double.NegativeInfinity });
     }
 
     /// <inheritdoc cref="Knock(Sound, float, float)"/>
@@ -28,12 +31,14 @@ public sealed partial class AudioManager
     {
         foreach (ref KnockOfKind knock in CollectionsMarshal.AsSpan(knocks))
         {
-            if (knock.Force == 0 || World.Clock.UnscaledTime < knock.Next) continue;
+            double since = World.Clock.UnscaledTime - knock.Last;
+            if (knock.Force == 0 || since < KnockPause) continue;
             float volume = MathF.Pow(MathF.Min(knock.Force, 1), 1.5f);
             knock.Force = 0;
-            if (volume < FaintestKnock) continue;
-            knock.Next = World.Clock.UnscaledTime + KnockPause;
-            Play(knock.Sound, knock.Pitch, knock.Sound.Jitter, volume);
+            double tired = knock.Heard * Math.Exp(-since / Rest);
+            if (volume < FaintestKnock || volume < tired * Tiring) continue;
+            (knock.Last, knock.Heard) = (World.Clock.UnscaledTime, tired + volume);
+            Play(knock.Sound, knock.Pitch, volume: volume);
         }
     }
 
@@ -41,6 +46,6 @@ public sealed partial class AudioManager
     {
         public Sound Sound;
         public float Force, Pitch;
-        public double Next;
+        public double Last, Heard;
     }
 }

@@ -13,10 +13,11 @@ public sealed partial class AudioManager : Singleton<AudioManager>
     public bool limitaSuoniContemporanei { get; set; } = true;
     public int maxSuoniContemporanei { get; set; } = 16;
 
-    /// <summary>Plays a sound at a pitch, which is a factor, that may wander by <paramref name="randomPitch"/> to both sides.</summary>
+    /// <summary>Plays a sound at a pitch, which is a factor, that may wander to both sides.</summary>
+    /// <param name="randomPitch">How far it wanders; without it by the sound's own <see cref="Sound.Jitter"/>.</param>
     /// <param name="waitForComplete">Plays nothing while the channel is busy.</param>
     /// <param name="playOnEmptyChannel">Prefers the first idle channel to the given one.</param>
-    public void Play(Sound clip, float pitch = 1, float randomPitch = 0, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
+    public void Play(Sound clip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
         AudioSource chosen = canali[Math.Min(channel, canali.Length - 1)];
         if (waitForComplete && chosen.IsPlaying) return;
@@ -27,12 +28,12 @@ public sealed partial class AudioManager : Singleton<AudioManager>
             else idle ??= canale;
         if (limitaSuoniContemporanei && playing >= maxSuoniContemporanei) return;
         if (playOnEmptyChannel && idle is not null) chosen = idle;
-        (chosen.Sound, chosen.Volume, chosen.Pitch) = (clip, volume, pitch + random.Between(-randomPitch, randomPitch));
+        (chosen.Sound, chosen.Volume, chosen.Pitch) = (clip, volume, pitch + random.Between(-1f, 1f) * (randomPitch ?? clip.Jitter));
         chosen.Play();
     }
 
     /// <summary>Plays one of several sounds.</summary>
-    public void Play(ReadOnlySpan<Sound> arrayClip, float pitch = 1, float randomPitch = 0, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
+    public void Play(ReadOnlySpan<Sound> arrayClip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
         if (!arrayClip.IsEmpty) Play(arrayClip[random.Next(arrayClip.Length)], pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }

@@ -7,9 +7,10 @@ using Doravix.Engine;
 /// </summary>
 public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 {
-    private AudioSource audioSource = null!;
+    // What fades out beside what just began.
+    private AudioSource audioSource = null!, leaving = null!;
     private Routine? coroutineMultimedia, coroutineVolume;
-    private Tween? fade;
+    private Tween? fade, farewell;
 
     /// <summary>What the music plays at, and fades in to.</summary>
     public float volumeMassimo { get; private set; } = 1;
@@ -52,7 +53,8 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     {
         base.Created();
         audioSource = GameObject.Get<AudioSource>() ?? GameObject.Add(new AudioSource());
-        (audioSource.Loop, audioSource.IsMusic, audioSource.Volume) = (true, true, 0);
+        leaving = GameObject.Add(new AudioSource());
+        foreach (AudioSource source in (ReadOnlySpan<AudioSource>)[audioSource, leaving]) (source.Loop, source.IsMusic, source.Volume) = (true, true, 0);
     }
 
     private void Inizia(IEnumerator azione, Action? callback)
@@ -79,16 +81,32 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
             EngineLog.Warning($"MUSIC MANAGER: Traccia non trovata: {nomeTraccia}");
             yield break;
         }
+        // Who plays the same game again hears another verse first.
+        track = track.From(Random.Shared.Next(track.Entrances.Count));
         yield return World.Audio.Prepare(track);
         SetIsPlaying(true);
+        if (audioSource.IsPlaying && audioSource.Volume > 0) Saluta(durataFadeIn);
         audioSource.Sound = track;
         audioSource.Play();
         yield return VolumeVerso(volumeMassimo, durataFadeIn);
     }
 
+    /// <summary>Lets the track that still sounds go out while the next one comes in.</summary>
+    private void Saluta(float durata)
+    {
+        farewell?.Cancella();
+        leaving.Stop();
+        (audioSource, leaving) = (leaving, audioSource);
+        audioSource.Volume = 0;
+        AudioSource old = leaving;
+        if (durata > 0) farewell = VelmaroTween.Audio(old, 0, durata).SetIgnoreTimeScale(true).SetOnComplete(old.Stop);
+        else old.Stop();
+    }
+
     private IEnumerator StopCo(float durataFadeOut, bool chiamaGarbageCollector)
     {
         if (durataFadeOut > 0) yield return VolumeVerso(0, durataFadeOut);
+        else leaving.Stop();
         audioSource.Stop();
         audioSource.Sound = null;
         if (chiamaGarbageCollector) GC.Collect();

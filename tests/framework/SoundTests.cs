@@ -41,6 +41,34 @@ public sealed class SoundTests
         Assert.Equal([1f], audio.GameObject.AllInChildren<AudioSource>().Where(s => s.IsPlaying).Select(s => s.Volume));
     }
 
+    [Fact]
+    public void A_second_blow_is_heard_but_a_rattle_is_not()
+    {
+        int heard = 0;
+        for (int i = 0; i < 180; i++)
+        {
+            Sounds.Pop.Knock(1);
+            world.Step();
+            heard += audio.GameObject.AllInChildren<AudioSource>().Count(s => s.IsPlaying && s.Time is > 0 and < .02f);
+            if (i == 12) Assert.Equal(2, heard);
+        }
+        Assert.InRange(heard, 8, 13);
+    }
+
+    [Fact]
+    public void The_pitch_wanders_as_far_as_the_sound_says_unless_it_is_told()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            audio.Play(Sounds.Kick);
+            audio.Play(Sounds.Kick, 1, 0);
+            audio.Play(Sounds.Point);
+        }
+        AudioSource[] all = [.. audio.GameObject.AllInChildren<AudioSource>().Where(s => s.IsPlaying)];
+        Assert.Equal(6, all.Where(s => s.Sound == Sounds.Kick).Select(s => s.Pitch).Distinct().Count());
+        Assert.All(all, s => Assert.InRange(s.Pitch, 1 - s.Sound!.Jitter, 1 + s.Sound.Jitter));
+    }
+
     [Theory]
     [InlineData(50, 0, "", .5f)]
     [InlineData(.04f, 0, "", null)]
@@ -90,8 +118,11 @@ public sealed class SoundTests
         music.Stop(2, callbackCompletata: () => told.Add("stopped"));
         Run(60);
         music.Play("Musiche/Calm", 1, () => told.Add("calm"));
-        Run(130);
-        Assert.Equal((Music.Calm, .5f, true), (source.Sound, source.Volume, source.IsPlaying));
+        Run(30);
+        Assert.Equal([.125f, .25f], music.GameObject.AllInChildren<AudioSource>().Select(s => s.Volume).Order(), (a, b) => Math.Abs(a - b) < .02f);
+        Run(100);
+        source = music.GameObject.AllInChildren<AudioSource>().Single(s => s.IsPlaying);
+        Assert.Equal((Music.Calm.Name, .5f), (source.Sound?.Name, source.Volume));
         music.TogglePausa(.5f);
         Run(40);
         Assert.Equal((0f, false, true), (source.Volume, source.IsPlaying, music.isPaused));

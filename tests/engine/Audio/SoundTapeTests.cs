@@ -2,7 +2,7 @@ namespace Doravix.Engine.Tests.Audio;
 
 public sealed class SoundTapeTests
 {
-    private static readonly Sound hum = new("hum", () => new Mix(1).Add(Voice.Tone(200, 200, 1, Envelope.Swell(.5f, 0, .5f))), loopSeconds: 1);
+    private static readonly Sound hum = new("hum", () => new Mix(1).Add(Voice.Tone(200, 200, 1, Envelope.Swell(.5f, 0, .5f))), loopSeconds: 1) { Entrances = [0, .25f] };
     private static readonly Sound[] bangs = [.. Enumerable.Range(0, 6).Select(i => new Sound($"bang {i}", () => new Mix().Add(Voice.Strike(SoundMaterial.Board, 200 + i)), loudness: -14))];
     private readonly World world = new();
     private readonly SoundTape tape;
@@ -39,7 +39,7 @@ public sealed class SoundTapeTests
     public void ALoopBegunElsewhereIsTheSameLoop()
     {
         short[] whole = hum.Render().Samples;
-        Sound later = hum.From(.25f);
+        Sound later = hum.From(1);
         new GameObject("band").Add(new AudioSource { Sound = later, Loop = true, PlaysAtOnce = true });
         Run(.5);
         int start = tape.Effects.FindIndex(sample => sample != 0) / 2;
