@@ -20,12 +20,19 @@ public static class Rotations
         return angle < 0 ? angle + 360 : angle;
     }
 
-    /// <summary>Turns a share of the shorter way towards a direction, in degrees. Without a direction the angle stays.</summary>
-    public static float TurnTowards(float angle, Vector2 direction, float share) =>
-        direction == Vector2.Zero ? angle : angle + MathF.IEEERemainder(MathF.Atan2(direction.Y, direction.X) * Degrees - angle, 360) * share;
-
-    /// <summary>The angle at which a thing that points up points in a direction.</summary>
+    /// <summary>The angle at which a thing that points up points in a direction. All angles in the plane are measured so.</summary>
     public static float AngleOf(Vector2 direction) => MathF.Atan2(-direction.X, direction.Y) * Degrees;
+
+    /// <summary>Where a thing that points up points at an angle: what <see cref="AngleOf(Vector2)"/> undoes.</summary>
+    public static Vector2 DirectionOf(float angle)
+    {
+        (float sin, float cos) = MathF.SinCos(angle / Degrees);
+        return new(-sin, cos);
+    }
+
+    /// <summary>Turns a share of the shorter way towards a direction. Without a direction the angle stays.</summary>
+    public static float TurnTowards(float angle, Vector2 direction, float share) =>
+        direction == Vector2.Zero ? angle : angle + MathF.IEEERemainder(AngleOf(direction) - angle, 360) * share;
 
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y / Degrees, degrees.X / Degrees, degrees.Z / Degrees);

@@ -114,6 +114,12 @@ public sealed class Body2D : Component
         else if (target.IsFinite() && float.IsFinite(angle)) Solid.MoveTo(target, angle / Library.Degrees);
     }
 
+    public void CapSpeed(float most)
+    {
+        // Only when it is needed: whose speed is set does not fall asleep.
+        if (Velocity.LengthSquared() > most * most) Velocity = Velocity.Cap(most);
+    }
+
     /// <summary>How fast the body's matter moves at a point of the world.</summary>
     public Vector2 VelocityAt(Vector2 point)
     {

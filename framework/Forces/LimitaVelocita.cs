@@ -28,7 +28,7 @@ public sealed class LimitaVelocita : Component
         Vector3 all = solido?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0), free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
         velocitaAttuale = capped.Length();
         if (velocitaAttuale <= velocitaMassima) return;
-        all = free + capped * (velocitaMassima / velocitaAttuale);
+        all = free + capped.Cap(velocitaMassima);
         if (solido is not null) solido.Velocity = all;
         else if (piano is not null) piano.Velocity = all.AsVector2();
     }

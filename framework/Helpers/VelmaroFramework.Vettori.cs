@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 
 /// <summary>The toolkit's small helpers, by topic: vectors, angles, numbers, places, chance, colours, texts, objects, scenes, conditions.</summary>
 public static partial class VelmaroFramework
@@ -28,7 +29,7 @@ public static partial class VelmaroFramework
     public static Vector3 Inverti(this Vector3 vettore) => -vettore;
 
     /// <summary>As a stick tells it: the same direction, but no longer than 1.</summary>
-    public static Vector2 AtMostOne(this Vector2 way) => way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
+    public static Vector2 AtMostOne(this Vector2 way) => way.Cap(1);
 
     /// <summary>The unit vector of an axis.</summary>
     public static Vector3 ToVector3(this Asse asse) => Vector3.Zero.Modifica(asse, 1);

@@ -30,6 +30,12 @@ public abstract class LevelBase : Component
     private protected abstract Vector2 Interval { get; }
     private protected long Lead => View is { } view ? view.scores.Get(Player.RED) - view.scores.Get(Player.BLUE) : 0;
 
+    /// <summary>The bot, which is always blue, plays this side.</summary>
+    public bool IsBots(Player player) => IsVsBot && player == Player.BLUE;
+
+    /// <inheritdoc cref="IsBots(Player)"/>
+    public bool IsBots(Giocatore giocatore) => IsVsBot && giocatore == Giocatore.BLU;
+
     /// <summary>Takes over what was chosen in the menu and lets the countdown run. Levels may begin again between two rounds.</summary>
     private protected void Begin(GameView view, (float Alone, float Two) rotation, GameObject? opponentControls, Action play)
     {

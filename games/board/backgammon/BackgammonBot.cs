@@ -9,12 +9,7 @@ namespace Harrowmint.NPlayers.Backgammon;
 public sealed class BackgammonBot(int level, float strength, Random random)
 {
     /// <summary>How many features the bot knows at a difficulty.</summary>
-    public static int Level(Difficulty level) => level switch
-    {
-        Difficulty.Easy => 1,
-        Difficulty.Medium or Difficulty.Online => 2,
-        _ => 3,
-    };
+    public static int Level(Difficulty level) => level.Choose(1, 2, 3);
 
     /// <summary>The best play of the side to move, or none when it has no play.</summary>
     public BackgammonPlay? SelectPlay(BackgammonPosition position)

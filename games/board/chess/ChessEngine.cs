@@ -25,13 +25,7 @@ public sealed class ChessEngine
     }
 
     /// <summary>The range of the bot's strength. Already the second-best moves lose quickly, so it lies close to the best.</summary>
-    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => new(0.92f, 0.96f),
-        Difficulty.Medium => new(0.94f, 0.975f),
-        Difficulty.Online => new(0.95f, 0.99f),
-        _ => new(0.97f, 1),
-    };
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty.Choose<Vector2>(new(0.92f, 0.96f), new(0.94f, 0.975f), new(0.97f, 1), new(0.95f, 0.99f));
 
     /// <summary>Whether the side to move is in check.</summary>
     public bool IsInCheck => board.IsInCheck(board.sideToMove);

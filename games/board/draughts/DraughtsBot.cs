@@ -14,13 +14,7 @@ public sealed class DraughtsBot(float strength, Random random, IReadOnlySet<Drau
     private const int LastPieces = 3;
 
     /// <summary>The range of the bot's strength.</summary>
-    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => new(0.3f, 0.45f),
-        Difficulty.Medium => new(0.55f, 0.7f),
-        Difficulty.Online => new(0.5f, 0.85f),
-        _ => new(0.78f, 0.9f),
-    };
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty.Choose<Vector2>(new(0.3f, 0.45f), new(0.55f, 0.7f), new(0.78f, 0.9f), new(0.5f, 0.85f));
 
     /// <summary>The next move of the side to move, which must have one.</summary>
     public DraughtsMove ScegliMossa(DraughtsPosition position)

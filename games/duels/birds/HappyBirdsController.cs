@@ -120,12 +120,7 @@ public sealed class HappyBirdsController : ControllerLivello
         if (CPU) target = GapFor(blueBird);
     }
 
-    private (int Least, int Most) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta switch
-    {
-        Difficolta.Easy => easySpikeInterval,
-        Difficolta.Medium => mediumSpikeInterval,
-        _ => hardSpikeInterval,
-    };
+    private (int Least, int Most) GetSpikes() => !CPU ? PVPSpikeInterval : impostazioneDifficolta.Choose(easySpikeInterval, mediumSpikeInterval, hardSpikeInterval);
 
     private float DepthOf(Bird bird) => MathF.Max(
         spikeController.DepthOf(MathF.Abs(currX) + bird.radius, bird.Transform.LocalPosition.Y, bird.radius), MathF.Abs(bird.height) + bird.radius - bird.collideFloor);

@@ -116,7 +116,7 @@ public sealed class Camaleonte : Component
     protected override void Frame()
     {
         timerFrequenzaCPU += World.Clock.DeltaTime;
-        if (controller.CPU && controller.turnoCamaleonte == Giocatore.BLU && canLick && controller.canTap) ColpisciCPU();
+        if (controller.IsBots(controller.turnoCamaleonte) && canLick && controller.canTap) ColpisciCPU();
     }
 
     protected override void LateFrame()

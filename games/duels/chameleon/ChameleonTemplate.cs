@@ -82,11 +82,9 @@ internal static class ChameleonTemplate
         });
     }
 
-    /// <summary>The art flies upwards, its object to the right.</summary>
     private static SpriteRenderer AddWings(GameObject parent, int order, Color color)
     {
         GameObject wings = parent.Child("Wings");
-        wings.Transform.LocalAngle = -90;
         return wings.Add(new SpriteRenderer { Picture = ChameleonArt.Dragonfly(Giocatore.BLU, Mood.Happy, false), Size = DragonflySize, Order = order, Color = color });
     }
 

@@ -29,7 +29,7 @@ public sealed class TagliaErba : Component
             for (float t = 0; t < seconds; t += World.Clock.DeltaTime)
             {
                 // Up is ahead.
-                Transform.LocalAngle = Rotations.TurnTowards(start + 90, way, MathF.Min(t / SecondiSvolta, 1)) - 90;
+                Transform.LocalAngle = Rotations.TurnTowards(start, way, MathF.Min(t / SecondiSvolta, 1));
                 Transform.Position2 = from + way * (t / seconds);
                 yield return null;
             }

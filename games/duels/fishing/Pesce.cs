@@ -80,7 +80,7 @@ public sealed class Pesce : Component, ITriggers2D
         Vector3 before = Transform.Position;
         (Vector2 heading, float chase) = Decidi();
         float seconds = World.Clock.DeltaTime;
-        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle + 90, heading, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1)) - 90;
+        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle, heading, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
         Transform.Position += Transform.Up * ((velocitaIdle + chase) * seconds);
         float way = Vector3.Distance(before, Transform.Position);
         pendoloCorpo.velocita = way.Remappa(0, velocitaMassimaAnimazionePendolo, velocitaPendoloCorpoMinima, velocitaPendoloCorpoIniziale);

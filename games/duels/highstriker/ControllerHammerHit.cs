@@ -70,7 +70,7 @@ public sealed class ControllerHammerHit : ControllerLivello
     /// <summary>What a hit in this frame would be worth.</summary>
     public int curvedScore { get; private set; }
 
-    private bool IsBotsTurn => CPU && currentTurn == Giocatore.BLU;
+    private bool IsBotsTurn => IsBots(currentTurn);
 
     /// <summary>The one hit of a turn.</summary>
     public void Hit()

@@ -34,7 +34,7 @@ public sealed class Character : Component
 
     /// <summary>Where the bot throws this time.</summary>
     private float botThrowAngle;
-    private bool IsBots => controller.CPU && color == Giocatore.BLU;
+    private bool IsBots => controller.IsBots(color);
 
     public void CatchBall(bool first)
     {
@@ -60,11 +60,10 @@ public sealed class Character : Component
         Sounds.Swish.Play(World.Random.Between(.8f, 1.2f));
         if (isFirst) controller.ResetRoundTime();
         float way = !IsBots && Difference(facing, aimingAngle) <= controller.AngleSnap ? aimingAngle : facing;
-        (float sin, float cos) = MathF.SinCos(way * MathF.PI / 180);
         hasBall = isFirst = false;
         face.Mood = Mood.Happy;
         face.Feel(Mood.Joy, Relief);
-        controller.ball.Fly(new Vector2(cos, sin) * controller.throwSpeed);
+        controller.ball.Fly(Rotations.DirectionOf(way) * controller.throwSpeed);
     }
 
     /// <summary>Hands up, or down: only the one who is next can catch.</summary>
@@ -94,7 +93,7 @@ public sealed class Character : Component
         else Hold(seconds);
         size += ((isReady ? ReadySize : RestSize) - size) * (1 - MathF.Exp(-GrowthSpeed * seconds));
         hand.Transform.LocalScale = new(size);
-        hand.Transform.LocalAngle = facing - 90;
+        hand.Transform.LocalAngle = facing;
     }
 
     private void Hold(float seconds)
@@ -110,13 +109,12 @@ public sealed class Character : Component
                 return;
             }
         }
-        (float sin, float cos) = MathF.SinCos(facing * MathF.PI / 180);
-        controller.ball.Transform.Position2 = Transform.Position2 + new Vector2(cos, sin) * ballPivot;
+        controller.ball.Transform.Position2 = Transform.Position2 + Rotations.DirectionOf(facing) * ballPivot;
         if (World.Clock.Time < nextBurn) return;
         nextBurn = World.Clock.Time + BurnSeconds;
         face.Hop(BurnHop, BurnSeconds);
     }
 
-    private float AngleTo(Vector2 place) => MathF.Atan2(place.Y - Transform.Position2.Y, place.X - Transform.Position2.X) * 180 / MathF.PI;
+    private float AngleTo(Vector2 place) => Rotations.AngleOf(place - Transform.Position2);
     private static float Difference(float a, float b) => MathF.Abs(MathF.IEEERemainder(a - b, 360));
 }

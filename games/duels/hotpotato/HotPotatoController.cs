@@ -41,8 +41,8 @@ public sealed class HotPotatoController : ControllerLivello
     public Character holder { get; private set; } = null!;
 
     /// <summary>Degrees by which a person may miss.</summary>
-    public float AngleSnap => !CPU ? hardAngleSnap : impostazioneDifficolta switch { Difficolta.Easy => easyAngleSnap, Difficolta.Medium => mediumAngleSnap, _ => hardAngleSnap };
-    private Curve Speeds => !CPU ? hardCurve : impostazioneDifficolta switch { Difficolta.Easy => easyCurve, Difficolta.Medium => mediumCurve, _ => hardCurve };
+    public float AngleSnap => !CPU ? hardAngleSnap : impostazioneDifficolta.Choose(easyAngleSnap, mediumAngleSnap, hardAngleSnap);
+    private Curve Speeds => !CPU ? hardCurve : impostazioneDifficolta.Choose(easyCurve, mediumCurve, hardCurve);
 
     public Character GetNextCharacter(Character previousCharacter)
     {
@@ -57,7 +57,7 @@ public sealed class HotPotatoController : ControllerLivello
     /// <summary>The bot's chance of a good throw at this turning speed.</summary>
     public float GetBotScoreChance(float rotationSpeed)
     {
-        (Vector2 chance, Vector2 speed) = (PrendiIntervalloDifficolta(), impostazioneDifficolta switch { Difficolta.Easy => speedEasyMinMax, Difficolta.Medium => speedMediumMinMax, _ => speedHardMinMax });
+        (Vector2 chance, Vector2 speed) = (PrendiIntervalloDifficolta(), impostazioneDifficolta.Choose(speedEasyMinMax, speedMediumMinMax, speedHardMinMax));
         return float.Lerp(chance.X, chance.Y, (speed.Y - rotationSpeed) / (speed.Y - speed.X));
     }
 

@@ -76,14 +76,13 @@ public sealed class Personaggio : Component, IChangesPictures
     protected override void PhysicsStep()
     {
         if (voluta != Vector2.Zero) myRigid.Push(voluta * (modificatoreVelocita * velocitaCorsa * Spinta * SpinteAlSecondo * World.Clock.PhysicsStep));
-        float speed = myRigid.Velocity.Length(), most = velocitaMassima * modificatoreVelocita;
-        if (speed >= most) myRigid.Velocity = speed > 1e-5f ? myRigid.Velocity * (most / speed) : Vector2.Zero;
+        myRigid.CapSpeed(velocitaMassima * modificatoreVelocita);
     }
 
     protected override void Frame()
     {
         velocitaAttuale = myRigid.Velocity.Length();
-        mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle + 90, direzione, MathF.Min(World.Clock.DeltaTime * lerpRotazione, 1)) - 90;
+        mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzione, MathF.Min(World.Clock.DeltaTime * lerpRotazione, 1));
         float part = velocitaAttuale / velocitaMassima, before = passo;
         passo = isRunning ? passo + World.Clock.DeltaTime * (PassiDaFermo + PassiInCorsa * part) : 0;
         // A foot comes down twice in a stride.

@@ -69,12 +69,7 @@ public sealed class KnifeTrunkController : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP) : impostazioneDifficolta switch
-        {
-            Difficolta.Easy => (easyRotation, knivesEasy),
-            Difficolta.Medium => (mediumRotation, knivesMedium),
-            _ => (hardRotation, knivesHard),
-        };
+        (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP) : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), (hardRotation, knivesHard));
         trunk.GameObject.Destroy();
         trunk = NextTrunk();
     }

@@ -42,7 +42,7 @@ public sealed class Topolino : Component, ITriggers2D
     /// <summary>-1 is clockwise.</summary>
     public float direzioneGirata { get; init; } = -1;
 
-    private bool IsBot => controller.CPU && giocatore == Giocatore.BLU;
+    private bool IsBot => controller.IsBots(giocatore);
 
     public void OnPress()
     {

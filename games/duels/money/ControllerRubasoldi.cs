@@ -43,19 +43,9 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public Cassaforte Of(Giocatore side) => side == Giocatore.ROSSO ? cassaforteRossa : cassaforteBlu;
 
-    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => rampiniMassimiHardModeCPU,
-        Difficolta.Medium or Difficolta.Online => rampiniMassimiMediumModeCPU,
-        _ => rampiniMassimiEasyModeCPU,
-    };
+    public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Choose(rampiniMassimiEasyModeCPU, rampiniMassimiMediumModeCPU, rampiniMassimiHardModeCPU);
 
-    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta switch
-    {
-        Difficolta.Hard => intervalloTempoReazioneHardCPU,
-        Difficolta.Medium or Difficolta.Online => intervalloTempoReazioneMediumCPU,
-        _ => intervalloTempoReazioneEasyCPU,
-    };
+    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Choose(intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
     public void Punto(Giocatore giocatore, int punti)
     {

@@ -123,7 +123,7 @@ public sealed class Trascinabile : Component, ITriggers2D
             attuale *= Fretta;
             lean.X = direzione.X / Pendenza * (direzione.Y > 0 ? 1 : -1);
         }
-        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle + 90, lean, Math.Clamp(seconds, 0, 1)) - 90;
+        Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle, lean, Math.Clamp(seconds, 0, 1));
         if (isBanconota && Stira(Math.Clamp(2 * seconds * attuale, 0, 1))) return;
         Transform.Position = Vector3.Lerp(Transform.Position, direzione, Math.Clamp(seconds * attuale, 0, 1));
     }

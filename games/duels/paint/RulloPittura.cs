@@ -44,13 +44,13 @@ public sealed class RulloPittura : Component, ITriggers2D
     public bool powerUpVelocita { get; private set; }
     public bool powerUpIngrandimento { get; private set; }
 
-    private bool IsCPU => controller.CPU && giocatore == Giocatore.BLU;
+    private bool IsCPU => controller.IsBots(giocatore);
 
     public void Muovi(Vector2 direzione)
     {
         if (!controller.canTap || direzione == Vector2.Zero) return;
         float seconds = World.Clock.DeltaTime;
-        meshRullo.LocalAngle = Rotations.TurnTowards(meshRullo.LocalAngle + 90, direzione, Math.Clamp(seconds * velocitaGirata, 0, 1)) - 90;
+        meshRullo.LocalAngle = Rotations.TurnTowards(meshRullo.LocalAngle, direzione, Math.Clamp(seconds * velocitaGirata, 0, 1));
         myRigid.Push(meshRullo.Up.AsVector2() * (velocitaMovimentoAttuale * seconds));
         manica.velocita = direzione.Length() * velocitaRotazioneTexture;
     }

@@ -121,11 +121,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         SetStato(Stato.Camminata);
     }
 
-    protected override void PhysicsStep()
-    {
-        float speed = myRigid.Velocity.Length(), most = IsScivolata ? velocitaMassimaScivolata : velocitaMassimaCamminata;
-        if (speed > most) myRigid.Velocity *= most / speed;
-    }
+    protected override void PhysicsStep() => myRigid.CapSpeed(IsScivolata ? velocitaMassimaScivolata : velocitaMassimaCamminata);
 
     protected override void Frame()
     {
@@ -140,7 +136,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         if (!isFermo && !isRinascendo && !isCadendo)
         {
             Vector2 way = !CPU && walks && joystick.isPremuto && joystick.direzione != Vector2.Zero ? joystick.direzione : velocity;
-            pernoRotazione.LocalAngle = Rotations.TurnTowards(pernoRotazione.LocalAngle + 90, way, MathF.Min(seconds * velocitaLerpRotazione, 1)) - 90;
+            pernoRotazione.LocalAngle = Rotations.TurnTowards(pernoRotazione.LocalAngle, way, MathF.Min(seconds * velocitaLerpRotazione, 1));
         }
         // It waddles, and its track widens as it gets going.
         figura.Lean = walks ? Waddle * MathF.Sin((float)World.Clock.Time * Waddles * MathF.Tau) : 0;

@@ -59,7 +59,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         if (!controller.canTap || isSpinto || direzione == Vector2.Zero) return;
         float control = timerDanno > tempoInvulnerabilita ? 1 : velocitaAlternativa;
         myRigid.Velocity += direzione * (velocita * World.Clock.UnscaledDeltaTime * control);
-        this.direzione.LocalAngle = Rotations.TurnTowards(this.direzione.LocalAngle + 90, direzione, 1) - 90;
+        this.direzione.LocalAngle = Rotations.TurnTowards(this.direzione.LocalAngle, direzione, 1);
     }
 
     public void PrendiDanno(int danno, bool cannone)
@@ -102,8 +102,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
             Muovi(pilota.Guida(seconds));
             most *= controller.difficoltaCalcolata;
         }
-        float speed = myRigid.Velocity.Length();
-        if (speed > most) myRigid.Velocity *= most / speed;
+        myRigid.CapSpeed(most);
         // One frame past the end, so that a blow never leaves the controls weak for good.
         if (timerDanno <= tempoInvulnerabilita) timerDanno += seconds;
     }

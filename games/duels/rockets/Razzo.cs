@@ -51,7 +51,7 @@ public sealed class Razzo : Component
         if (!isPartito) return;
         float seconds = World.Clock.DeltaTime;
         // Angles count from the right, a rocket's from above.
-        Transform.Angle = Rotations.TurnTowards(Transform.Angle + 90, girandola.Avanti, MathF.Min(seconds * velocitaCorrezione, 1)) - 90;
+        Transform.Angle = Rotations.TurnTowards(Transform.Angle, girandola.Avanti, MathF.Min(seconds * velocitaCorrezione, 1));
         Transform.Position2 += Transform.Up.AsVector2() * (velocitaRazzo * seconds);
         Tocca();
     }

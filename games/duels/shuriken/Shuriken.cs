@@ -131,7 +131,7 @@ public sealed class Shuriken : Component, IContacts2D
             else ultimoLancio = myRigid.Position.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
         }
         wasRaccolto = held;
-        if (!held && !(controller.CPU && ultimoLancio == Giocatore.BLU) && World.Input.Axis(ultimoLancio.ToSeat()).X is var way and not 0) effetto = way * EffettoTasti;
+        if (!held && !controller.IsBots(ultimoLancio) && World.Input.Axis(ultimoLancio.ToSeat()).X is var way and not 0) effetto = way * EffettoTasti;
         float y = myRigid.Position.Y;
         if (y * oldY < 0) CambiaMeta();
         oldY = y;

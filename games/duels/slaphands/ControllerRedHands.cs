@@ -89,7 +89,7 @@ public sealed class ControllerRedHands : ControllerLivello
     {
         base.Inizializza();
         turnChanging = false;
-        if (CPU && attacker == Giocatore.BLU) PlanBotsSlap(changeTurnAnimationDuration);
+        if (IsBots(attacker)) PlanBotsSlap(changeTurnAnimationDuration);
     }
 
     protected override void Frame()
@@ -159,7 +159,7 @@ public sealed class ControllerRedHands : ControllerLivello
         if (outcome is not (SlapOutcome.Hit or SlapOutcome.Flinch)) return;
         AumentaPunteggioGiocatore(attacker);
         // After a flinch its next slap is planned already.
-        if (CPU && attacker == Giocatore.BLU && outcome == SlapOutcome.Hit) PlanBotsSlap(0);
+        if (IsBots(attacker) && outcome == SlapOutcome.Hit) PlanBotsSlap(0);
     }
 
     private void ChangeTurn()

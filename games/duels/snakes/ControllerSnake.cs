@@ -32,12 +32,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     public Snake Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? serpenteRosso : serpenteBlu;
 
-    public Vector2 PrendiSogliaAzione() => impostazioneDifficolta switch
-    {
-        Difficolta.Easy => sogliaAzioneEasy,
-        Difficolta.Hard => sogliaAzioneHard,
-        _ => sogliaAzioneMedium,
-    };
+    public Vector2 PrendiSogliaAzione() => impostazioneDifficolta.Choose(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard);
 
     /// <summary>A round is over.</summary>
     /// <param name="giocatore">Whose point it is, unless it is nobody's.</param>

@@ -47,7 +47,7 @@ public sealed class Snake : Component, ITriggers2D
     /// <summary>From the head to the tail.</summary>
     public List<GameObject> listaPezziAggiunti { get; } = [];
     public Vector2 Avanti => Transform.Up.AsVector2();
-    private bool IsBot => controllerLivello.CPU && giocatore == Giocatore.BLU;
+    private bool IsBot => controllerLivello.IsBots(giocatore);
 
     public void OnJoystickMoved(Vector2 way)
     {

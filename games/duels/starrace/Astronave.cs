@@ -76,7 +76,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
         Teletrasporto();
         if (motoreAcceso)
         {
-            mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle + 90, direzione, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1)) - 90;
+            mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzione, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
             rumoreMotore.Volume = velocita / VelocitaPienoVolume;
         }
         else rumoreMotore.Volume = MathF.Max(rumoreMotore.Volume - MotoreSpento * seconds, 0);

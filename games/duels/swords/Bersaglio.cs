@@ -25,7 +25,7 @@ public sealed class Bersaglio : Component
     public void Rompi(Vector2 direzione)
     {
         isRotto = true;
-        cocci.Transform.Angle = MathF.Atan2(direzione.Y, direzione.X) * 180 / MathF.PI - 90;
+        cocci.Transform.Angle = Rotations.AngleOf(direzione);
         cocci.Play();
         SwordsSounds.Jug.Play(randomPitch: SwordsSounds.Jug.Jitter);
         Run(NuovoCo());

@@ -42,12 +42,7 @@ public sealed class CPU_Spada : Component
         else if (timerSpadaPresa >= sogliaPrimaDiLanciare) LanciaSpada();
     }
 
-    private float PrendiSogliaPrimaDiLanciare() => VelmaroFramework.Random(controllerSpade.impostazioneDifficolta switch
-    {
-        Difficolta.Easy => intervalloSogliaPrimaDiLanciareCPUEasy,
-        Difficolta.Hard => intervalloSogliaPrimaDiLanciareCPUHard,
-        _ => intervalloSogliaPrimaDiLanciareCPUMedium,
-    });
+    private float PrendiSogliaPrimaDiLanciare() => VelmaroFramework.Random(controllerSpade.impostazioneDifficolta.Choose(intervalloSogliaPrimaDiLanciareCPUEasy, intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
 
     private void LanciaSpada()
     {

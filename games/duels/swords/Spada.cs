@@ -146,7 +146,7 @@ public sealed class Spada : Component
     private IEnumerator VolaCo()
     {
         Vector2 start = Transform.Position2;
-        float from = angolo, turn = MathF.IEEERemainder(MathF.Atan2(direzione.Y, direzione.X) * 180 / MathF.PI - 90 - from, 360);
+        float from = angolo, turn = Rotations.TurnTowards(from, direzione, 1) - from;
         for (float t = 0; t < SecondiVolo; t += World.Clock.DeltaTime)
         {
             angolo = from + turn * MathF.Min(t / SecondiGiro, 1);

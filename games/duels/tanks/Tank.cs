@@ -134,8 +134,7 @@ public sealed class Tank : Component, IContacts2D
     {
         if (!controllerTank.canTap) return;
         Guida();
-        float speed = myRigid.Velocity.Length();
-        if (speed > velocitaMassima) myRigid.Velocity *= velocitaMassima / speed;
+        myRigid.CapSpeed(velocitaMassima);
     }
 
     /// <summary>The bot turns away from walls.</summary>
@@ -149,11 +148,11 @@ public sealed class Tank : Component, IContacts2D
         Vector2 stick = joystick.direzione;
         if (stick.LengthSquared() >= 1e-10f)
         {
-            float wanted = Rotations.TurnTowards(myTransform.LocalAngle + 90, stick, 1) - 90, most = potenzaSterzo * GradiSterzo;
+            float wanted = Rotations.TurnTowards(myTransform.LocalAngle, stick, 1), most = potenzaSterzo * GradiSterzo;
             myTransform.LocalAngle += Math.Clamp(MathF.IEEERemainder(wanted - myTransform.LocalAngle, 360), -most, most);
         }
         myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
-        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle + 90, Mira(), potenzaGirataTorretta) - 90;
+        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle, Mira(), potenzaGirataTorretta);
     }
 
     /// <summary>Where the second stick points. Keys that point about at the enemy help half of the way to it.</summary>

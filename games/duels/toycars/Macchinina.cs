@@ -84,8 +84,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
         if (!controllerMacchinine.canTap) return;
         if (CPU) Pensa();
         Guida();
-        float speed = myRigid.Velocity.Length();
-        if (speed > velocitaMassima) myRigid.Velocity *= velocitaMassima / speed;
+        myRigid.CapSpeed(velocitaMassima);
     }
 
     protected override void Frame()
@@ -123,7 +122,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     private void Guida()
     {
         Vector2 stick = joystick.direzione;
-        myTransform.LocalAngle = Rotations.TurnTowards(myTransform.LocalAngle + 90, stick, potenzaSterzo) - 90;
+        myTransform.LocalAngle = Rotations.TurnTowards(myTransform.LocalAngle, stick, potenzaSterzo);
         myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
     }
 

@@ -92,7 +92,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
     protected override void Frame()
     {
         if (!CPU) Muovi(DownView.ToField(joystick.direzione));
-        pesce.LocalAngle = Rotations.TurnTowards(pesce.LocalAngle + 90, direzioneAttuale, Math.Clamp(World.Clock.DeltaTime * velocitaRotazione, 0, 1)) - 90;
+        pesce.LocalAngle = Rotations.TurnTowards(pesce.LocalAngle, direzioneAttuale, Math.Clamp(World.Clock.DeltaTime * velocitaRotazione, 0, 1));
         pendoloCoda.velocita = pendoloCorpo.velocita = float.Lerp(intervalloVelocitaPendolo.X, intervalloVelocitaPendolo.Y, Math.Clamp(rigidbodyPesce.Velocity.Length() / velocitaMassima, 0, 1));
     }
 
@@ -101,8 +101,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
         if (!controller.canTap) return;
         if (CPU) Pensa();
         rigidbodyPesce.Push(pesce.Up.AsVector2() * (spinta.Length() * velocitaAccelerazione));
-        float speed = rigidbodyPesce.Velocity.Length();
-        if (speed >= velocitaMassima) rigidbodyPesce.Velocity *= velocitaMassima / speed;
+        rigidbodyPesce.CapSpeed(velocitaMassima);
         RestaInVista();
     }
 
@@ -134,13 +133,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
         Muovi((direzioneAttuale * controller.difficoltaCalcolata).AtMostOne());
     }
 
-    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta switch
-    {
-        Difficolta.Easy => controller.frequenzaControlloCPUEasy,
-        Difficolta.Medium => controller.frequenzaControlloCPUMedium,
-        Difficolta.Hard => controller.frequenzaControlloCPUHard,
-        _ => controller.frequenzaControlloCPUOnline,
-    };
+    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy, controller.frequenzaControlloCPUMedium, controller.frequenzaControlloCPUHard, controller.frequenzaControlloCPUOnline);
 
     /// <summary>Carried along by the edge behind it; the other edges only hold it.</summary>
     private void RestaInVista()

@@ -161,7 +161,7 @@ public sealed class ControllerFourInARow : LevelController
         GameObject line = linea.GameObject;
         line.SetActive(true);
         line.Transform.LocalPosition = (from + to) / 2;
-        line.Transform.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        line.Transform.LocalAngle = Rotations.AngleOf(way.AsVector2()) + 90;
         VelmaroTween.Valore(line, 0, way.Length(), .25f).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate((float length) => linea.Area = new(length, Spessore));
     }
 

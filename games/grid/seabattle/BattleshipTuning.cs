@@ -13,11 +13,5 @@ public static class BattleshipTuning
 
     /// <summary>The range of the bot's chance of aiming at a ship; it rises while the person leads. From medium on the
     /// bot also follows its hits, so that a little aiming goes a long way.</summary>
-    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => new(0.08f, 0.3f),
-        Difficulty.Medium => new(0.03f, 0.19f),
-        Difficulty.Online => new(0.05f, 0.3f),
-        _ => new(0.12f, 0.32f),
-    };
+    public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty.Choose<Vector2>(new(0.08f, 0.3f), new(0.03f, 0.19f), new(0.12f, 0.32f), new(0.05f, 0.3f));
 }

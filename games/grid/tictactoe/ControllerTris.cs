@@ -34,7 +34,7 @@ public sealed class ControllerTris : LevelController
 
     public Griglia Griglia => griglia;
     public Player CurrentPlayer => currentPlayer;
-    public bool cpuIsPlaying => isVsComputer && currentPlayer == Player.BLUE;
+    public bool cpuIsPlaying => IsBots(currentPlayer);
 
     /// <summary>A person touched a cell.</summary>
     public void Tocca(int cella)

@@ -52,7 +52,7 @@ internal static class TicTacToeTemplate
         GameObject line = board.Child("Line", active: false);
         Vector3 from = first.Transform.LocalPosition, to = last.Transform.LocalPosition;
         line.Transform.LocalPosition = (from + to) / 2;
-        line.Transform.LocalAngle = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
+        line.Transform.LocalAngle = Rotations.AngleOf((to - from).AsVector2()) + 90;
         line.Add(new SpriteRenderer { Picture = TicTacToeArt.Line, Size = 1, Order = 5 });
         line.Add(Transizioni.Scatto());
         return line;

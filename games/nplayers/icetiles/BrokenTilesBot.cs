@@ -105,8 +105,7 @@ public sealed class BrokenTilesBot : BrokenTilesEntity
             isWalking = path.Count > 0;
             return;
         }
-        Vector2 velocity = penguin.myRigidbody.Velocity + Vector2.Normalize(way) * rotationForce;
-        if (velocity.Length() > moveVelocity) velocity = Vector2.Normalize(velocity) * moveVelocity;
+        Vector2 velocity = (penguin.myRigidbody.Velocity + Vector2.Normalize(way) * rotationForce).Cap(moveVelocity);
         penguin.myRigidbody.Velocity = velocity;
         if (velocity != Vector2.Zero) penguin.lantern.Up = new(velocity, 0);
     }

@@ -31,14 +31,9 @@ public sealed class ZezidOrorObstacleSimulator
     public float GetVelocity(Difficulty difficulty) => ZezidOrorSettings.Of(settings.obstacleVelocity, difficulty);
 
     public (int Least, int Most) GetWaveGapMultiplierRange(Difficulty difficulty) =>
-        settings.waveGapMultiplierRangeEMH[difficulty switch { Difficulty.Easy => 0, Difficulty.Medium => 1, _ => 2 }];
+        settings.waveGapMultiplierRangeEMH[difficulty.Choose(0, 1, 2)];
 
-    public Vector3 GetDifficultyInterval(Difficulty difficulty) => difficulty switch
-    {
-        Difficulty.Easy => settings.easyDifficultyRowCarCountChance,
-        Difficulty.Medium => settings.mediumDifficultyRowCarCountChance,
-        _ => settings.hardDifficultyRowCarCountChance,
-    };
+    public Vector3 GetDifficultyInterval(Difficulty difficulty) => difficulty.Choose(settings.easyDifficultyRowCarCountChance, settings.mediumDifficultyRowCarCountChance, settings.hardDifficultyRowCarCountChance);
 
     /// <summary>Replaces a list by all cars within the distance before or behind a player's own.</summary>
     /// <param name="time">Seconds since the start of the race.</param>

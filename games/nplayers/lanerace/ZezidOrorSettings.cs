@@ -120,5 +120,5 @@ public sealed partial class ZezidOrorSettings
     public bool isTestingDistance { get; init; }
 
     /// <summary>The value of a level. Whatever is neither easy nor medium is hard.</summary>
-    public static float Of(Vector3 emh, Difficulty difficulty) => difficulty switch { Difficulty.Easy => emh.X, Difficulty.Medium => emh.Y, _ => emh.Z };
+    public static float Of(Vector3 emh, Difficulty difficulty) => difficulty.Choose(emh.X, emh.Y, emh.Z);
 }

@@ -26,12 +26,7 @@ public sealed class ItemsController : Component
 
     public event Action? OnCreatedNewItem;
 
-    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty switch
-    {
-        Difficulty.Easy => _idleDurationRangeOnEasy,
-        Difficulty.Medium => _idleDurationRangeOnMedium,
-        _ => _idleDurationRangeOnHard,
-    };
+    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty.Choose(_idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
 
     public void StopTimer() => _updateIdleTimer = false;
 

@@ -52,13 +52,7 @@ public sealed class SaberCPU : Component
 
     public float GetRecognitionPercentageValue()
     {
-        Vector2 ends = _difficulty switch
-        {
-            Difficulty.Easy => _recognitionPercentageOnEasy,
-            Difficulty.Medium => _recognitionPercentageOnMedium,
-            Difficulty.Online => _recognitionPercentageOnOnline,
-            _ => _recognitionPercentageOnHard,
-        };
+        Vector2 ends = _difficulty.Choose(_recognitionPercentageOnEasy, _recognitionPercentageOnMedium, _recognitionPercentageOnHard, _recognitionPercentageOnOnline);
         (float low, float high) = (_difficultyRange.X, _difficultyRange.Y);
         return float.Lerp(ends.X, ends.Y, low == high ? 0 : Math.Clamp((_difficultyCalculated - low) / (high - low), 0, 1));
     }

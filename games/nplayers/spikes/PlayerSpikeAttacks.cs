@@ -53,7 +53,7 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
         rb.Position = place;
         mesh.Up = new(place == Vector2.Zero ? Vector2.UnitY : -place, 0);
         walkingNoise.Pitch = World.Random.Between(.9f, 1.1f);
-        if (controller.isVsComputer && player == Player.BLUE) bot = new(this, controller);
+        if (controller.IsBots(player)) bot = new(this, controller);
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)

@@ -60,7 +60,7 @@ internal sealed class SpikeBot(PlayerSpikeAttacks dog, ControllerSpikeAttacks ga
 
     private void Choose(PathFinderNode node, bool flees) => (targetNode, isLookingForSafeNode, path, currentPathIndex) = (node, flees, null, 0);
 
-    private void Face(Vector2 place, float share) => dog.mesh.Angle = Rotations.TurnTowards(dog.mesh.Angle + 90, place - Here, share) - 90;
+    private void Face(Vector2 place, float share) => dog.mesh.Angle = Rotations.TurnTowards(dog.mesh.Angle, place - Here, share);
 
     private PathFinderNode Flee(SpikesController spike)
     {

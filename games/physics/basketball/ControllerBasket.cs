@@ -166,19 +166,17 @@ public sealed class ControllerBasket : ControllerLivello
         VFXManager.Instance.Esplosione(TipoImpatto.Radiale, canestro.Transform.Position, Vector3.UnitY, Vector3.UnitZ, scorer.ToColor(), 1.6f, ImpactOrder);
         scossa.OneShot(.5f, .2f);
         aChiDevoDareLaPalla = canestro.giocatore == Giocatore.BLU ? PossessoPalla.Blu : PossessoPalla.Rosso;
-        int points = scorer == Giocatore.BLU ? ++punteggioBlu : ++punteggioRosso;
-        controller.Punto(scorer, points);
+        AumentaPunteggioGiocatore(scorer, chiamaCallbackVittoriaAutomatica: false);
     }
 
     public void DopoLaRete()
     {
-        CalcolaDifficolta(TipoCalcoloDifficolta.Elastico);
         Sounds.Plop.Play();
         suonoOvazione.Play();
         trailPalla.IsEmitting = false;
         trailPalla.Clear();
-        if (punteggioBlu >= punteggioPerVincere) Vittoria(Giocatore.BLU, 0);
-        else if (punteggioRosso >= punteggioPerVincere) Vittoria(Giocatore.ROSSO, 0);
+        Giocatore leader = GetGiocatoreConPunteggioMaggiore();
+        if (GetPunteggioGiocatore(leader) >= punteggioPerVincere) Vittoria(leader, 0);
         else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToDrop);
     }
 

@@ -131,13 +131,7 @@ public sealed partial class ControllerBowling
         Lancia(Vector3.Normalize(direzione));
     }
 
-    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta switch
-    {
-        Difficolta.Easy => curvaEasy,
-        Difficolta.Hard => curvaHard,
-        Difficolta.Online => curvaOnline,
-        _ => curvaMedium,
-    };
+    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta.Choose(curvaEasy, curvaMedium, curvaHard, curvaOnline);
 
     protected override void Frame()
     {

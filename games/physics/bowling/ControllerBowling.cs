@@ -46,7 +46,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public required ParticleEmitter coriandoli { get; init; }
     public required Schianto schianto { get; init; }
 
-    private bool TurnoCPU => CPU && turno == Giocatore.BLU;
+    private bool TurnoCPU => IsBots(turno);
     private Transform Vista => turno == Giocatore.BLU ? rotazioneBlu : rotazioneRossa;
 
     protected override void Started()

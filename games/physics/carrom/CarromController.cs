@@ -43,7 +43,7 @@ public sealed partial class CarromController : LevelController
     public Player currentPlayer => currentStriker == redStriker ? Player.RED : Player.BLUE;
 
     /// <summary>A person may flick or slide the striker now.</summary>
-    public bool CanShoot => canTap && !gameWon && !playInProgress && isPlaying && !(isVsComputer && currentPlayer == Player.BLUE) && currentInput.IsReady;
+    public bool CanShoot => canTap && !gameWon && !playInProgress && isPlaying && !IsBots(currentPlayer) && currentInput.IsReady;
 
     private bool isPlaying;
     private CarromStrikerInput currentInput => currentPlayer == Player.RED ? redStrikerInput : blueStrikerInput;
@@ -133,7 +133,7 @@ public sealed partial class CarromController : LevelController
         gameView!.ChangeTurn(currentPlayer);
         VelmaroTween.Colore(boardCamera.GameObject, boardCamera.Background!.Value, currentPlayer.GetBackgroundColor(), TintSeconds).SetOnUpdate((Color color) => boardCamera.Background = color);
         isPlaying = true;
-        if (isVsComputer && currentPlayer == Player.BLUE) Run(CpuTurnCo());
+        if (IsBots(currentPlayer)) Run(CpuTurnCo());
         else
         {
             currentInput.ValidatePosition(currentStriker.strikerInitialPosition);

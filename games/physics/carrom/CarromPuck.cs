@@ -69,7 +69,7 @@ public sealed class CarromPuck : Component, IContacts2D
         if (IsMoving)
         {
             startedMoving = true;
-            if (speed > physics.VelocityMaxValue) puckRigidbody.Velocity *= physics.VelocityMaxValue / speed;
+            puckRigidbody.CapSpeed(physics.VelocityMaxValue);
             if (!applyingImpactDrag) puckRigidbody.Drag = CarromPhysics.DragAt(speed, physics.VelocityMaxValue, physics.DragOnMovementStart, physics.DragOnMovementComplete, physics.DragOnMovementCurve);
         }
         else if (startedMoving && (stoppedTimer += World.Clock.PhysicsStep) >= StopSeconds)

@@ -61,7 +61,7 @@ public sealed class BeetleLook : Component
             legs[i].LocalAngle = side * LegSwing * MathF.Sin((steps * 2 + phase) * MathF.Tau);
         }
         Vector2 way = ball.Position2 - head.Position2;
-        float wanted = MathF.IEEERemainder(MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI - angle, 360);
+        float wanted = MathF.IEEERemainder(Rotations.AngleOf(way) - angle, 360);
         head.LocalAngle += (Math.Clamp(wanted, -MostHeadTurn, MostHeadTurn) - head.LocalAngle) * Math.Clamp(World.Clock.DeltaTime * HeadQuickness, 0, 1);
     }
 }

@@ -91,13 +91,8 @@ public sealed class Stercorario : Component, ITriggers2D
         float seconds = World.Clock.DeltaTime;
         if (isBot) Decidi(seconds);
         Vector2 way = joystick.direzione;
-        if (way != Vector2.Zero)
-        {
-            float goal = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
-            angolo += MathF.IEEERemainder(goal - angolo, 360) * Math.Clamp(seconds * velocitaLerpRotazione, 0, 1);
-        }
-        (float sin, float cos) = MathF.SinCos(angolo * MathF.PI / 180);
-        myRigid.Velocity = new Vector2(-sin, cos) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
+        angolo = Rotations.TurnTowards(angolo, way, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
+        myRigid.Velocity = Rotations.DirectionOf(angolo) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
     }
 
     private void Decidi(float seconds)

@@ -56,7 +56,7 @@ public sealed partial class SoccerController : LevelController
     /// <summary>A person may take a cap now.</summary>
     public bool CanFlick { get; private set; }
 
-    private bool IsBotsTurn => isVsComputer && currentPlayer == Player.BLUE;
+    private bool IsBotsTurn => IsBots(currentPlayer);
 
     public SoccerGoal GoalOf(Player player) => player == Player.RED ? goalBottom : goalTop;
 

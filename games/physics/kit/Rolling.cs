@@ -6,8 +6,7 @@ namespace Harrowmint.Doravix.Shots;
 /// <summary>Turns a sphere that is seen from above as the way of its ball demands. It sits on the sphere.</summary>
 public sealed class Rolling : Component
 {
-    private Quaternion turn = Quaternion.Identity;
-    private Vector2 last;
+    private BallTurn roll = null!;
 
     public required Transform Ball { get; init; }
 
@@ -15,18 +14,15 @@ public sealed class Rolling : Component
     public required float Radius { get; set; }
 
     /// <summary>The ball was carried somewhere: that does not count.</summary>
-    public void Forget() => last = Ball.Position2;
+    public void Forget() => roll.Forget();
 
+    protected override void Created() => roll = new(Ball);
     protected override void Started() => Forget();
 
     protected override void LateFrame()
     {
-        Vector2 way = Ball.Position2 - last;
-        float length = way.Length();
-        if (length < 1e-4f) return;
-        last += way;
-        // Towards the eye is -z.
-        turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(new Vector3(way.Y, -way.X, 0) / length, length / Radius) * turn);
-        Transform.LocalRotation = turn;
+        if (!roll.Follow(Radius)) return;
+        // For solids, -z is towards the eye.
+        Transform.LocalRotation = roll.Turn with { X = -roll.Turn.X, Y = -roll.Turn.Y };
     }
 }

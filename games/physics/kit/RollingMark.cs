@@ -14,8 +14,7 @@ public sealed class RollingMark : Component
 
     /// <summary>Nearer to the rim it would be no more than a line.</summary>
     private const float Edge = .25f;
-    private Quaternion turn = Quaternion.Identity;
-    private Vector2 last;
+    private BallTurn roll = null!;
     private SpriteRenderer sprite = null!;
 
     public required Transform Ball { get; init; }
@@ -25,25 +24,22 @@ public sealed class RollingMark : Component
     public Vector3 Pole { get; init; } = Vector3.UnitZ;
 
     /// <summary>Shows the mark in the middle again.</summary>
-    public void Straighten() => (turn, last) = (Quaternion.Identity, Ball.Position2);
+    public void Straighten() => roll.Straighten();
 
     protected override void Created()
     {
         sprite = GameObject.Need<SpriteRenderer>();
-        last = Ball.Position2;
+        roll = new(Ball);
     }
 
     protected override void LateFrame()
     {
-        Vector2 way = Ball.Position2 - last;
-        float length = way.Length();
-        if (length < 1e-4f) return;
-        last += way;
-        turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(new Vector3(-way.Y, way.X, 0) / length, length / Radius) * turn);
+        if (!roll.Follow(Radius)) return;
+        Quaternion turn = roll.Turn;
         Vector3 place = Vector3.Transform(Pole, turn), up = Vector3.Transform(Vector3.UnitY, turn), right = Vector3.Transform(Vector3.UnitX, turn);
         sprite.Enabled = place.Z > Edge;
         Transform.LocalPosition = new(place.X * Radius * Inside, place.Y * Radius * Inside, 0);
-        Transform.LocalAngle = MathF.Atan2(-up.X, up.Y) * 180 / MathF.PI;
+        Transform.LocalAngle = Rotations.AngleOf(up.AsVector2());
         Transform.LocalScale = new(new Vector2(right.X, right.Y).Length(), new Vector2(up.X, up.Y).Length(), 1);
     }
 }

@@ -55,7 +55,7 @@ public sealed class ControllerMinigolf : ControllerLivello
     /// <summary>A person may aim now.</summary>
     public bool PuoTirare => canTap && !vinto && !isCambiandoTurno && !isInGioco && !TurnoCPU;
 
-    private bool TurnoCPU => CPU && turno == Giocatore.BLU;
+    private bool TurnoCPU => IsBots(turno);
     private Body2D Palla => pallina.myRigidbody;
     private PistaMinigolf Pista => listaPiste[pistaCorrente];
 

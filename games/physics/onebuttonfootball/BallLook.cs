@@ -22,7 +22,7 @@ public sealed class BallLook : Component
     public void Hit(in Contact2D contact)
     {
         if (contact.Speed < 3) return;
-        squash.Angle = MathF.Atan2(-contact.Normal.X, contact.Normal.Y) * 180 / MathF.PI;
+        squash.Angle = Rotations.AngleOf(contact.Normal);
         form.Hit(MathF.Min(contact.Speed / 10, 1.6f));
     }
 

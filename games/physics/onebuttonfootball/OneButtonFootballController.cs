@@ -91,12 +91,7 @@ public sealed class OneButtonFootballController : LevelController
         else currentRightGoalPlayer = player;
     }
 
-    public float GetAimAssistRatio() => !isVsComputer ? defaultAimAssistRatio : difficultySetting switch
-    {
-        Difficulty.Easy => aimAssistRatio.X,
-        Difficulty.Medium => aimAssistRatio.Y,
-        _ => aimAssistRatio.Z,
-    };
+    public float GetAimAssistRatio() => !isVsComputer ? defaultAimAssistRatio : difficultySetting.Choose(aimAssistRatio.X, aimAssistRatio.Y, aimAssistRatio.Z);
 
     public void HandleGoal(OneButtonFootballGoal goal)
     {

@@ -167,7 +167,7 @@ public sealed class TubeLook : Component
         float at = part * Joints;
         int i = Math.Min((int)at, Joints - 1);
         Vector2 way = spine[i + 1] - spine[i];
-        return (spine[i] + way * (at - i), MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI);
+        return (spine[i] + way * (at - i), Rotations.AngleOf(way));
     }
 
     private void LayBand(LineRenderer line, float height, float wide)

@@ -47,7 +47,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     public float percentualeIngrandimento { get; private set; }
 
     /// <summary>A person may shoot now.</summary>
-    public bool PuoTirare => canTap && !vinto && !pallaLanciata && !(CPU && turno == Giocatore.BLU);
+    public bool PuoTirare => canTap && !vinto && !pallaLanciata && !IsBots(turno);
 
     public void OnSwipeTiratore(Tocco tocco)
     {
@@ -182,6 +182,6 @@ public sealed partial class ControllerRigori : ControllerLivello
         scriptPalla.Aspetta();
         comandi.Mostra(turno, CPU);
         canTap = true;
-        if (CPU && turno == Giocatore.BLU) PensaTiratore();
+        if (IsBots(turno)) PensaTiratore();
     }
 }

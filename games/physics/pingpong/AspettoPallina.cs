@@ -30,7 +30,7 @@ public sealed class AspettoPallina : Component
         float size = 1 + MathF.Max(palla.Position.Y, -3) * Nearer;
         var way = new Vector2(pallina.velocita.X, pallina.velocita.Z);
         float stretch = pallina.isServing ? 0 : MathF.Min(way.Length() * StretchPerSpeed, MostStretch);
-        if (stretch > 0) corpo.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        if (stretch > 0) corpo.LocalAngle = Rotations.AngleOf(way) + 90;
         corpo.LocalScale = new(size * (1 + stretch), size * (1 - stretch * .5f), 1);
         occhi.Transform.LocalScale = new(size);
     }

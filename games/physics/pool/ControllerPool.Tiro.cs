@@ -36,10 +36,9 @@ public sealed partial class ControllerPool
         pallaBiancaScript.primaPallaColpita = TipoPallaBiliardo.NESSUNA;
         VelmaroTween.Cancella(indicatorePallaFerma.GameObject);
         VelmaroTween.Scala(indicatorePallaFerma.GameObject, 0, .1f);
-        float length = pull.Length();
-        if (length > potenzaMassima) pull *= potenzaMassima / length;
+        pull = pull.Cap(potenzaMassima);
         Bianca.Velocity = pull * potenzaLancio;
-        PoolSounds.Cue.Play(1, .05f, .3f + .7f * MathF.Min(length / potenzaMassima, 1));
+        PoolSounds.Cue.Play(1, .05f, .3f + .7f * pull.Length() / potenzaMassima);
     }
 
     private void TiroCPU() => Run(TiroCPUCo());

@@ -44,7 +44,7 @@ public sealed partial class ControllerPool : ControllerLivello
     public bool biancaHaColpito { get; set; }
 
     public Body2D Bianca => pallaBiancaScript.myRigidbody;
-    private bool TurnoCPU => CPU && turno == Giocatore.BLU;
+    private bool TurnoCPU => IsBots(turno);
 
     /// <summary>Sets the table before anything on it takes its measure.</summary>
     protected override void Created()

@@ -16,8 +16,6 @@ public sealed class ControllerSumo : ControllerLivello
     public required Sumoka sumokaRosso { get; init; }
     public required Sumoka sumokaBlu { get; init; }
 
-    /// <summary>Bouts that win the match.</summary>
-    public int vittorieNecessarie { get; init; } = 3;
     public required Transform limiteNord { get; init; }
     public required Transform limiteSud { get; init; }
 
@@ -46,12 +44,6 @@ public sealed class ControllerSumo : ControllerLivello
         vinto = false;
     }
 
-    protected override void Started()
-    {
-        base.Started();
-        controller.MostraObiettivo(vittorieNecessarie);
-    }
-
     protected override void Frame()
     {
         if (CPU) MuoviCPU();
@@ -68,14 +60,13 @@ public sealed class ControllerSumo : ControllerLivello
 
     private void Punto(Giocatore giocatore)
     {
-        int punteggio = giocatore == Giocatore.ROSSO ? ++punteggioRosso : ++punteggioBlu;
+        bool decides = AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
         (vinto, canTap) = (true, false);
-        controller.Punto(giocatore, punteggio);
         (Sumoka winner, Sumoka loser) = giocatore == Giocatore.ROSSO ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
         winner.Esulta();
         loser.Cadi();
         Moment.Round(loser.pivot.Position2, giocatore, Sounds.Whistle);
-        if (punteggio >= vittorieNecessarie) VittoriaSumo(giocatore);
+        if (decides) VittoriaSumo(giocatore);
         else VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
     }
 

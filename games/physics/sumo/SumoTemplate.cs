@@ -45,7 +45,7 @@ internal static class SumoTemplate
             limiteSud = game.Mark("South", new(0, -Limit, 0)),
             flash = Flash.Add(game, field.X),
             controlliGiocatoreCPU = blueButton,
-            vittorieNecessarie = BoutsToWin,
+            punteggioPerVincere = BoutsToWin,
             secondiSabbia = SandSeconds,
             intervalloDifficoltaEasy = new(.65f, .8f),
             intervalloDifficoltaMedium = new(.69f, .83f),

@@ -85,8 +85,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
     protected override void PhysicsStep()
     {
         if (!myRigid.Simulated) return;
-        float fastest = velocitaMassima * modificatorePotenzaGiocatore, speed = myRigid.Velocity.Length();
-        if (speed > fastest) myRigid.Velocity *= fastest / speed;
+        myRigid.CapSpeed(velocitaMassima * modificatorePotenzaGiocatore);
         Vector2 place = myRigid.Position, allowed = Limita(place);
         if (place == allowed) return;
         // Whoever went on running against the line would tremble there.

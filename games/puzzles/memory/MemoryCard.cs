@@ -100,12 +100,7 @@ public sealed class MemoryCard : Component
 
     protected override void Started()
     {
-        Vector2[] places = game.difficultySetting switch
-        {
-            Difficulty.Easy => game.easyPositions,
-            Difficulty.Medium => game.mediumPositions,
-            _ => [],
-        };
+        Vector2[] places = game.difficultySetting.Choose(game.easyPositions, game.mediumPositions, []);
         originalPosition = ID < places.Length ? places[ID] : Transform.Position2;
         Vector2 way = Direction();
         Transform.Position2 = way * (game.cardsStartInMiddle ? 0 : game.cam.HalfSize.Length() + 1);

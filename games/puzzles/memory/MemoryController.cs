@@ -123,12 +123,7 @@ public sealed class MemoryController : LevelController
     /// <summary>Leaves as many cards as the level has, and gives each two of them a picture.</summary>
     private Places<MemoryCard> Deal()
     {
-        int count = difficultySetting switch
-        {
-            Difficulty.Easy => numCardsEasy,
-            Difficulty.Medium => numCardsMedium,
-            _ => numCardsHard,
-        };
+        int count = difficultySetting.Choose(numCardsEasy, numCardsMedium, numCardsHard);
         foreach (MemoryCard card in cards.Skip(count)) card.GameObject.SetActive(false);
         cards.RemoveRange(count, cards.Count - count);
         Picture[] all = [.. pictures];

@@ -167,12 +167,7 @@ public sealed class SudokuController : LevelController
     {
         long begin = Stopwatch.GetTimestamp();
         board = new(sudokuList.GetRandomPuzzle(World.Random));
-        (int least, int greatest) = difficultySetting switch
-        {
-            Difficulty.Easy => extraGivenEasy,
-            Difficulty.Medium => extraGivenMedium,
-            _ => extraGivenHard,
-        };
+        (int least, int greatest) = difficultySetting.Choose(extraGivenEasy, extraGivenMedium, extraGivenHard);
         board.AddGivens(least, greatest, World.Random);
         foreach (Cell cell in board.cells) views[cell.x, cell.y] = cellPrefab(cell);
         UpdateAvailability(false);
