@@ -7,7 +7,10 @@ namespace Doravix.App;
 /// <summary>What the program consists of. The lab starts the same, without the window.</summary>
 public static class Launch
 {
-    public static HostOptions Options { get; } = new() { Title = "Doravix", Keeps = "Doravix", Icon = Icon.Draw };
+    public static HostOptions Options { get; } = new()
+    {
+        Title = "Doravix", Keeps = "Doravix", Icon = Icon.Draw, Sounds = static () => Sounds.All.Prepend(Music.MainMenu),
+    };
 
     public static void Start(World world) => LoaderTemplate.Start(world, static () => GameCollection.All);
 }

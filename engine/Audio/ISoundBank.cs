@@ -7,7 +7,7 @@ internal interface ISoundBank : IDisposable
     Task<LoadedSound?> Prepare(Sound sound);
 
     /// <summary>Begins to load what will surely be needed.</summary>
-    void WarmUp();
+    void WarmUp(Func<IEnumerable<Sound>> sounds);
 
     /// <summary>Gives back the memory of a sound that nobody plays any more. It can be loaded again.</summary>
     void Forget(Sound sound);

@@ -9,10 +9,10 @@ internal sealed class SoundBank : ISoundBank
     private readonly CacheFolder cache = new("sounds");
     private volatile bool isClosing;
 
-    /// <summary>Loads everything, what is needed first at first, and leaves the processor to others.</summary>
-    public void WarmUp() => new Thread(() =>
+    /// <summary>Loads sounds in their order, and leaves the processor to others.</summary>
+    public void WarmUp(Func<IEnumerable<Sound>> sounds) => new Thread(() =>
     {
-        foreach (Sound sound in Sounds.All.Prepend(Music.MainMenu))
+        foreach (Sound sound in sounds())
             if (!isClosing && Enlist(sound, out Task<LoadedSound?> task)) task.RunSynchronously(TaskScheduler.Default);
     })
     { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Sounds" }.Start();

@@ -52,7 +52,7 @@ public sealed class SoundTape : ISoundBank
         return task;
     }
 
-    void ISoundBank.WarmUp() { }
+    void ISoundBank.WarmUp(Func<IEnumerable<Sound>> sounds) { }
     void ISoundBank.Forget(Sound sound) { }
     void IDisposable.Dispose() => speakers.Clear();
 

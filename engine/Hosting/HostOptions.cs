@@ -7,6 +7,9 @@ public sealed record HostOptions
     /// <summary>What the desktop shows the program by, in a box of 100 units.</summary>
     public Action<ArtKit>? Icon { get; init; }
 
+    /// <summary>What shall lie ready for the sound card, the most urgent first. Asked in the background, after the first frame.</summary>
+    public Func<IEnumerable<Sound>> Sounds { get; init; } = static () => [];
+
     /// <summary>Name of the folder for the user's data, or null to keep nothing.</summary>
     public string? Keeps { get; init; }
 

@@ -123,7 +123,7 @@ internal sealed class WindowHost : Game
         if (sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
         {
             world.Audio.Card = card;
-            card.Bank.WarmUp();
+            card.Bank.WarmUp(options.Sounds);
         }
         if (copy!.TakeCall()) SdlLibrary.BringToFront(Window.Handle);
         bool isHidden = SdlLibrary.IsMinimized(Window.Handle);

@@ -65,7 +65,7 @@ public class GraphicsArtTests
         PictureNames.Check(Ball(1));
         PictureNames.Check(Ball(2));
         Assert.Empty(lines);
-        PictureNames.Check(Picture.Figure("clash/ball", k => k.Puck()));
+        PictureNames.Check(Picture.Figure("clash/ball", k => k.Ball(0, 0, 40, Palette.Red)));
         EngineLog.Heard -= Hear;
         Assert.Single(lines);
 

@@ -1,4 +1,5 @@
 using Harrowmint.Doravix.Solitaire;
+using Suit = Harrowmint.Doravix.Solitaire.Suit;
 
 namespace Doravix.Games.Puzzles.Tests;
 

@@ -93,9 +93,9 @@ internal static class SolitaireArt
 
     private static SKPath Mark(Suit suit) => (suit switch
     {
-        Suit.HEARTS => global::Doravix.Engine.Suit.Hearts,
-        Suit.DIAMONDS => global::Doravix.Engine.Suit.Diamonds,
-        Suit.CLUBS => global::Doravix.Engine.Suit.Clubs,
-        _ => global::Doravix.Engine.Suit.Spades,
+        Suit.HEARTS => global::Doravix.Art.Suit.Hearts,
+        Suit.DIAMONDS => global::Doravix.Art.Suit.Diamonds,
+        Suit.CLUBS => global::Doravix.Art.Suit.Clubs,
+        _ => global::Doravix.Art.Suit.Spades,
     }).Mark();
 }

@@ -1,3 +1,4 @@
+using Doravix.App;
 using Doravix.Engine;
 using Doravix.Lab.Gallery;
 using Doravix.Lab.Pictures;
@@ -25,7 +26,7 @@ internal sealed class GalleryCommand : ICommand
             foreach (IGalleryPage page in pages) Console.WriteLine(page.Name);
             return 0;
         }
-        if (!arguments.Has("out")) return Host.Run(pages[0].Build, new() { Title = pages[0].Name });
+        if (!arguments.Has("out")) return Host.Run(pages[0].Build, new() { Title = pages[0].Name, Sounds = Launch.Options.Sounds });
 
         (int width, int height) = arguments.Size("size", 540, 960, isWindow: true);
         using var faults = new FaultCount();

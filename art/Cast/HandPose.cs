@@ -1,0 +1,4 @@
+namespace Doravix.Art;
+
+/// <summary>What a hand does.</summary>
+public enum HandPose { Fist, Flat, Scissors, Grab }

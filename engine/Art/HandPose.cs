@@ -1,4 +1,0 @@
-namespace Doravix.Engine;
-
-/// <summary>What a hand does.</summary>
-public enum HandPose { Fist, Flat, Scissors, Grab }

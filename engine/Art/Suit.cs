@@ -1,4 +1,0 @@
-namespace Doravix.Engine;
-
-/// <summary>The suits of playing cards.</summary>
-public enum Suit { Clubs, Diamonds, Hearts, Spades }
