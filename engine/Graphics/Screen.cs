@@ -11,7 +11,7 @@ public sealed class Screen
     public const float Width = 1080;
     public const float MinHeight = Width * 4 / 3, MaxHeight = Width * 21 / 9;
 
-    private const float MinRenderScale = .25f;
+    private const float MinRenderScale = .25f, FillsFromEdge = Width / 4;
 
     public float Height { get; private set; } = 1920;
     public Vector2 Size => new(Width, Height);
@@ -40,6 +40,17 @@ public sealed class Screen
 
     /// <summary>All of the window, where 0,0 is the lower left of the screen and 1,1 its upper right.</summary>
     public Bounds WholeWindow => new(new(-Beside / Width, 0), new(1 + Beside / Width, 1));
+
+    /// <summary>
+    /// For a place beside the screen, the nearest one on its edge and one further in. A press there counts for what reaches from one to the
+    /// other, such as half a field that is one large button, and never for a button at the edge. Null for places on the screen.
+    /// </summary>
+    public (Vector2 Edge, Vector2 Inside)? FindEdge(Vector2 place)
+    {
+        Vector2 edge = Vector2.Clamp(place, Vector2.One, Size - Vector2.One);
+        if (Vector2.DistanceSquared(edge, place) <= 2) return null;
+        return (edge, Vector2.Clamp(place, new(FillsFromEdge), Size - new Vector2(FillsFromEdge)));
+    }
 
     /// <summary>Pictures a second that the monitor can show.</summary>
     public float RefreshRate { get; set; } = 60;

@@ -77,7 +77,7 @@ internal sealed unsafe class WindowInput : IDisposable
                 foreach (Finger? finger in buttons)
                     if (finger is not null) input.Move(finger, place);
                 break;
-            case SdlEvent.MouseDown when button < MouseButtons && IsOnScreen(place):
+            case SdlEvent.MouseDown when button < MouseButtons:
                 buttons[button] = input.Press(place, FingerSource.Mouse, button: button);
                 break;
             case SdlEvent.MouseUp when button < MouseButtons && buttons[button] is { } finger:
@@ -98,7 +98,7 @@ internal sealed unsafe class WindowInput : IDisposable
         Vector2 place = area().ToLogical(new(e.TouchX * bounds.Width, e.TouchY * bounds.Height));
         if (e.Type == SdlEvent.FingerDown)
         {
-            if (IsOnScreen(place) && SdlLibrary.IsTouchScreen(e.TouchDevice)) touches[e.Finger] = input.Press(place, FingerSource.Touch);
+            if (SdlLibrary.IsTouchScreen(e.TouchDevice)) touches[e.Finger] = input.Press(place, FingerSource.Touch);
             return;
         }
         if (!touches.TryGetValue(e.Finger, out Finger? finger)) return;
@@ -107,9 +107,6 @@ internal sealed unsafe class WindowInput : IDisposable
         input.Release(finger);
         touches.Remove(e.Finger);
     }
-
-    /// <summary>Beside the screen there is only what has spread over the whole window.</summary>
-    private bool IsOnScreen(Vector2 place) => place.X >= 0 && place.X <= Screen.Width && place.Y >= 0 && place.Y <= area().LogicalHeight || input.IsForInterface(place);
 
     private void Typed(object? sender, TextInputEventArgs e) => input.Type(e.Character);
 }

@@ -9,6 +9,9 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class Finger
 {
+    /// <summary>The <see cref="Id"/> of the mouse button that presses buttons.</summary>
+    public const int LeftButton = -1;
+
     private readonly Clock clock;
     internal FingerSight InFrame, InStep;
 

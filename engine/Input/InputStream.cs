@@ -49,6 +49,11 @@ public sealed class InputStream
     /// <summary>Set while somebody plays alone: the keys of both seats then work for this one.</summary>
     public Seat OnlySeat { get; set; }
 
+    /// <summary>
+    /// Set during a match between two: keys never reach the interface then, also while no seat has a control, unless a page has been lent them.
+    /// </summary>
+    public bool KeysBelongToSeats { get; set; }
+
     /// <summary>Shows the keys beside all controls, as while a countdown runs. Nothing appears on a touch screen.</summary>
     public bool ShowsKeys { get; set; }
 
@@ -77,7 +82,7 @@ public sealed class InputStream
     public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
     {
         HasTouchScreen |= source == FingerSource.Touch;
-        var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? -1 - button : FreeId(), presses++, source, seat);
+        var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? Finger.LeftButton - button : FreeId(), presses++, source, seat);
         if (Blocked && source != FingerSource.Bot) finger.End = FingerPhase.Cancelled;
         else known.Add(finger);
         return finger;
@@ -137,7 +142,6 @@ public sealed class InputStream
         return token;
     }
 
-    internal bool IsForInterface(Vector2 place) => world.Ui.IsOver(place);
     public bool IsLent => lendings.Count > 0;
     internal KeyboardSeats Seats { get; }
     internal bool AnyKeyHeld => keyboard.AnyHeld;
@@ -183,7 +187,7 @@ public sealed class InputStream
         EndPresses();
         foreach (Finger finger in known) Cancel(finger);
         blocks.Clear();
-        (OnlySeat, ShowsKeys) = (Seat.None, false);
+        (OnlySeat, ShowsKeys, KeysBelongToSeats) = (Seat.None, false, false);
     }
 
     private void EndPresses()

@@ -11,7 +11,9 @@ internal sealed class KeyboardSeats(InputStream input)
     private KeyHints? hints;
 
     public ReadOnlySpan<SeatControl> Controls => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(controls);
-    public bool IsEmpty => controls.Count == 0 || input.IsLent;
+
+    /// <summary>The keys are free to work the interface.</summary>
+    public bool AreFree => input.IsLent || (controls.Count == 0 && !input.KeysBelongToSeats);
 
     public void Add(SeatControl control) => controls.Add(control);
     public void Remove(SeatControl control) => controls.Remove(control);

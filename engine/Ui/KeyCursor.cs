@@ -47,11 +47,14 @@ internal sealed class KeyCursor : Component
         // Whatever opens in the middle of the screen is what people look at.
         Canvas? front = World.Ui.Hit(World.Screen.Center)?.Canvas;
         if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
+        bool hasTurned = front != page;
         page = front;
         // What was chosen for somebody may still lie under a curtain.
         if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);
         // Keys that began while a page was still opening found only what lies around it.
         if (at is null || (!wasSteered && at.Canvas != page)) (at, wasSteered) = (null, false);
+        // What was pressed to open a page is where people go on when it closes.
+        if (at is null && hasTurned && World.Ui.TakeOpener(box => IsReachable(box) && IsVisible(box)) is { } opener) (at, wasSteered) = (opener, true);
         if (isOn) at ??= Beginning();
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
@@ -61,6 +64,7 @@ internal sealed class KeyCursor : Component
     public void Choose(UiBox box)
     {
         (chosen, isOn, mouse) = (box, !World.Input.HasTouchScreen, World.Input.MousePosition);
+        World.Ui.TakeOpener(opener => opener == box);
         Reveal(box);
     }
 
@@ -82,7 +86,7 @@ internal sealed class KeyCursor : Component
 
     protected internal override void LateFrame()
     {
-        image.Enabled = isOn && at is { IsRunning: true } && World.Input.Seats.IsEmpty && !World.Input.Blocked;
+        image.Enabled = isOn && at is { IsRunning: true } && World.Input.Seats.AreFree && !World.Input.Blocked;
         if (!image.Enabled) return;
         // Right over the page, so that messages and curtains cover it too.
         int order = at!.Canvas!.Order + 1;

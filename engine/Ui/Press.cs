@@ -32,7 +32,7 @@ internal sealed class Press
         }
         if (finger.Delta != Vector2.Zero) Move();
         if (finger.IsDown) return true;
-        End(clicks: !isScrolling && box.Contains(finger.Position));
+        End(clicks: !isScrolling && box.IsUnder(finger.Position));
         return false;
     }
 
@@ -50,7 +50,7 @@ internal sealed class Press
             }
         }
         if (isDragging) Tell(static (IPointerTarget t, in PointerEvent e) => t.Drag(e));
-        if (!box.Contains(finger.Position)) Leave();
+        if (!box.IsUnder(finger.Position)) Leave();
     }
 
     private void Leave()

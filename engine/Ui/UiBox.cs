@@ -81,6 +81,9 @@ public class UiBox : Component
 
     public bool Contains(Vector2 screen) => ToLocal(screen) is { } at && Area.Contains(at);
 
+    /// <summary>Whether a finger there is on the box: also beside the screen if the box fills that.</summary>
+    internal bool IsUnder(Vector2 finger) => Contains(finger) || (World.Screen.FindEdge(finger) is { } near && Contains(near.Edge) && Contains(near.Inside));
+
     /// <summary>A point of the screen in the space of this object. Null for an object squeezed to nothing.</summary>
     public Vector2? ToLocal(Vector2 screen)
     {

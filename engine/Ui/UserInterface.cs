@@ -11,6 +11,9 @@ public sealed class UserInterface
     private readonly World world;
     private readonly List<Canvas> canvases = [];
     private readonly List<Press> presses = [];
+
+    /// <summary>What was pressed, the latest last: some of it opened the pages that lie over it now.</summary>
+    private readonly List<UiBox> openers = [];
     private int screenVersion;
     private KeyCursor? cursor;
 
@@ -22,13 +25,8 @@ public sealed class UserInterface
     /// <summary>What the keys reach first while it is in view and nothing is chosen.</summary>
     public UiBox? First { get; set; }
 
-    /// <summary>The topmost element that takes a press at this point of the screen.</summary>
-    public UiBox? Hit(Vector2 screen)
-    {
-        for (int i = canvases.Count - 1; i >= 0; i--)
-            if (canvases[i].Interactable && Hit(canvases[i].GameObject, screen) is { } found) return found;
-        return null;
-    }
+    /// <summary>The topmost element that takes a press at this point of the screen. Beside the screen that is also one that fills it.</summary>
+    public UiBox? Hit(Vector2 screen) => Hit(screen, screen) ?? (world.Screen.FindEdge(screen) is { } found ? Hit(found.Edge, found.Inside) : null);
 
     public bool IsOver(Vector2 screen) => Hit(screen) is not null;
 
@@ -45,7 +43,21 @@ public sealed class UserInterface
         Sort();
     }
 
-    internal void Remove(Canvas canvas) => canvases.Remove(canvas);
+    internal void Remove(Canvas canvas)
+    {
+        canvases.Remove(canvas);
+        openers.RemoveAll(static box => !box.IsAlive);
+    }
+
+    /// <summary>The latest thing pressed that fits, and forgets it with all that was pressed since.</summary>
+    internal UiBox? TakeOpener(Predicate<UiBox> fits)
+    {
+        int place = openers.FindLastIndex(fits);
+        if (place < 0) return null;
+        UiBox found = openers[place];
+        openers.RemoveRange(place, openers.Count - place);
+        return found;
+    }
 
     /// <summary>Lowest order first; insertion keeps equals in the order in which they came.</summary>
     internal void Sort()
@@ -76,7 +88,14 @@ public sealed class UserInterface
     {
         if (Hit(finger.Position) is not { } box) return;
         finger.IsOnInterface = true;
-        if (Reacts(box)) presses.Add(new(finger, box));
+        // Other mouse buttons press nothing here, and nothing behind it either.
+        if (finger is { Source: FingerSource.Mouse, Id: not Finger.LeftButton } || !Reacts(box)) return;
+        if (TakesKeys(box))
+        {
+            openers.Remove(box);
+            openers.Add(box);
+        }
+        presses.Add(new(finger, box));
     }
 
     /// <summary>The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen.</summary>
@@ -84,7 +103,7 @@ public sealed class UserInterface
     {
         InputStream input = world.Input;
         if (input.Wheel != Vector2.Zero) ScrollView.At(Hit(input.MousePosition))?.TurnWheel(input.Wheel);
-        if (Typing is not null || !input.Seats.IsEmpty) return;
+        if (Typing is not null || !input.Seats.AreFree) return;
         if (!cursor.Exists() && input.AnyKeyHeld) cursor = KeyCursor.Create();
         bool isLed = cursor.Exists() && cursor.Follow();
         if (input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input, arrows: !isLed);
@@ -97,15 +116,31 @@ public sealed class UserInterface
         return box.IsRunning;
     }
 
-    /// <summary>What is drawn last is asked first.</summary>
-    private static UiBox? Hit(GameObject at, Vector2 screen)
+    private UiBox? Hit(Vector2 one, Vector2 other)
+    {
+        for (int i = canvases.Count - 1; i >= 0; i--)
+            if (canvases[i].Interactable && Hit(canvases[i].GameObject, one, other) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The element on which both points lie. What is drawn last is asked first.</summary>
+    private static UiBox? Hit(GameObject at, Vector2 one, Vector2 other)
     {
         if (!at.IsActive || at.Get<CanvasGroup>() is { IsRunning: true, BlocksRays: false }) return null;
         UiBox? box = at.Get<UiBox>();
-        if (at.Get<Mask>() is { IsRunning: true } && box?.Contains(screen) == false) return null;
+        if (at.Get<Mask>() is { IsRunning: true } && box is not null && !Contains(box)) return null;
         for (int i = at.Transform.ChildCount - 1; i >= 0; i--)
-            if (Hit(at.Transform.Child(i).GameObject, screen) is { } found) return found;
-        return box is { IsRunning: true } && (box.Blocks || HasTarget(at)) && box.Contains(screen) ? box : null;
+            if (Hit(at.Transform.Child(i).GameObject, one, other) is { } found) return found;
+        return box is { IsRunning: true } && (box.Blocks || HasTarget(at)) && Contains(box) ? box : null;
+
+        bool Contains(UiBox box) => box.Contains(one) && (one == other || box.Contains(other));
+    }
+
+    private static bool TakesKeys(UiBox box)
+    {
+        foreach (Component part in box.GameObject.Components)
+            if (part is IPointerTarget { TakesKeys: true }) return true;
+        return false;
     }
 
     private static bool HasTarget(GameObject thing)

@@ -6,7 +6,7 @@ namespace Doravix.Engine;
 /// <summary>The collection's controls, ready to use: boxes, skins and behaviour together. Each goes under a parent box and fills the box it is given.</summary>
 public static class Widgets
 {
-    private const float BarWidth = 20;
+    private const float BarWidth = 20, BarMargin = 6;
 
     /// <summary>A button's body that sinks when pressed. What it does is up to the components that are added to it.</summary>
     public static PressLook Button(UiBox parent, UiBox box, SKColor color, string caption = "", Glyph? glyph = null)
@@ -93,8 +93,9 @@ public static class Widgets
         window.GameObject.Add<Mask>();
         UiBox content = window.Child("content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Size = Vector2.Zero });
         ScrollView view = window.GameObject.Add(new ScrollView { Content = content });
-        UiBox bar = window.Child("bar", new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, .5f), Size = new(BarWidth, -24), Offset = new(-6, 0) });
-        UiBox grip = bar.Child("grip", new());
+        UiBox bar = window.Child("bar", new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, .5f), Size = new(BarWidth + 2 * BarMargin, -24) });
+        // Whoever throws the mouse against the window's edge grips it too.
+        UiBox grip = bar.Child("rail", new()).Span(BarMargin, 0, BarMargin, 0).Child("grip", new());
         grip.GameObject.Add(new Image { Picture = gripPicture, Slice = BarWidth / 2, Color = Color.White.WithAlpha(.5f) });
         bar.GameObject.Add(new ScrollBar { View = view, Grip = grip });
         return view;

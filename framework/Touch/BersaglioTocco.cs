@@ -4,8 +4,19 @@ using Doravix.Engine;
 /// <summary>Tells whether a touch meets the object that follows it.</summary>
 internal static class BersaglioTocco
 {
-    /// <summary>The point of the object that the finger is on, or null.</summary>
-    public static Vector3? Trova(Tocco tocco, Camera camera)
+    /// <summary>
+    /// The point of the object that the finger is on, or null. Beside the screen it is also on what fills the screen.
+    /// </summary>
+    /// <param name="isNew">It comes down now: nobody presses things that they cannot see there.</param>
+    public static Vector3? Trova(Tocco tocco, Camera camera, bool isNew = false)
+    {
+        Vector2 pixel = tocco.posizionePixel.AsVector2();
+        if (!tocco.daMano || camera.World.Screen.FindEdge(pixel) is not { } near) return Trova(tocco, camera, pixel);
+        Vector3? filled = Trova(tocco, camera, near.Inside) is null ? null : Trova(tocco, camera, near.Edge);
+        return isNew && filled is null ? null : Trova(tocco, camera, pixel) ?? filled;
+    }
+
+    private static Vector3? Trova(Tocco tocco, Camera camera, Vector2 pixel)
     {
         GameObject oggetto = tocco.oggetto;
         float z = oggetto.Transform.Position.Z;
@@ -13,11 +24,11 @@ internal static class BersaglioTocco
         for (int i = 0; i < oggetto.Components.Count; i++)
         {
             if (oggetto.Components[i] is not Collider2D collider) continue;
-            point ??= camera.ToWorld(tocco.posizionePixel.AsVector2(), z).AsVector2();
+            point ??= camera.ToWorld(pixel, z).AsVector2();
             if (!collider.IsRunning || (tocco.manager.layerMask >> oggetto.Layer & 1) == 0 || !collider.Contains(point.Value)) continue;
             return oggetto.World.Service<FiguraDavanti>().Is(tocco.manager, point.Value) ? new(point.Value, z) : null;
         }
-        return point is null ? TrovaSolido(tocco, camera) : null;
+        return point is null ? TrovaSolido(tocco, camera, pixel) : null;
     }
 
     /// <summary>Where the finger is beside the object, as far away from the camera as this.</summary>
@@ -28,11 +39,11 @@ internal static class BersaglioTocco
     }
 
     /// <summary>Solid objects are hidden by whatever stands before them, the interface included.</summary>
-    private static Vector3? TrovaSolido(Tocco tocco, Camera camera)
+    private static Vector3? TrovaSolido(Tocco tocco, Camera camera, Vector2 pixel)
     {
         Touchable own = tocco.manager;
         if (own.Get<Collider3D>() is null || (!own.canPassThroughUI && tocco.isOverUI)) return null;
-        RayHit3D? hit = own.World.Physics3D.Raycast(camera.RayThrough(tocco.posizionePixel.AsVector2()), own.lunghezzaRaycast, own.layerMask);
+        RayHit3D? hit = own.World.Physics3D.Raycast(camera.RayThrough(pixel), own.lunghezzaRaycast, own.layerMask);
         if (hit?.Collider.GameObject != own.GameObject) return null;
         tocco.informazioniRaycast = hit;
         return hit.Value.Point;

@@ -17,7 +17,7 @@ public sealed partial class Tocco
             Transform place = oggetto.Transform;
             view = new(Screen(camera, posizionePixel));
             offsetToccoInizialeScreen = new Vector3(camera.ToViewport(place.Position), 0) - view.Start;
-            Vector3? hit = BersaglioTocco.Trova(this, camera);
+            Vector3? hit = BersaglioTocco.Trova(this, camera, isNew: true);
             world = new(hit ?? BersaglioTocco.PuntoSulPiano(this, camera));
             offsetToccoInizialeWorld = place.Position - world.Start;
             if (hit is not null) SetIsOnObject(true, manager.onPressNonChiamaOnEnter);

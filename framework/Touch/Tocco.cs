@@ -64,6 +64,9 @@ public sealed partial class Tocco
     /// <summary>Keys lead it.</summary>
     public bool daTasti => finger?.Source == FingerSource.Key;
 
+    /// <summary>Somebody touches the glass or presses the mouse, and can only mean what they see.</summary>
+    internal bool daMano => finger?.Source is FingerSource.Touch or FingerSource.Mouse;
+
     /// <summary>It ended by being lifted.</summary>
     public bool isDistrutto { get; private set; }
 

@@ -115,6 +115,7 @@ public sealed partial class Controller
         // Whatever the game leaves lying about belongs to its scene and ends with it.
         World.Scene = gioco.id;
         World.Input.OnlySeat = CPU || gioco.isSingle ? Seat.Red : Seat.None;
+        World.Input.KeysBelongToSeats = !gioco.isSingle;
         if (!Crea(gioco))
         {
             yield return CloseSceneCo(canShowAd: false);

@@ -47,8 +47,12 @@ public sealed class HalfField : Component
     /// <summary>Whether a place on the screen lies in this half.</summary>
     public bool Contains(Vector2 screen) => screen.Y < World.Screen.AboveFooter.Center.Y * World.Screen.Height == (Side == Giocatore.ROSSO);
 
-    /// <summary>How far right a place on the screen lies as the person sees it: 0 at their left edge, 1 at the right one.</summary>
-    public float ShareOf(Vector2 screen) => Side.ToReadingAngle() == 0 ? screen.X / World.Screen.Size.X : 1 - screen.X / World.Screen.Size.X;
+    /// <summary>How far right a place on the screen lies as the person sees it: 0 at their left edge and beside it, nearly 1 at the right one.</summary>
+    public float ShareOf(Vector2 screen)
+    {
+        float share = screen.X / World.Screen.Size.X;
+        return Math.Clamp(Side.ToReadingAngle() == 0 ? share : 1 - share, 0, MathF.BitDecrement(1));
+    }
 
     public bool IsLeft(Vector2 screen) => ShareOf(screen) < .5f;
 

@@ -72,6 +72,37 @@ public sealed class KeyCursorTests
         Assert.Equal(["corner"], pressed);
     }
 
+    [Fact]
+    public void WhenAPageClosesTheKeysGoOnAtWhatOpenedIt()
+    {
+        Add("corner", 400, 800);
+        Add("middle", 0, 0);
+        GameObject page = Canvas.Create("page", order: 1).Child("page", new() { Size = new(2000), Blocks = true }).GameObject;
+        Add("below", 0, -300, page.Get<UiBox>());
+        page.SetActive(false);
+        Strike(Key.Enter, Key.Up);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Strike(Key.Enter);
+            page.SetActive(true);
+            Strike(Key.Enter);
+            page.SetActive(false);
+            Strike(Key.Enter);
+        }
+        Assert.Equal(["corner", "below", "corner", "corner", "below", "corner"], pressed);
+    }
+
+    [Fact]
+    public void DuringAMatchKeysPressNothingOfTheInterfaceUnlessAPageHasThem()
+    {
+        Add("exit", 0, 0);
+        world.Input.KeysBelongToSeats = true;
+        Strike(Key.Space, Key.Space, Key.Down, Key.Enter);
+        Assert.Empty(pressed);
+        using (world.Input.Lend()) Strike(Key.Enter, Key.Enter);
+        Assert.NotEmpty(pressed);
+    }
+
     private void Add(string name, float x, float y, UiBox? parent = null, Vector2? anchor = null)
     {
         Toggle toggle = Widgets.Toggle(parent ?? canvas, new() { Anchor = anchor ?? new(.5f), Offset = new(x, y), Size = new(200, 100) });

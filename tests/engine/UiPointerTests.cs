@@ -55,6 +55,32 @@ public class UiPointerTests
     }
 
     [Fact]
+    public void APressBesideTheScreenCountsForWhatFillsItAndNeverForAButton()
+    {
+        Listener half = Add(canvas, "half", new() { AnchorMin = Vector2.Zero, AnchorMax = new(.5f, 1), Size = Vector2.Zero });
+        Listener button = Add(canvas, "button", new() { Anchor = new(0, .5f), Size = new(200) });
+        Release(Press(-300, 500));
+        Assert.Equal("down up click", half.Heard);
+        Assert.False(Press(1300, 500).IsOnInterface);
+        Release(Press(-300, 960));
+        Assert.Equal("", button.Heard);
+    }
+
+    [Fact]
+    public void OnlyTheLeftMouseButtonPressesAndNoneReachesWhatLiesBehind()
+    {
+        Listener button = Add(canvas, "button", new());
+        for (int i = 2; i >= 0; i--)
+        {
+            Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Mouse, button: i);
+            world.Step();
+            Assert.True(finger.IsOnInterface);
+            Release(finger);
+            Assert.Equal(i == 0 ? "down up click" : "", button.Heard);
+        }
+    }
+
+    [Fact]
     public void APressThatIsTakenAwayClicksNothing()
     {
         Listener button = Add(canvas, "button", new());

@@ -155,6 +155,21 @@ public sealed class TouchTests
         Assert.Equal(story, stage.Story);
     }
 
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(10.8f, true)]
+    [InlineData(1, false)]
+    public void A_press_beside_the_screen_counts_for_what_fills_the_screen(float width, bool counts)
+    {
+        var stage = new Stage(new Touchable(), wires: false);
+        // Small things may lie there, where nobody sees them.
+        stage.Touchable.Get<BoxCollider>()!.Size = new(width, 2);
+        stage.Touchable.Transform.Position = new(width < 2 ? 6.48f : 0, 0, 0);
+        stage.Touchable.eventiTocco.onTap.Wire(_ => stage.Tell("tap"));
+        stage.Play("a110 5 a!");
+        Assert.Equal(counts ? "tap" : "", stage.Story);
+    }
+
     [Fact]
     public void A_pull_has_a_place_in_the_world_wherever_it_goes()
     {

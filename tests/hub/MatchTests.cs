@@ -29,6 +29,22 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void Keys_that_no_seat_listens_to_never_hold_the_way_out()
+    {
+        stage.Play(new OldLevel());
+        foreach (Key key in new[] { Key.Space, Key.Enter })
+        {
+            stage.World.Input.Press(key);
+            stage.Wait(.1f);
+            stage.World.Input.Release(key);
+            stage.Wait(.1f);
+            stage.World.Input.Press(key);
+            stage.Wait(2);
+            Assert.Equal(MatchPhase.Playing, Hub.fase);
+        }
+    }
+
+    [Fact]
     public void The_end_survives_a_level_that_cancels_all_it_started()
     {
         OldLevel level = stage.Play(new OldLevel());

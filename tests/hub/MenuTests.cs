@@ -37,6 +37,32 @@ public sealed class MenuTests : IDisposable
         Assert.True(world.IsQuitting);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1100)]
+    public void Closing_a_menu_leads_the_keys_back_to_what_opened_it(float beside)
+    {
+        world.Screen.Resize(world.Screen.Height, .5f, beside);
+        HeadlessHost.Run(world, .2);
+        Strike(Key.Down, Key.Down, Key.Right, Key.Down, Key.Enter);
+        Gioco chosen = hub.giocoSelezionato!;
+        Assert.Equal(TipoMenu.GiocoSelezionato, Menus.tipoMenuAperto);
+        Back();
+        hub.giocoSelezionato = null;
+        Strike(Key.Enter);
+        Assert.Same(chosen, hub.giocoSelezionato);
+        Back();
+
+        // Up in the bar, beside the middle of everything.
+        Strike(Key.Up, Key.Up, Key.Up, Key.Up, Key.Up, Key.Up, Key.Enter);
+        MenuInterfaccia opened = Menus.menuAperto!;
+        Assert.NotEqual(TipoMenu.GiocoSelezionato, opened.tipoMenu);
+        Back();
+        Assert.Null(Menus.menuAperto);
+        Strike(Key.Enter);
+        Assert.Same(opened, Menus.menuAperto);
+    }
+
     [Fact]
     public void A_menu_that_is_cut_short_gives_the_input_back()
     {
@@ -98,11 +124,16 @@ public sealed class MenuTests : IDisposable
         next.Close();
     }
 
-    private void Back()
+    private void Back() => Strike(Key.Escape);
+
+    private void Strike(params Key[] keys)
     {
-        world.Input.Press(Key.Escape);
-        world.Step();
-        world.Input.Release(Key.Escape);
-        HeadlessHost.Run(world, .5);
+        foreach (Key key in keys)
+        {
+            world.Input.Press(key);
+            world.Step();
+            world.Input.Release(key);
+            HeadlessHost.Run(world, .5);
+        }
     }
 }
