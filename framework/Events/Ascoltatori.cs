@@ -23,6 +23,14 @@ public abstract class Ascoltatori<TAzione> where TAzione : Delegate
 
     public void AddRuntimeListener(TAzione funzione) => listeners = [.. listeners, funzione];
 
+    /// <summary>Puts one listener in place of all others, until somebody calls the result.</summary>
+    public Action Intercept(TAzione funzione)
+    {
+        (TAzione[] kept, int keptWired) = (listeners, wired);
+        (listeners, wired) = ([funzione], 0);
+        return () => (listeners, wired) = (kept, keptWired);
+    }
+
     public void RemoveRuntimeListener(TAzione funzione)
     {
         int place = Array.LastIndexOf(listeners, funzione);

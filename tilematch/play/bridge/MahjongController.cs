@@ -1,3 +1,4 @@
+using Harrowmint.Shared.Utils;
 using Quillster.Mahjong.Shared.Model.PowerUps;
 
 namespace Harrowmint.NPlayers.Mahjong;
@@ -68,6 +69,9 @@ public sealed class MahjongController : LevelController
         state = State.End;
         Popups.OpenPopup<WonPopupView>();
     }
+
+    /// <summary>Shows where this game can be had on its own.</summary>
+    public static void OpenStoreURL() => ApplicationUtil.OpenURL("market://details?id=com.quillster.jorvanel");
 
     /// <summary>Escape closes what lies on top as its own control would; over the board it asks for a rest, on the map for the way out.</summary>
     public void HandleBackButton()

@@ -14,6 +14,7 @@ internal static class MahjongTemplate
     public static void Build(GameObject game)
     {
         game.Add(new MahjongController { scoreToWin = 1, Eye = GameCamera.Add(game, field, Palette.Night) });
+        game.Add(new SessionTrackerView());
         AddSounds(game);
         AddControllers(game);
         PopupTemplate.Build(game);
@@ -39,7 +40,8 @@ internal static class MahjongTemplate
         BaseController[] controllers =
         [
             new IconTileController(), new KeyTileController(), new SingleTileController(), new SingleTilesController(), new BlastWaveController(), new ReshuffleController(),
-            new GoalController(), new BoosterController(), new BombController(), new FloorTilesSpawnerController(), new ViralSpawnTileController(),
+            new GoalController(), new BoosterController(), new BombController(), new FloorTilesSpawnerController(), new UnsolvableReplacerController(),
+            new ViralSpawnTileController(), new BoosterTileController(),
             new HorizontalBombTileController(), new Horizontal2BombTileController(), new VerticalBombTileController(), new Vertical2BombTileController(), new MagnetBombTileController(),
             new RainBombTileController(), new MovesBombTileController(), new TimeBombTileController(), new FixerBombTileController(), new SwitchBombTileController(),
             new BreakerBombTileController(), new HammerBombTileController(), new JokerBombTileController(),

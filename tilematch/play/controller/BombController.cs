@@ -18,6 +18,9 @@ public sealed class BombController : BaseController
     public BombTile? bombTile { get; private set; }
     public List<BombTarget> bombTargets { get; private set; } = [];
 
+    /// <summary>The tile at which the next bomb is aimed first, in place of the best one.</summary>
+    public Tile? presetTargetTile { get; set; }
+
     /// <summary>What a throw would hit now.</summary>
     public BombTarget? currentBombTarget { get; private set; }
 
@@ -170,7 +173,8 @@ public sealed class BombController : BaseController
         Shared.View.AudioManager.instance?.PlayLoopingEffectSound(MahjongSounds.Fuse);
         VelmaroTween.Scala(view.GameObject, 1, AimSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2));
         yield return Wait.Seconds(AimSeconds);
-        RelocateTarget(ChooseBest());
+        RelocateTarget((presetTargetTile is { } preset ? GetBombTarget(preset.x, preset.y) : null) ?? ChooseBest());
+        presetTargetTile = null;
         Shared.Model.Tutorials.Tutorial.Trigger(Shared.Model.Tutorials.TutorialTrigger.BombModeActivated, new Shared.Model.Tutorials.BombModeActivatedTutorialParameters(booster));
         spawnBlock?.Dispose();
     }

@@ -22,6 +22,14 @@ public sealed class SingleTilesController : BaseController
         return AnimateSingleTileActivatorsCo(activators, replacers, manualMode: false);
     }
 
+    /// <summary>Splits as many pairs as the orbs, an even number, ask for.</summary>
+    public IEnumerator AnimateRandomSingleTileActivatorsCo(List<SingleTileActivatorView> activators)
+    {
+        List<TileReplacer> replacers = new SingleTilesInitializer(Level, []).SpawnRandomSingleTiles(activators.Count, []);
+        foreach ((SingleTileActivatorView activator, TileReplacer replacer) in activators.Zip(replacers)) activator.tile = replacer.existingTile!;
+        return AnimateSingleTileActivatorsCo(activators, replacers, manualMode: true);
+    }
+
     /// <param name="manualMode">The orbs carry the very tiles that are replaced, not their former partners.</param>
     public IEnumerator AnimateSingleTileActivatorsCo(List<SingleTileActivatorView> activators, List<TileReplacer> tileReplacers, bool manualMode)
     {
@@ -72,7 +80,11 @@ public sealed class SingleTilesController : BaseController
     {
         Tile existing = replacer.existingTile!;
         if (existing.removed) return;
-        if (Level.collectingOrbs) Level.collectedOrbs++;
+        if (Level.collectingOrbs)
+        {
+            Level.collectedOrbs++;
+            TileView.FindByTile(existing)?.PlayAnimation(Effects.Sparkle, 2);
+        }
         TileView.FindByTile(existing)?.GiveMovesBonusOnSolve(force: true);
         if (existing is KeyTile key)
         {

@@ -13,11 +13,6 @@ public sealed class OutOfMovesPopupView : MissingGoalsEndPopupView
         Vector3 place = board.Transform.ToLocal(this.PlaceInWorld());
         board.Continue();
         for (int i = 0; i < MOVES_COUNT; i++)
-        {
-            GameObject icon = board.GameObject.Child("Moves icon");
-            icon.Transform.LocalPosition = place with { Z = -90 };
-            icon.Add(new SpriteRenderer { Picture = SpecialArt.Footprint, Size = 46, Order = SortingLayers.LEVEL_ELEVATED });
-            ControllerSingletons.Instance<MovesBombTileController>().SolveMovesIcon(icon, 1);
-        }
+            ControllerSingletons.Instance<MovesBombTileController>().SolveMovesIcon(MovesBombTileController.CreateMovesIcon(place).GameObject, 1);
     }
 }

@@ -5,10 +5,16 @@ public sealed class AudioManager : SingletonBaseView<AudioManager>
 {
     private const float FadeSeconds = .8f;
     private AudioSource? playingAudioSource;
+    private float effectsVolume = 1;
 
     public required AudioSource loopingEffectAudioSource { get; init; }
     public required AudioSource mapBackgroundAudioSource { get; init; }
     public required AudioSource gameBackgroundAudioSource { get; init; }
+
+    public void SetMusicVolume(float volume) => (mapBackgroundAudioSource.Volume, gameBackgroundAudioSource.Volume) = (volume, volume);
+    public void SetEffectsVolume(float volume) => effectsVolume = loopingEffectAudioSource.Volume = volume;
+
+    public void PlayEffectSound(Sound effectSound, float volume) => effectSound.Play(volume: volume * effectsVolume);
 
     public void PlayLoopingEffectSound(Sound effectSound)
     {

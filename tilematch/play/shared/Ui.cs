@@ -21,8 +21,9 @@ internal static class Ui
     public static (Bottone Button, Label Caption) Button(UiBox parent, Vector2 place, Vector2 size, SKColor color, string caption = "")
     {
         Bottone button = Bottoni.Crea(parent, new() { Offset = place, Size = size }, color);
+        button.suono = null;
         // A second press must not hit what comes next.
-        (button.lockButtonAfterInteraction, button.lockButtonDuration) = (true, .5f);
+        button.GameObject.Add(new ButtonSound { clickSound = Sounds.Tap });
         UiBox face = button.GameObject.Find("face")!.Need<UiBox>();
         return (button, Text(face, caption, Vector2.Zero, size - new Vector2(60, 20), size.Y * .42f, Palette.White, TextStyle.Title));
     }

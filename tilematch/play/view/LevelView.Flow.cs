@@ -104,6 +104,7 @@ public sealed partial class LevelView
         if (PowerUpSelector.instance.currentPowerUp is { } powerUp)
         {
             powerUp.Use();
+            PowerUpStartAnimationView.instance?.ActivatePowerUp($"{powerUp.type}");
             PowerUpSelector.instance.Select(null);
         }
         level.Initialize();

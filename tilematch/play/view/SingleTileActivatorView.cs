@@ -6,7 +6,7 @@ public sealed class SingleTileActivatorView : BaseView
     private const float Depth = -90, RisesBy = 60, Wobble = 13;
 
     /// <summary>Where it came from, or whom it is meant for.</summary>
-    public required Tile tile { get; init; }
+    public required Tile tile { get; set; }
 
     public static SingleTileActivatorView Create(GameObject board, TileView from)
     {

@@ -3,8 +3,16 @@ namespace Quillster.Mahjong.Game.Controller.Tiles;
 /// <summary>The chick leaves footprints on tiles. Solved, each one flies to the counter as a move more.</summary>
 public sealed class MovesBombTileController : BombTileController
 {
-    private const float ApplySeconds = .5f, SolveSeconds = .8f, MoreForEach = .2f;
+    private const float ApplySeconds = .5f, SolveSeconds = .8f, MoreForEach = .2f, Depth = -90;
     private int runningMovesIconCount;
+
+    /// <summary>A footprint over the board, ready to fly.</summary>
+    public static SpriteRenderer CreateMovesIcon(Vector3 place)
+    {
+        GameObject icon = LevelView.GameObject.Child("Moves icon");
+        icon.Transform.LocalPosition = place with { Z = Depth };
+        return icon.Add(new SpriteRenderer { Picture = SpecialArt.Footprint, Size = 46, Order = SortingLayers.LEVEL_ELEVATED });
+    }
 
     public void SolveMovesIconInTileView(TileView tileView, int count)
     {
@@ -24,18 +32,16 @@ public sealed class MovesBombTileController : BombTileController
 
     protected override IEnumerator OnExplodeCo(BombTarget bombTarget)
     {
-        Vector3 from = PlaceOf(bombTarget) with { Z = -90 };
+        Vector3 from = PlaceOf(bombTarget);
         SolveBomb(bombTarget);
         float delay = 0;
         foreach (Tile tile in bombTarget.affectedTiles)
         {
             if (TileView.FindByTile(tile) is not { } view) continue;
-            GameObject icon = LevelView.GameObject.Child("Moves icon");
-            icon.Transform.LocalPosition = from;
-            SpriteRenderer sprite = icon.Add(new SpriteRenderer { Picture = SpecialArt.Footprint, Size = 46, Order = SortingLayers.LEVEL_ELEVATED });
-            Flight.To(sprite, view.targetPosition with { Z = -90 }, ApplySeconds, 90, delay: delay).SetOnComplete(() =>
+            SpriteRenderer icon = CreateMovesIcon(from);
+            Flight.To(icon, view.targetPosition with { Z = Depth }, ApplySeconds, 90, delay: delay).SetOnComplete(() =>
             {
-                icon.Destroy();
+                icon.GameObject.Destroy();
                 Mark(tile, view);
             });
             delay += ApplySeconds / 3;
@@ -61,7 +67,7 @@ public sealed class MovesBombTileController : BombTileController
         LevelMovesCounterView? counter = LevelTopPanelView.instance?.GetModeView<LevelMovesCounterView>();
         float seconds = SolveSeconds + MoreForEach * (order - 1);
         Vector3 goal = counter is null ? new(0, 620, 0) : LevelView.Transform.ToLocal(counter.PlaceInWorld());
-        Flight.To(icon.Need<SpriteRenderer>(), goal with { Z = -90 }, seconds, 60, Ease.In);
+        Flight.To(icon.Need<SpriteRenderer>(), goal with { Z = Depth }, seconds, 60, Ease.In);
         VelmaroTween.Punch(icon, 1.8f, 1, seconds);
         yield return Wait.Seconds(seconds);
         icon.Destroy();

@@ -9,6 +9,9 @@ public sealed class CharacterView : BaseView
 
     public required Image figure { get; init; }
 
+    /// <summary>A level to show in place of the player's own.</summary>
+    public int? forceLevel { get; init; }
+
     public void Show(Booster booster)
     {
         this.booster = booster;
@@ -17,7 +20,7 @@ public sealed class CharacterView : BaseView
 
     public void UpdateLevel()
     {
-        if (booster is not null) figure.Picture = BoosterArt.Animal(booster.name, booster.levelNumber);
+        if (booster is not null) figure.Picture = BoosterArt.Animal(booster.name, forceLevel ?? booster.levelNumber);
     }
 
     public void PlayThrowAnimationClip()

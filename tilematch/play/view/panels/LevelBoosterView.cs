@@ -6,6 +6,7 @@ namespace Quillster.Mahjong.Game.View;
 public sealed class LevelBoosterView : BaseView
 {
     private Booster? booster;
+    private Vector3 home;
 
     public required CharacterView character { get; init; }
     public required Image bomb { get; init; }
@@ -37,6 +38,30 @@ public sealed class LevelBoosterView : BaseView
     {
         bomb.Color = Color.White.WithAlpha(highlight ? 0 : 1);
         character.SetExcited(highlight);
+    }
+
+    /// <summary>Lets the animal appear somewhere else for a while.</summary>
+    public CharacterView LendCharacter(UiBox place)
+    {
+        home = character.Transform.LocalPosition;
+        character.Transform.SetParent(place.Transform, keepWorldPose: false);
+        character.Transform.LocalPosition = Vector3.Zero;
+        return character;
+    }
+
+    public void ReturnCharacter(CharacterView lent)
+    {
+        if (lent != character) throw new InvalidOperationException("Cannot return different character!");
+        character.Transform.SetParent(Transform, keepWorldPose: false);
+        character.Transform.SetAsFirstSibling();
+        character.Transform.LocalPosition = home;
+    }
+
+    /// <summary>Animal and bomb come and go together.</summary>
+    public void ShowAnimatedBooster(bool show)
+    {
+        character.GameObject.SetActive(show);
+        bomb.GameObject.SetActive(show);
     }
 
     public void PlayThrow() => character.PlayThrowAnimationClip();

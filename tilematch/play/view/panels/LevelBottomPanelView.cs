@@ -3,6 +3,9 @@ namespace Quillster.Mahjong.Game.View;
 /// <summary>Below the board: the booster and the stock; while a bomb is aimed, a button to throw it and one to put it away.</summary>
 public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelView>
 {
+    /// <summary>A bomb was thrown.</summary>
+    public event Action? OnActivateButtonPressed;
+
     /// <summary>What is there while nothing is aimed.</summary>
     public required GameObject stock { get; init; }
 
@@ -38,6 +41,7 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
         Bombs.powerUp?.Use();
         levelView.StartFinishableCoroutine(Bombs.ExplodeBombCo());
         PlayBombModeEnd();
+        OnActivateButtonPressed?.Invoke();
     }
 
     public void CancelButtonPressed()

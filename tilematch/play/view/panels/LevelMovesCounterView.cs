@@ -20,5 +20,8 @@ public sealed class LevelMovesCounterView : LevelTopPanelModeView
         movesEndInfo.SetActive(left < FewMoves && level.totalMovesCount > LongLevel);
     }
 
+    /// <summary>A move that leaves the counter, for whoever wants to shoot it at something.</summary>
+    public SpriteRenderer CloneMovesLeftShootingChild() => MovesBombTileController.CreateMovesIcon(LevelView.instance!.Transform.ToLocal(this.PlaceInWorld()));
+
     public void PlayMoveAddedAnimation(bool added) => Rise.Play(moveAdded, added ? "+1" : "-1");
 }

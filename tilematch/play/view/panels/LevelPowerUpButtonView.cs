@@ -11,6 +11,13 @@ public sealed class LevelPowerUpButtonView : BaseView
     public required Bottone button { get; init; }
     public required Label counter { get; init; }
 
+    /// <summary>Fires what has just been bought.</summary>
+    public IEnumerator BuyPowerUpPopupClosedCo()
+    {
+        yield return null;
+        Press();
+    }
+
     protected override void Created()
     {
         powerUp = PowerUp.FindByType(type);

@@ -7,7 +7,9 @@ namespace Quillster.Mahjong.Game.View;
 internal static class ShowsTemplate
 {
     public const int Order = 40;
-    private static readonly Picture swirl = Picture.Glyph(Glyph.Shuffle, Palette.Sun), crown = Picture.Figure("mahjong/crown", k => k.Crown()), star = Picture.Figure("mahjong/win star", k =>
+    private static readonly Picture swirl = Picture.Glyph(Glyph.Shuffle, Palette.Sun), crown = Picture.Figure("mahjong/crown", k => k.Crown());
+    private static readonly Picture glow = new("mahjong/power glow", 100, 100, k => k.Burst(0, 0, 46, Palette.Plum), 40);
+    private static readonly Picture star = Picture.Figure("mahjong/win star", k =>
     {
         k.Body(Shape.Star(0, 2, 50, .56f), Palette.Sun);
         k.Face(0, 0, 22, Mood.Joy, lid: Palette.Sun);
@@ -28,6 +30,25 @@ internal static class ShowsTemplate
                 Add(canvas, AnimationName.WinFirstGo, WinFirstGoCo),
             ],
         });
+        AddPowerUps(canvas);
+    }
+
+    private static void AddPowerUps(UiBox canvas)
+    {
+        (string Name, Picture Sign)[] powerUps =
+        [
+            ("Highlight", Picture.Glyph(Glyph.Bulb, Palette.Sun)), ("MagicOrbs", Picture.Figure("mahjong/magic orb", static k => k.Ball(0, 0, 46, Palette.Aqua))),
+            ("Moves", SpecialArt.Footprint), ("Time", SpecialArt.Clock),
+        ];
+        canvas.GameObject.Add(new PowerUpStartAnimationView { powerUpsChildrenByName = powerUps.ToDictionary(static p => p.Name, p => AddPowerUp(canvas, p.Name, p.Sign)) });
+    }
+
+    private static GameObject AddPowerUp(UiBox canvas, string name, Picture sign)
+    {
+        UiBox thing = canvas.GameObject.Child("PowerUp" + name, active: false).Add(new UiBox { Size = new(360) });
+        Art(thing, glow, Vector2.Zero, 620);
+        Art(thing, sign, Vector2.Zero, 300);
+        return thing.GameObject;
     }
 
     private static BoardShow Add(UiBox canvas, AnimationName name, Func<GameObject, IEnumerator> script)

@@ -6,6 +6,8 @@ public sealed class BombTileView : TileView
     public const float THROW_IN_DURATION = .85f;
     private const float Swells = 2.2f;
 
+    public event Action<BombTileView>? OnExplode;
+
     public BombTile bombTile => (BombTile)tile;
 
     /// <summary>Turns towards what it is aimed at.</summary>
@@ -20,6 +22,7 @@ public sealed class BombTileView : TileView
         BombTileController controller = GetBombTileController();
         controller.UnhighlightAffectedTiles(bombTarget);
         controller.OnExplode(bombTarget);
+        OnExplode?.Invoke(this);
     }
 
     /// <summary>Flies in an arc and comes down hard.</summary>

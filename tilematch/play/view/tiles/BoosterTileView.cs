@@ -7,6 +7,9 @@ public sealed class BoosterTileView : TileView
 
     public BoosterTile boosterTile => (BoosterTile)tile;
 
+    /// <summary>Leaves like any other tile, for those who have shown the rest.</summary>
+    public void OriginalPerformSolved(Tile causer) => base.PerformSolved(causer);
+
     protected override void PerformSolved(Tile causer)
     {
         if (causer is not BoosterTile)

@@ -12,6 +12,9 @@ public class TileView : BaseView
     private static readonly Color Lit = Color.White;
     private bool isRedrawDue, isSolveDue, isFallDue, wasShaded;
 
+    /// <summary>Whoever listens takes the touches over.</summary>
+    public event Action<TileView>? OnClickIntercepted;
+
     public required TileBody body { get; init; }
 
     /// <summary>Shows the slab. None once the tile has left.</summary>
@@ -91,6 +94,11 @@ public class TileView : BaseView
     public void OnTouch()
     {
         if (levelView.HandleTileViewClick(this) || tile.removed || tile.solved) return;
+        if (OnClickIntercepted is { } intercepted)
+        {
+            intercepted(this);
+            return;
+        }
         if (!tile.isAccessible)
         {
             Play(Clip.StandardTileSelectBlocked);
