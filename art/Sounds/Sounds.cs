@@ -91,10 +91,6 @@ public static class Sounds
     // Blades, blows, fire.
     public static readonly Sound Swish = Stuff(m => m.Add(Noise(Swell(.1f, 0, .05f), 600, 2600, 1.6f)).Add(Noise(Swell(.01f, 0, .16f), 2600, 800, 1.4f), .95f, .1f)
         .Add(Strike(Steel, 2350, .5f, .35f), .05f, .1f), -21);
-    public static readonly Sound Arrow = Stuff(m => m.Add(Pluck(Pitch.Hz("D3"), .25f, .5f)).Add(Strike(Wood, 430, .35f), .5f)
-        .Add(Noise(Swell(.03f, .02f, .2f), 3200, 1100, 1.3f), .5f, .015f), -20);
-    public static readonly Sound Stuck = Stuff(m => m.Add(Strike(Wood, 640, .6f)).Add(Strike(Board, 260, .4f), .6f)
-        .Add(Tone(205, 190, .1f, Hit(.28f, .003f, .06f), .9f, .05f, 24), .4f, .01f));
     public static readonly Sound Punch = Stuff(m => m.Add(Tone(280, 115, .02f, Hit(.15f), .5f)).Add(Noise(Hit(.07f), 1900, 600), 1).Add(Strike(Membrane, 260, .4f), .7f)
         .Warm(1.6f), -17);
     public static readonly Sound Slap = Stuff(m => m.Add(Noise(Hit(.075f, .0005f), 1700, 1000, .8f)).Add(Noise(Hit(.02f), 3600, 2400), .4f, .002f)
@@ -104,8 +100,6 @@ public static class Sounds
         .Room(.2f, 1.2f), -13);
     public static readonly Sound Cannon = Stuff(m => m.Add(Drum(80), .8f).Add(Noise(Hit(.4f), 1600, 240, .6f, Band.Low))
         .Add(Noise(Hit(.05f, .0004f), 2200, 900), .7f).Add(Strike(Steel, 310, .3f, .15f), .15f).Warm(2).Room(.12f, .6f), -16);
-    public static readonly Sound Laser = Stuff(m => m.Add(Tone(1760, 294, .09f, Hit(.24f, .002f), .3f)).Add(Tone(880, 147, .09f, Hit(.2f), .5f), .5f)
-        .Room(.1f, .4f), -20);
 
     // Water, ice, air.
     public static readonly Sound Splash = Stuff(m => m.Add(Noise(Hit(.4f, .012f), 2600, 900, .5f), .8f).Add(Noise(Hit(.12f), 600, 250), .6f)
@@ -113,8 +107,6 @@ public static class Sounds
     public static readonly Sound Plop = Stuff(m => m.Add(Noise(Hit(.015f), 1900, 1200), .25f).Add(Bubble(330, 840), 1, .018f).Add(Bubble(700, 1300), .25f, .11f)
         .Room(.08f, .35f));
     public static readonly Sound Pop = Stuff(m => m.Add(Bubble(480, 1150)).Add(Noise(Hit(.008f, .0002f), 2500, 1500), .5f));
-    public static readonly Sound IceCrack = Stuff(m => m.Add(Strike(Glass, 1650, .85f, .09f)).Add(Tone(3600, 640, .012f, Hit(.09f, .0004f), .2f), .6f)
-        .Scatter(16, .02f, .2f, () => Strike(Glass, Chance(1500, 4500), .85f, .05f), .08f, .5f).Room(.12f, .6f));
     public static readonly Sound Puff = Stuff(m => m.Add(Noise(Hit(.2f, .012f), 900, 350, .6f)).Add(Bubble(210, 330), .5f), -21);
     public static readonly Sound Bubbles = Stuff(m => m.Scatter(14, 0, .5f, () => Bubble(Chance(380, 1100), 0), .2f, .8f).Room(.1f), -21);
     public static readonly Sound Hiss = Stuff(m => m.Add(Noise(Swell(.05f, .15f, .3f), 5200, 3600, .7f)), -25);
@@ -132,8 +124,6 @@ public static class Sounds
         .Room(.08f, .4f), -20);
     public static readonly Sound Ratchet = Stuff(m => m
         .Notes("A6 B6 A6 A6 B6 A6 A6", .036f, hz => Together((Strike(Steel, hz, .5f, .03f), 1, 0), (Strike(Wood, 900, .5f, .4f), .5f, 0))), -24);
-    public static readonly Sound DeskBell = Stuff(m => m.Add(Strike(Wood, 1100, .5f, .5f), .25f).Add(Bell(Pitch.Hz("B6"), 1.6f))
-        .Add(Strike(Steel, Pitch.Hz("B6"), .7f, .8f), .25f).Room(), -21);
 
     // Crowds, engines, weather. A loop is one seamless round.
     public static readonly Sound Cheer = Event(m => Applause(m.Scatter(30, 0, .45f, () => Shout(Chance(.8f, 1.5f)), .3f, 1), 260, 2.3f)

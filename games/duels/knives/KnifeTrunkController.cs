@@ -45,7 +45,7 @@ public sealed class KnifeTrunkController : ControllerLivello
     /// <summary>A knife stuck.</summary>
     public void Hit(Giocatore side, Vector2 place)
     {
-        Moment.Point(place, side, Sounds.Stuck);
+        Moment.Point(place, side, KnivesSounds.Stuck);
         cam.OneShot(StuckShake, ShakeSeconds);
         trunk.face.Squash(.5f);
         trunk.face.Feel(Mood.Sad, LaughSeconds / 2);

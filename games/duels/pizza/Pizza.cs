@@ -82,7 +82,7 @@ public sealed class Pizza : Component
 
     public void Suona()
     {
-        Sounds.DeskBell.Play();
+        PizzaSounds.DeskBell.Play();
         VelmaroTween.Shake(campanello, Vibrazioni, SecondiVibrazione, AmpiezzaVibrazione, CurvaAnimazione.LineareInversa());
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, campanello.Transform.Position, new(0, 0, 0));
     }

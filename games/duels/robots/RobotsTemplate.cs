@@ -158,7 +158,7 @@ internal static class RobotsTemplate
             mira = sight.Add(new SpriteRenderer { Picture = RobotsArt.Sight(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = SightOrder }),
             shaker = head.Add<Shaker>(),
             particelle = muzzle.Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder }),
-            suonoShot = Sounds.Laser,
+            suonoShot = RobotsSounds.Laser,
             suonoLoop = thing.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, Pitch = 2, PlaysAtOnce = true }),
             suonoRicarica = Sounds.Hiss,
         });

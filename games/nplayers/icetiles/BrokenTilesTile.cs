@@ -32,7 +32,7 @@ public sealed class BrokenTilesTile : Component, IChangesPictures
     {
         if (isBreaking || isBroken) return;
         isBreaking = true;
-        Sounds.IceCrack.Play(1 + state * TilesPitch, Sounds.IceCrack.Jitter, StepVolume);
+        IceTilesSounds.IceCrack.Play(1 + state * TilesPitch, IceTilesSounds.IceCrack.Jitter, StepVolume);
         Run(BreakRoutine());
     }
 

@@ -18,4 +18,9 @@ internal static class IceTilesSounds
 
     public static readonly Sound Arrive = new("IceTiles/Arrive", () => new Mix()
         .Add(Tone(260, 620, .06f, Hit(.1f, .004f))).Add(Noise(Swell(.05f, .02f, .1f), 700, 1900), .4f).Room(.07f, .3f), -23);
+
+    /// <summary>A slab bears somebody once less.</summary>
+    public static readonly Sound IceCrack = new("IceCrack", () => new Mix()
+        .Add(Strike(SoundMaterial.Glass, 1650, .85f, .09f)).Add(Tone(3600, 640, .012f, Hit(.09f, .0004f), .2f), .6f)
+        .Scatter(16, .02f, .2f, () => Strike(SoundMaterial.Glass, Chance(1500, 4500), .85f, .05f), .08f, .5f).Room(.12f, .6f), -20, jitter: .06f);
 }

@@ -17,4 +17,9 @@ internal static class ArcherySounds
 
     /// <summary>A string without an arrow.</summary>
     public static readonly Sound Empty = new("Archery/Empty", () => new Mix().Add(Pluck(196, .35f, .3f)).Add(Strike(Wood, 480, .3f, .3f), .4f).Room(.06f, .3f), -23, .05f);
+
+    /// <summary>The string lets go, and the arrow is away.</summary>
+    public static readonly Sound Arrow = new("Arrow", () => new Mix()
+        .Add(Pluck(Pitch.Hz("D3"), .25f, .5f)).Add(Strike(Wood, 430, .35f), .5f)
+        .Add(Noise(Swell(.03f, .02f, .2f), 3200, 1100, 1.3f), .5f, .015f), -20, jitter: .06f);
 }

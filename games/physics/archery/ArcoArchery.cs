@@ -126,7 +126,7 @@ public sealed partial class ArcoArchery : Component
             ArcherySounds.Empty.Play(1, .1f, .6f);
             return;
         }
-        Sounds.Arrow.Play();
+        ArcherySounds.Arrow.Play();
         munizioni--;
         arrow.Transform.SetParent(poolFrecce.Transform);
         arrow.Lancia(velocitaThrow);
