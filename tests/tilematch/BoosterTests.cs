@@ -31,6 +31,39 @@ public sealed class BoosterTests : ModelTest
         Assert.Equal((12, 2), (Services.Preferences["Booster.Magnet.Cards"], Services.Preferences["Booster.Magnet.LevelNumber"]));
     }
 
+    [Theory]
+    [InlineData(20, true, 2)]
+    [InlineData(19, false, 1)]
+    public void Missing_cards_can_be_paid_for_by_who_has_enough(int diamonds, bool isPaid, int level)
+    {
+        Services.Texts[FILE] = BoosterFile("Magnet");
+        using ModelHost shop = Services.CreateHost(pay: price => price <= diamonds);
+        Booster booster = Booster.FindByName(BoosterName.Magnet)!;
+
+        Assert.Equal(isPaid, booster.PayForUpgrade());
+        Assert.Equal((level, isPaid ? 10 : 0), (booster.levelNumber, booster.cards));
+        booster.FakeLevel(3);
+        Assert.Throws<InvalidOperationException>(() => booster.PayForUpgrade());
+    }
+
+    [Fact]
+    public void The_reels_hold_every_booster_that_names_one()
+    {
+        IReadOnlyList<BoostersReel> reels = BoostersSelector.instance.boostersReels;
+        Assert.Equal(Booster.FindAll().Where(booster => booster.reelIndex >= 0), reels.SelectMany(reel => reel.boosters).OrderBy(booster => Booster.FindAll().ToList().IndexOf(booster!)));
+    }
+
+    [Fact]
+    public void A_board_may_begin_with_pairs_of_its_booster()
+    {
+        Level level = Board.Create("s s s s s s s/s s s s s s s/s s s s s s s/s s s s s s s");
+        (level.boosterName, level.iconsCount, level.maxIconNumber) = (BoosterName.Magnet, 6, 41);
+
+        new LevelInitializer(level) { boosterPairsToSpawnCount = 2 }.Initialize();
+
+        Assert.Equal([2, 2], level.remainingTiles.OfType<MagnetBoosterTile>().GroupBy(tile => tile.partnerId).Select(pair => pair.Count()));
+    }
+
     [Fact]
     public void A_damaged_booster_file_names_the_place_and_can_be_mended()
     {

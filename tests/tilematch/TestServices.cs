@@ -17,7 +17,7 @@ internal sealed class TestServices : IModelLog, IPreferences, IGameUser
     /// <summary>On, so that every debug line is built at least here.</summary>
     public bool DebugEnabled => true;
 
-    public ModelHost CreateHost(int seed = 1) => new(new ModelServices
+    public ModelHost CreateHost(int seed = 1, Func<int, bool>? pay = null) => new(new ModelServices
     {
         Log = this,
         Preferences = this,
@@ -25,6 +25,7 @@ internal sealed class TestServices : IModelLog, IPreferences, IGameUser
         Random = new Random(seed),
         GameTime = () => Time,
         RealTime = () => 0,
+        PayDiamonds = pay ?? (_ => false),
         LoadText = path => Texts.TryGetValue(path, out string? text)
             ? text
             : File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "resources", path + ".json")),

@@ -16,7 +16,7 @@ public sealed partial class LevelInitializer
     {
         InitializeIconNumberCounts();
         while (level.accessibleTiles.Count > 0
-            && (InitializeSingleTiles() || InitializeViralSpawnPair() || InitializeOneAccessibleTile(allowVisibleChanges)))
+            && (InitializeSingleTiles() || InitializeBoosterPair() || InitializeViralSpawnPair() || InitializeOneAccessibleTile(allowVisibleChanges)))
             level.Validate();
 
         List<Tile> leftOver = level.remainingTiles.FindAll(NeedsInitialization);
@@ -70,12 +70,14 @@ public sealed partial class LevelInitializer
         return any;
     }
 
-    /// <summary>Turns two free plain tiles into a viral spawn pair when the next one is due.</summary>
-    private bool InitializeViralSpawnPair()
+    private bool InitializeBoosterPair() =>
+        boosterPairs.IsDue(level.remainingTiles.Count) && InitializeSpecialPair(boosterPairs, boostersToSpawn.Peek().spawnBoosterTileTypeName) && boostersToSpawn.TryDequeue(out _);
+
+    private bool InitializeViralSpawnPair() => viralSpawnPairs.IsDue(level.remainingTiles.Count) && InitializeSpecialPair(viralSpawnPairs, nameof(ViralSpawnTile));
+
+    /// <summary>Turns two free plain tiles into the special pair that is due.</summary>
+    private bool InitializeSpecialPair(SpecialPairs pairs, string type)
     {
-        if (viralSpawnPairsSpawnedCount >= viralSpawnPairsToSpawnCount
-            || nextViralSpawnPairAtRemainingTilesCount < level.remainingTiles.Count)
-            return false;
         List<Tile> candidates = level.accessibleTiles.FindAll(tile => tile is StandardTile { iconNumber: -1 });
         if (candidates.Count < 2)
             return false;
@@ -83,12 +85,14 @@ public sealed partial class LevelInitializer
         int partnerId = level.GetNextPartnerId();
         for (int i = 0; i < 2; i++)
         {
-            var spawnTile = new ViralSpawnTile { level = level, partnerId = partnerId };
-            spawnTile.ReplaceAtPosition(ListUtil.RemoveRandomItem(candidates), false);
-            InitializedTile(spawnTile);
+            Tile special = TileFactory.NewInstance(type), old = ListUtil.RemoveRandomItem(candidates);
+            (special.level, special.partnerId) = (level, partnerId);
+            if (special is BoosterTile && old.addOn is FogAddOn fog)
+                fog.CopyTo(special);
+            special.ReplaceAtPosition(old, false);
+            InitializedTile(special);
         }
-        viralSpawnPairsSpawnedCount++;
-        nextViralSpawnPairAtRemainingTilesCount -= spawnViralSpawnInterval;
+        pairs.Place();
         return true;
     }
 

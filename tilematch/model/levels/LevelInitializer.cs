@@ -15,10 +15,12 @@ public sealed partial class LevelInitializer(Level level)
     private int[] iconNumberCounts = new int[Level.ICON_NUMBERS_COUNT];
     private List<Tile> tilesToSolve = [];
 
-    private int viralSpawnPairsToSpawnCount;
-    private int viralSpawnPairsSpawnedCount;
-    private float spawnViralSpawnInterval;
-    private float nextViralSpawnPairAtRemainingTilesCount;
+    private SpecialPairs viralSpawnPairs = new(0, 0);
+    private SpecialPairs boosterPairs = new(0, 0);
+    private Queue<Booster> boostersToSpawn = new();
+
+    /// <summary>Pairs of the level's booster that are on the board from the start. The game itself brings them later.</summary>
+    public int boosterPairsToSpawnCount { get; init; }
 
     private static Random Random => ModelHost.Current.Services.Random;
 
@@ -106,11 +108,10 @@ public sealed partial class LevelInitializer(Level level)
     {
         int standardTiles = level.allTiles.Count(tile => tile is StandardTile);
         int remaining = level.remainingTiles.Count;
-        viralSpawnPairsToSpawnCount = (int)MathF.Round((float)standardTiles * level.viralSpawnTilesPercent / 100 * 0.5f);
-        if (viralSpawnPairsToSpawnCount == 0)
-            return;
-        spawnViralSpawnInterval = 2f * (remaining / viralSpawnPairsToSpawnCount) / 3;
-        nextViralSpawnPairAtRemainingTilesCount = remaining - spawnViralSpawnInterval;
+        viralSpawnPairs = new((int)MathF.Round((float)standardTiles * level.viralSpawnTilesPercent / 100 * 0.5f), remaining);
+        boosterPairs = new(boosterPairsToSpawnCount, remaining);
+        boostersToSpawn = new(Enumerable.Range(0, boosterPairsToSpawnCount).Select(_ => level.booster!.NewBoosterWithRating())
+            .OrderBy(rated => rated.rating).Select(rated => rated.booster));
     }
 
     /// <summary>Records the allowance of a level with a limit.</summary>

@@ -103,6 +103,12 @@ public sealed class SingleTilesInitializer(Level level, IEnumerable<Tile> lowPri
         return ordered[^1];
     }
 
+    /// <summary>Of a group with an odd number of tiles, the one least suited whose own partner is gone.</summary>
+    public PairTile? GetTileWithoutPartner(IReadOnlyCollection<PairTile> group) => group.Count % 2 == 0
+        ? null
+        : group.Where(tile => tile.partnerId >= 0).GroupBy(tile => tile.partnerId).Where(partners => partners.Count() % 2 != 0)
+            .Select(partners => partners.MinBy(tile => GetTileRating(tile, false))!).MinBy(tile => GetTileRating(tile, false));
+
     private List<T> Order<T>(IEnumerable<T> group, bool disableInstantSolve) where T : PairTile =>
         [.. group.OrderByDescending(tile => tile.requiredSolveCount).ThenBy(tile => GetTileRating(tile, disableInstantSolve))];
 

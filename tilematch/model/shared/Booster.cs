@@ -148,6 +148,30 @@ public sealed class Booster(BoosterName name) : ModelBase(name.ToString())
         OnUpgrade?.Invoke();
     }
 
+    /// <summary>Buys the cards that the next level lacks. False if the player cannot pay; then nothing changes.</summary>
+    public bool PayForUpgrade()
+    {
+        if (maxLevelReached)
+            throw new InvalidOperationException("max level reached");
+        if (diamondsUpgradePrice == 0)
+            throw new InvalidOperationException("No need to pay!");
+        if (!ModelHost.Current.Services.PayDiamonds(diamondsUpgradePrice))
+            return false;
+        cards += missingCardsInThisLevel;
+        Upgrade();
+        return true;
+    }
+
+    /// <summary>Puts the booster at a level to try it, without saving; 0 makes it fresh.</summary>
+    public void FakeLevel(int fakeLevelNumber)
+    {
+        cards = fakeLevelNumber == 0 ? CARDS_DEFAULT : CardsFor(fakeLevelNumber) + 1;
+        levelNumber = Math.Max(fakeLevelNumber, LEVEL_NUMBER_DEFAULT);
+    }
+
+    /// <summary>A draw that decides in which order boosters come. Moves are wanted late, so they rate high.</summary>
+    public BoosterWithRating NewBoosterWithRating() => new(this, ModelHost.Current.Services.Random.Next(name == BoosterName.Moves ? 75 : 0, 100));
+
     /// <summary>The reward for a level won with this booster; its cards are turned into a level as soon as they suffice.</summary>
     public void CollectCardsForWin()
     {

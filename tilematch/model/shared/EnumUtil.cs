@@ -10,4 +10,11 @@ public static class EnumUtil
         Enum.IsDefined(typeof(T), name)
             ? Enum.Parse<T>(name)
             : throw new ArgumentException($"{name} is no {typeof(T).Name}");
+
+    public static bool TryParse<T>(string name, out T result) where T : struct, Enum
+    {
+        bool isKnown = Enum.IsDefined(typeof(T), name);
+        result = isKnown ? Enum.Parse<T>(name) : default;
+        return isKnown;
+    }
 }

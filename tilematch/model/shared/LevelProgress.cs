@@ -106,6 +106,9 @@ public sealed class LevelProgress : ModelBase
         Save();
     }
 
+    /// <summary>Puts the next treasure some losses ahead, without saving.</summary>
+    public void UpdateNextTreasureLostCount() => nextTreasureLostCount = lostCount + ModelHost.Current.Services.Random.Next(8, 13);
+
     private sealed class Registry
     {
         public readonly Dictionary<int, LevelProgress> ByLevelNumber = [];

@@ -18,6 +18,11 @@ public sealed class ModelServices
     /// <summary>Real time in seconds; it only serves the duration lines of the log.</summary>
     public required Func<double> RealTime { get; init; }
 
+    /// <summary>Takes diamonds from the player; false if there are not enough.</summary>
+    public Func<int, bool> PayDiamonds { get; init; } = static _ => false;
+
+    public Func<bool> HasNetwork { get; init; } = static () => false;
+
     /// <summary>Reads a text resource by its path below the resources root, without extension.</summary>
     public required Func<string, string> LoadText { get; init; }
 }

@@ -52,6 +52,8 @@ public sealed class PowerUp : ModelBase
     /// <summary>May be selected before a level.</summary>
     public bool available { get; set; } = true;
 
+    public PowerUpSettings settings { get; set; } = new();
+
     /// <summary>The booster whose bomb this power-up fires, or none.</summary>
     public BoosterName boosterName => type switch
     {
@@ -94,4 +96,9 @@ public sealed class PowerUp : ModelBase
         this.amount += amount;
         Save();
     }
+
+    /// <summary>The reward for a watched video.</summary>
+    public void VideoWatched() => Increase(settings.videoAmount);
+
+    public static void Purchase() => throw new InvalidOperationException("Unsupported!");
 }

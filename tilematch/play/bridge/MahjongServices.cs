@@ -1,4 +1,5 @@
 using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
 
 namespace Harrowmint.NPlayers.Mahjong;
 
@@ -21,6 +22,8 @@ internal sealed class MahjongServices(World world) : IModelLog, IPreferences, IG
             Random = new(world.Random.Next()),
             GameTime = () => (float)world.Clock.Time,
             RealTime = () => world.Clock.UnscaledTime,
+            HasNetwork = () => world.Service<Platform>().Device.HasNetwork,
+            PayDiamonds = world.Service<DiamondPurse>().Pay,
             LoadText = path => Resources.Text(path) ?? throw new FileNotFoundException($"There is no resource '{path}'."),
         });
     }

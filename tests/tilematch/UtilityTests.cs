@@ -1,0 +1,27 @@
+using Quillster.Mahjong.Shared.Model;
+
+namespace Doravix.TileMatch.Tests;
+
+public sealed class UtilityTests : ModelTest
+{
+    [Fact]
+    public void Dates_count_in_whole_seconds()
+    {
+        var date = new DateTime(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        Assert.Equal(date, DateTimeUtil.UtcFromUnixTimeMillis(DateTimeUtil.UnixTimeMillis(date) + 999));
+        Assert.Equal(0, DateTimeUtil.SecondsUntil(default));
+        Assert.Equal("2 days", DateTimeUtil.UntilString(DateTime.UtcNow.AddHours(50), full: false));
+        Assert.Equal(("1 hour", "3 minutes"), (DateTimeUtil.hoursString(1), DateTimeUtil.minutesString(3)));
+    }
+
+    [Fact]
+    public void Nested_dictionaries_read_as_indented_lines() =>
+        Assert.Equal("{\n a: 1\n b: {\n  c: [null]\n }\n}\n", StringUtil.PrettyPrint(new Dictionary<string, object> { ["a"] = 1, ["b"] = new Dictionary<string, object?> { ["c"] = null } }));
+
+    [Theory]
+    [InlineData("Moves", true, BoosterName.Moves)]
+    [InlineData("moves", false, BoosterName.Breaker)]
+    [InlineData("8", false, BoosterName.Breaker)]
+    public void Only_the_exact_name_is_a_member(string text, bool isKnown, BoosterName name) =>
+        Assert.Equal((isKnown, name), (EnumUtil.TryParse(text, out BoosterName found), found));
+}
