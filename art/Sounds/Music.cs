@@ -1,28 +1,39 @@
+using System.Runtime.CompilerServices;
 using Doravix.Engine;
 using static Doravix.Engine.Instruments;
 
 namespace Doravix.Art;
 
-/// <summary>The music: three seamless loops around G major, played by the instruments of the effects.</summary>
-public static class Music
+/// <summary>
+/// The music: seamless loops, all played by the instruments of the effects. Their keys are neighbours of G major, so that the notes of the
+/// effects, G A B D E, belong to each of them. Each one has several entrances, and never begins the same way all evening.
+/// </summary>
+public static partial class Music
 {
     private const float Loudness = -18;
 
     /// <summary>A stroll with a tune to hum: verse, verse with a walking bass, a dreaming middle, a short game of question and answer, verse.</summary>
-    public static readonly Sound MainMenu = new("Musiche/MainMenu", PlayMainMenu, Loudness, loopSeconds: 80);
+    public static readonly Sound MainMenu = Track(PlayMainMenu, 108, 36, .58f, [0, 8, 28]);
 
-    /// <summary>For games of thought: much air, no drum that pushes, a melody that rests more than it plays.</summary>
-    public static readonly Sound Calm = new("Musiche/Calm", PlayCalm, Loudness - 3, loopSeconds: 480 / 7f);
+    /// <summary>For puzzles and small boards: much air, no drum that pushes, a melody that rests more than it plays.</summary>
+    public static readonly Sound Calm = Track(PlayCalm, 84, 36, .54f, [0, 8, 24], Loudness - 3);
 
-    /// <summary>For reflexes and races: E minor, straight and quick, led by horns.</summary>
-    public static readonly Sound Duel = new("Musiche/Duel", PlayDuel, Loudness, loopSeconds: 32 * 240 / 126f);
+    /// <summary>For reflexes: E minor, straight and quick, led by horns.</summary>
+    public static readonly Sound Duel = Track(PlayDuel, 126, 32, .5f, [0, 12, 20]);
 
-    public static IReadOnlyList<Sound> All { get; } = [MainMenu, Calm, Duel];
+    public static IReadOnlyList<Sound> All => field ??= [MainMenu, Calm, Salon, Duel, Stadium, Fair, Chase, Party];
 
     /// <summary>The track of that name, or null.</summary>
     public static Sound? Find(string name) => All.FirstOrDefault(track => track.Name == name);
 
-    private static Mix PlayMainMenu()
+    /// <param name="entrances">The bars at which it may begin.</param>
+    private static Sound Track(Func<Song, Mix> play, float beatsPerMinute, int bars, float swing, int[] entrances, float loudness = Loudness, [CallerMemberName] string name = "") =>
+        new("Musiche/" + name, () => play(new(beatsPerMinute, bars, swing)), loudness, loopSeconds: bars * 240 / beatsPerMinute)
+        {
+            Entrances = [.. entrances.Select(bar => bar * 240 / beatsPerMinute)],
+        };
+
+    private static Mix PlayMainMenu(Song song)
     {
         const string verse = """
             B4 D5 G5:3 E5 D5:2 | E5 D5 B4:4 _:2 | C5 E5 A5:3 G5 E5:2 | F#5:3 E5 D5:2 _:2 |
@@ -36,10 +47,9 @@ public static class Music
             E5:3 G5:3 B5:2 | A5:3 F#5:3 D5:2 | C5:3 E5:3 G5:2 | F#5 G5:3 D5:4 |
             E5:3 G5:3 C6:2 | B5:3 A5:3 F#5:2 | G5:3 A5:3 C#6:2 | D6:6 _:2
             """;
-        var song = new Song(108, 36, .58f)
-            .Chords("G Em7 C6 D G Em7 Am7,D7 G")
+        song.Chords("G Em7 C6 D G Em7 Am7,D7 G")
             .Chords("G D/F# Em7 G/D C6 Bm7 Am7,D7 G", 8)
-            .Chords("Cmaj7 Bm7 Am7 G Cmaj7 Bm7 A7 D7sus,D7 F,C G F,C D7", 16)
+            .Chords("Cadd9 Bm7 Am7 G Cadd9 Bm7 A7 D7sus,D7 F,C G F,C D7", 16)
             .Chords("G Em7 C6 D G Em7 Am7,D7 G,D7sus", 28);
         Musician mallet = new(Lead, .43f, .06f), whistle = new(Flute, .2f, -.12f), thumb = new((hz, _) => Thumb(hz, .8f), .4f, .6f, 67),
             bell = new((hz, _) => Bell(hz, .6f), .18f, -.5f);
@@ -61,29 +71,30 @@ public static class Music
         return song.Mix.Warm(1.5f).Shine(1.7f).Room(.2f, .8f);
     }
 
-    private static Mix PlayCalm()
+    private static Mix PlayCalm(Song song)
     {
-        var song = new Song(84, 24, .54f)
-            .Chords("Gadd9 Em7 Cmaj7 G/B Am7 C6 D7sus G Cmaj7 Bm7 Em7 Em7 Cmaj7 D7sus Gadd9 Gadd9 Gadd9 Em7 Cmaj7 G/B Am7 C6 D7sus D7sus");
-        Musician keys = new(Keys, .055f, -.5f, 55), thumb = new((hz, _) => Thumb(hz), .3f, .6f, 62), pad = new(Strings, .033f, 0, 55),
-            bass = new(Bass, .135f, 0, 36), mallet = new(Lead, .43f, -.05f);
+        song.Chords("Gadd9 Em7 C6 G/B Am7 C6 D7sus G C6 Bm7 Em7 Em7 C6 D7sus Gadd9 Gadd9 Gadd9 Em7 C6 G/B Am7 C6 D7sus D7sus")
+            .Chords("Em7 Em7 Am7 D7sus G/B C6 Am7 Bm7 C6 G/B Am7 D7sus", 24);
+        Musician keys = new(Keys, .04f, -.5f, 67), thumb = new((hz, _) => Thumb(hz), .3f, .6f, 67), pad = new(Strings, .018f, 0, 67),
+            bass = new(Bass, .115f, 0, 38), mallet = new(Lead, .43f, -.05f), whistle = new(Flute, .17f, -.2f);
         song.Sing(mallet, 0, "_:4 D5:2 E5:2 | G5:4 B4:4 | _:2 E5:2 G5:2 A5:2 | B5:6 A5:2 | G5:4 E5:4 | _:2 D5:2 E5:2 G5:2 | A5:6 G5:2 | D5:8");
         song.Sing(mallet, 8, "E5:4 G5:4 | F#5:4 D5:4 | B4:6 D5:2 | E5:8 | G5:4 B5:4 | A5:4 G5:2 E5:2 | D5:8", .9f);
         song.Sing(mallet, 19, "_:4 D5:2 B4:2 | E5:8 | _:4 G5:2 E5:2 | A5:8", .7f);
-        song.Play(thumb, 0, 8, "a.b.c.d.|a.c.b.d.", .8f).Play(thumb, 8, 16, "a..c..d.", .7f).Play(thumb, 16, 24, "abcd.cb.|a.cd.cb.", .8f);
-        song.Play(keys, 0, 24, "x-------|..x-----").Play(pad, 8, 24, "x-------").Play(bass, 0, 24, "1-----5-|1-------");
-        song.Play(DrumKit.Shaker, 4, 24, "..o...o.", .7f).Play(DrumKit.Rim, 8, 16, "......o.|...o....", .6f).Play(DrumKit.Kick, 8, 24, "o.......", .7f);
-        return song.Mix.Warm(1.2f).Shine(1.7f).Room(.28f, 1.3f);
+        song.Sing(whistle, 24, "B5:6 G5:2 | E5:8 | _:2 A5:2 C6:2 A5:2 | G5:8 | D5:4 G5:4 | A5:2 G5:2 E5:4 | C5:2 E5:2 A5:4 | F#5:8");
+        song.Sing(mallet, 32, "G5:2 A5:2 E5:4 | D5:4 B4:4 | C5:2 E5:2 G5:4 | A5:8", .9f);
+        song.Play(thumb, 0, 8, "a.b.c.d.|a.c.b.d.", .8f).Play(thumb, 8, 16, "a..c..d.", .7f).Play(thumb, 16, 24, "abcd.cb.|a.cd.cb.", .8f).Play(thumb, 24, 36, "a...d.c.|..b...c.", .8f);
+        song.Play(keys, 0, 36, "x-------|..x-----").Play(pad, 8, 24, "x-------").Play(pad, 28, 36, "x-------").Play(bass, 0, 36, "1-----5-|1-------");
+        song.Play(DrumKit.Shaker, 4, 24, "..o...o.", .7f).Play(DrumKit.Rim, 8, 16, "......o.|...o....", .6f).Play(DrumKit.Rim, 28, 36, "......o.|...o....", .5f);
+        return song.Mix.Warm(1.2f).Shine(2.4f).Room(.28f, 1.3f);
     }
 
-    private static Mix PlayDuel()
+    private static Mix PlayDuel(Song song)
     {
         const string theme = """
             B5 _ A5 B5 _ G5 E5 _ | G5 _ A5 G5 _ E5 D5 _ | B4 _ D5 G5 _ A5 B5 _ | A5:3 F#5:3 A5:2 |
             B5 _ A5 B5 _ G5 E5 _ | G5 _ A5 C6 _ B5 G5 _ | A5 _ C6 A5 _ G5 E5 _ | F#5:3 A5:3 B5:2
             """;
-        var song = new Song(126, 32)
-            .Chords("Em Em C D Em C G D Em C Am7 Bm7")
+        song.Chords("Em Em C D Em C G D Em C Am7 Bm7")
             .Chords("C D Em G C D Em Em Em Em C D Em C G D Em C Am7 Bm7", 12);
         Musician horn = new((hz, s) => Horn(hz, s * .7f), .27f, -.1f), mallet = new(Lead, .43f, .1f),
             riff = new((hz, _) => Mallet(hz, .35f), .2f, .65f, 64);

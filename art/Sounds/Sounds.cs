@@ -66,7 +66,7 @@ public static class Sounds
     public static readonly Sound WoodSlide = Stuff(m => m.Scatter(46, 0, .24f, () => Strike(Wood, Chance(480, 900), .22f, .25f), .1f, .4f)
         .Add(Noise(Swell(.06f, .12f, .1f), 900, 1300, .8f), .6f), -25);
     public static readonly Sound StonePlace = Stuff(m => m.Add(Strike(Stone, 2350, .7f)).Add(Strike(Board, 330, .45f), .7f).Room(.07f, .3f));
-    public static readonly Sound GlassPing = Stuff(m => m.Add(Strike(Glass, Pitch.Hz("D6"), .6f)).Room(.1f));
+    public static readonly Sound GlassPing = Note(m => m.Add(Strike(Glass, Pitch.Hz("D6"), .6f)).Room(.1f));
     public static readonly Sound Clang = Stuff(m => m.Add(Strike(Steel, 587, .9f, .6f)).Add(Strike(Steel, 1390, .9f, .5f), .5f).Room(.12f, .6f));
     public static readonly Sound Bounce = Stuff(m => m.Add(Tone(330, 185, .018f, Hit(.13f, .002f), .15f)).Add(Strike(Membrane, 410, .3f, .4f), .5f).Room(.06f, .3f));
     public static readonly Sound BallClick = Stuff(m => m.Add(Strike(Stone, 2900, .85f, .9f)).Add(Strike(Ceramic, 1450, .6f, .2f), .5f)
@@ -122,7 +122,7 @@ public static class Sounds
         .Add(Tone(Pitch.Hz("D4"), Pitch.Hz("D4"), 1, Swell(.02f, .26f, .06f), .6f, .05f, 23), .35f), -23);
     public static readonly Sound Spring = Stuff(m => m.Add(Tone(190, 390, .22f, Hit(.5f, .003f, .2f), .95f, .13f, 15)).Add(Strike(Steel, 480, .4f, .2f), .25f)
         .Room(.08f, .4f), -20);
-    public static readonly Sound Ratchet = Stuff(m => m
+    public static readonly Sound Ratchet = Note(m => m
         .Notes("A6 B6 A6 A6 B6 A6 A6", .036f, hz => Together((Strike(Steel, hz, .5f, .03f), 1, 0), (Strike(Wood, 900, .5f, .4f), .5f, 0))), -24);
 
     // Crowds, engines, weather. A loop is one seamless round.
@@ -138,6 +138,7 @@ public static class Sounds
     private static Sound Touch(Func<Mix, Mix> compose, float loudness = -26, [CallerMemberName] string name = "") => Add(name, compose, loudness);
     private static Sound Event(Func<Mix, Mix> compose, float loudness = -18, [CallerMemberName] string name = "") => Add(name, compose, loudness);
     private static Sound Stuff(Func<Mix, Mix> compose, float loudness = -20, [CallerMemberName] string name = "") => Add(name, compose, loudness, jitter: .06f);
+    private static Sound Note(Func<Mix, Mix> compose, float loudness = -20, [CallerMemberName] string name = "") => Add(name, compose, loudness);
     private static Sound Loop(float seconds, Func<Mix, Mix> compose, [CallerMemberName] string name = "") => Add(name, compose, -25, loopSeconds: seconds);
 
     private static Sound Add(string name, Func<Mix, Mix> compose, float loudness, float jitter = 0, float loopSeconds = 0)

@@ -29,6 +29,10 @@ internal static class Chord
         int bass = Above(Pitch.ClassOf(parts[^1]));
         int[] triad = [.. new[] { 0, kind.First(step => step is 3 or 4 or 5), 7 }.Select(step => bass + (root + step - bass + 120) % 12).Order()];
         int[] close = [.. kind.Select(step => Above(root + step)).Order()];
+        // Neighbouring keys would rub against each other.
+        for (int i = 0; i + 1 < close.Length; i++)
+            if (close[i + 1] - close[i] == 1) close[i] += 12;
+        Array.Sort(close);
         return sign switch
         {
             '1' => [bass],

@@ -59,7 +59,7 @@ public sealed class Song(float beatsPerMinute, int bars, float swing = .5f)
             float beat = bar * 4 + i * 4f / steps.Length, strength = steps[i] switch { 'X' => 1.25f, 'o' => .55f, _ => 1 };
             string chord = harmony[bar * 2 + (i * 2 >= steps.Length ? 1 : 0)];
             int late = 0;
-            foreach (int key in Chord.Keys(chord, steps[i], musician.Lowest))
+            foreach (int key in musician.IsDrum ? [musician.Lowest] : Chord.Keys(chord, steps[i], musician.Lowest))
                 Note(musician, key, beat, held * 4f / steps.Length, level * strength, late++ * .007f);
         }
     }

@@ -15,12 +15,12 @@ public static class MahjongMusic
     private static Mix PlayGame()
     {
         var song = new Song(76, 24, .5f).Chords("Em7 Gadd9 Am7 Bm7 Cmaj7 G/B Am7 D7sus Em7 Bm7 Cmaj7 Gadd9 Am7 Em7 Cmaj7 D7sus Gadd9 Em7 Cmaj7 G/B Am7 Bm7 Em7 Em7");
-        Musician pluck = new((hz, _) => Nylon(hz), .3f, -.15f), thumb = new((hz, _) => Thumb(hz, 1.2f), .22f, .55f, 64), flute = new(Flute, .15f, .1f), pad = new(Strings, .03f, 0, 55),
+        Musician pluck = new((hz, _) => Nylon(hz), .3f, -.15f), thumb = new((hz, _) => Thumb(hz, 1.2f), .22f, .55f, 64), flute = new(Flute, .085f, .1f), pad = new(Strings, .014f, 0, 67),
             bass = new(Bass, .11f, 0, 36), bell = new((hz, _) => Bell(hz, .9f), .08f, -.5f, 74);
         song.Sing(pluck, 0, "E5:3 G5 B5:4 | A5:2 G5:2 D5:4 | _:2 E5:2 G5:2 A5:2 | B5:8 | G5:3 A5 B5:2 D6:2 | B5:2 A5:2 G5:4 | _:2 A5:2 G5:2 E5:2 | D5:8");
         song.Sing(flute, 8, "B5:6 A5:2 | G5:4 D5:4 | E5:2 G5:2 A5:4 | B5:8 | A5:4 G5:2 E5:2 | G5:6 E5:2 | D5:4 E5:4 | A4:8");
         song.Sing(pluck, 16, "D5:2 G5:2 B5:4 | A5:2 G5:2 E5:4 | _:4 G5:2 E5:2 | D5:8 | _:2 E5:2 A5:2 G5:2 | B5:4 A5:4 | E5:8 | _:8", .9f);
-        song.Play(thumb, 0, 8, "a...c...|b...d...", .8f).Play(thumb, 8, 24, "a..c..d.|b..d..c.", .7f).Play(pad, 4, 24, "x-------").Play(bass, 0, 24, "1-------|1---5---");
+        song.Play(thumb, 0, 8, "a...c...|b...d...", .8f).Play(thumb, 8, 24, "a..c..d.|b..d..c.", .7f).Play(pad, 0, 24, "x-------").Play(bass, 0, 24, "1-------|1---5---");
         song.Play(bell, 8, 24, "....d...|........", .8f).Play(DrumKit.Shaker, 8, 24, "..o...o.", .5f);
         return song.Mix.Warm(1.15f).Shine(1.5f).Room(.3f, 1.4f);
     }
