@@ -23,10 +23,14 @@ public static partial class Music
         song.Sing(mallet, 4, hook).Sing(mallet, 24, hook).Sing(horn, 24, hook, .6f);
         song.Sing(horn, 12, "B4:3 E5:3 G5:2 | F#5 G5 E5:4 _:2 | D5:3 F#5:3 A5:2 | B5 A5 F#5:4 _:2 | G5:3 E5:3 C5:2 | E5 G5 C6:4 _:2 | A5:3 F#5:3 D5:2 | _:8");
         song.Sing(mallet, 20, "E5 G5 A5:2 _:4 | _:8 | D5 G5 A5:2 _:4 | _:2 A5 C6 D6:2 _:2").Sing(keys, 21, "C6 A5 G5 E5 _:4", 3);
-        song.Play(bass, 0, 12, "1..1..5.8..5.3..|1..1....1..3.5..").Play(bass, 12, 20, "1.....1.5...1...").Play(bass, 20, 24, "1..1....|1..1..58").Play(bass, 24, 32, "1..1..5.8..5.3..|1..1....1..3.5..");
-        song.Play(scratch, 0, 12, "..x..xo...x..x.o").Play(scratch, 12, 20, "....x.......x.o.").Play(scratch, 24, 32, "..x..xo...x..x.o").Play(keys, 12, 20, "x--.x---").Play(keys, 0, 4, "x-------").Play(stab, 5, 12, "......xx|........").Play(stab, 25, 32, "......xx|........");
-        song.Play(DrumKit.Kick, 0, 12, "x.....x.x..x....").Play(DrumKit.Kick, 12, 20, "x.......x.x.....").Play(DrumKit.Kick, 20, 24, "x...x...").Play(DrumKit.Kick, 24, 32, "x.....x.x..x....");
-        song.Play(DrumKit.Clap, 0, 20, "..x...x.").Play(DrumKit.Clap, 20, 24, "......x.|..x.x.x.").Play(DrumKit.Clap, 24, 32, "..x...x.").Play(DrumKit.Brush, 4, 12, "....x..o....x.o.").Play(DrumKit.Brush, 24, 32, "....x..o....x.o.");
+        song.Play(bass, 0, 12, "1..1..5.8..5.3..|1..1....1..3.5..").Play(bass, 12, 20, "1.....1.5...1...").Play(bass, 20, 24, "1..1....|1..1..58")
+            .Play(bass, 24, 32, "1..1..5.8..5.3..|1..1....1..3.5..");
+        song.Play(scratch, 0, 12, "..x..xo...x..x.o").Play(scratch, 12, 20, "....x.......x.o.").Play(scratch, 24, 32, "..x..xo...x..x.o").Play(keys, 12, 20, "x--.x---")
+            .Play(keys, 0, 4, "x-------").Play(stab, 5, 12, "......xx|........").Play(stab, 25, 32, "......xx|........");
+        song.Play(DrumKit.Kick, 0, 12, "x.....x.x..x....").Play(DrumKit.Kick, 12, 20, "x.......x.x.....").Play(DrumKit.Kick, 20, 24, "x...x...")
+            .Play(DrumKit.Kick, 24, 32, "x.....x.x..x....");
+        song.Play(DrumKit.Clap, 0, 20, "..x...x.").Play(DrumKit.Clap, 20, 24, "......x.|..x.x.x.").Play(DrumKit.Clap, 24, 32, "..x...x.")
+            .Play(DrumKit.Brush, 4, 12, "....x..o....x.o.").Play(DrumKit.Brush, 24, 32, "....x..o....x.o.");
         song.Play(DrumKit.Shaker, 0, 20, "xoxoxoxoxoxoxoxo", .8f).Play(DrumKit.Shaker, 24, 32, "xooxxooxxooxxoox", .8f);
         return song.Mix.Warm(1.6f).Shine(1.6f).Room(.15f, .6f);
     }

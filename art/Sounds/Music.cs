@@ -27,7 +27,8 @@ public static partial class Music
     public static Sound? Find(string name) => All.FirstOrDefault(track => track.Name == name);
 
     /// <param name="entrances">The bars at which it may begin.</param>
-    private static Sound Track(Func<Song, Mix> play, float beatsPerMinute, int bars, float swing, int[] entrances, float loudness = Loudness, [CallerMemberName] string name = "") =>
+    private static Sound Track(Func<Song, Mix> play, float beatsPerMinute, int bars, float swing, int[] entrances, float loudness = Loudness,
+        [CallerMemberName] string name = "") =>
         new("Musiche/" + name, () => play(new(beatsPerMinute, bars, swing)), loudness, loopSeconds: bars * 240 / beatsPerMinute)
         {
             Entrances = [.. entrances.Select(bar => bar * 240 / beatsPerMinute)],
@@ -67,7 +68,8 @@ public static partial class Music
         song.Play(DrumKit.Kick, 0, 16, "x..ox...").Play(DrumKit.Kick, 20, 24, "x...x...").Play(DrumKit.Kick, 24, 28, "x..x..x.").Play(DrumKit.Kick, 28, 36, "x..ox..o");
         song.Play(DrumKit.Brush, 4, 16, "..x...x.|..x...x.|..x...x.|..x..oxx").Play(DrumKit.Brush, 20, 24, "..x...x.|..x...xx").Play(DrumKit.Clap, 24, 28, "..x...x.")
             .Play(DrumKit.Brush, 28, 36, "..x...x.|..x...x.|..x...x.|..x..oxx").Play(DrumKit.Clap, 28, 36, "..o...o.");
-        song.Play(DrumKit.Shaker, 0, 24, "oxoxoxox").Play(DrumKit.Shaker, 28, 36, "xoxoxoxo").Play(DrumKit.Rim, 0, 4, "..x...x.").Play(DrumKit.Rim, 8, 16, "...o..o.").Play(DrumKit.Rim, 16, 20, "..o..o..");
+        song.Play(DrumKit.Shaker, 0, 24, "oxoxoxox").Play(DrumKit.Shaker, 28, 36, "xoxoxoxo").Play(DrumKit.Rim, 0, 4, "..x...x.").Play(DrumKit.Rim, 8, 16, "...o..o.")
+            .Play(DrumKit.Rim, 16, 20, "..o..o..");
         return song.Mix.Warm(1.5f).Shine(1.7f).Room(.2f, .8f);
     }
 
@@ -82,7 +84,8 @@ public static partial class Music
         song.Sing(mallet, 19, "_:4 D5:2 B4:2 | E5:8 | _:4 G5:2 E5:2 | A5:8", .7f);
         song.Sing(whistle, 24, "B5:6 G5:2 | E5:8 | _:2 A5:2 C6:2 A5:2 | G5:8 | D5:4 G5:4 | A5:2 G5:2 E5:4 | C5:2 E5:2 A5:4 | F#5:8");
         song.Sing(mallet, 32, "G5:2 A5:2 E5:4 | D5:4 B4:4 | C5:2 E5:2 G5:4 | A5:8", .9f);
-        song.Play(thumb, 0, 8, "a.b.c.d.|a.c.b.d.", .8f).Play(thumb, 8, 16, "a..c..d.", .7f).Play(thumb, 16, 24, "abcd.cb.|a.cd.cb.", .8f).Play(thumb, 24, 36, "a...d.c.|..b...c.", .8f);
+        song.Play(thumb, 0, 8, "a.b.c.d.|a.c.b.d.", .8f).Play(thumb, 8, 16, "a..c..d.", .7f).Play(thumb, 16, 24, "abcd.cb.|a.cd.cb.", .8f)
+            .Play(thumb, 24, 36, "a...d.c.|..b...c.", .8f);
         song.Play(keys, 0, 36, "x-------|..x-----").Play(pad, 8, 24, "x-------").Play(pad, 28, 36, "x-------").Play(bass, 0, 36, "1-----5-|1-------");
         song.Play(DrumKit.Shaker, 4, 24, "..o...o.", .7f).Play(DrumKit.Rim, 8, 16, "......o.|...o....", .6f).Play(DrumKit.Rim, 28, 36, "......o.|...o....", .5f);
         return song.Mix.Warm(1.2f).Shine(2.4f).Room(.28f, 1.3f);
@@ -104,8 +107,10 @@ public static partial class Music
         song.Play(riff, 0, 12, "a.bca.bca.bcadcb").Play(riff, 12, 20, "a..b..c.a..b..d.").Play(riff, 20, 32, "a.bca.bca.bcadcb");
         song.Play(bass, 0, 12, "1.11.11.|1.11.158").Play(bass, 12, 20, "1-1-1-5-").Play(bass, 20, 32, "1.11.11.|1.11.158");
         song.Play(stab, 4, 12, "x..x....|x..x..x.").Play(stab, 20, 32, "x..x....|x..x..x.").Play(pad, 12, 20, "x-------");
-        song.Play(DrumKit.Kick, 0, 20, "x.x.x.x.|x.x.x.xo").Play(DrumKit.Kick, 20, 23, "x..x..x.").Play(DrumKit.Kick, 24, 32, "x.x.x.x.|x.x.x.xo").Play(DrumKit.Tom, 20, 24, "..x..x.x|..x.xxxx");
-        song.Play(DrumKit.Clap, 4, 20, "..x...x.").Play(DrumKit.Brush, 4, 20, "..x...x.").Play(DrumKit.Clap, 22, 32, "..x...x.").Play(DrumKit.Brush, 24, 32, "..x...x.|..x...xx");
+        song.Play(DrumKit.Kick, 0, 20, "x.x.x.x.|x.x.x.xo").Play(DrumKit.Kick, 20, 23, "x..x..x.").Play(DrumKit.Kick, 24, 32, "x.x.x.x.|x.x.x.xo")
+            .Play(DrumKit.Tom, 20, 24, "..x..x.x|..x.xxxx");
+        song.Play(DrumKit.Clap, 4, 20, "..x...x.").Play(DrumKit.Brush, 4, 20, "..x...x.").Play(DrumKit.Clap, 22, 32, "..x...x.")
+            .Play(DrumKit.Brush, 24, 32, "..x...x.|..x...xx");
         song.Play(DrumKit.Shaker, 0, 32, "xoooxoooxoooxooo");
         return song.Mix.Warm(1.7f).Shine(1.7f).Room(.18f, .6f);
     }

@@ -14,7 +14,8 @@ public sealed class Thanks : HubPart
 
     /// <summary>Two small voices, one after the other.</summary>
     private static readonly Sound suonoGrazie = new("Hub/Thanks", () => new Mix()
-        .Add(Tone(Pitch.Hz("D5"), Pitch.Hz("B5"), .07f, Swell(.02f, .05f, .08f), .5f, .04f, 30)).Add(Tone(Pitch.Hz("G5"), Pitch.Hz("D6"), .08f, Swell(.02f, .07f, .12f), .5f, .04f, 30), 1, .17f)
+        .Add(Tone(Pitch.Hz("D5"), Pitch.Hz("B5"), .07f, Swell(.02f, .05f, .08f), .5f, .04f, 30))
+        .Add(Tone(Pitch.Hz("G5"), Pitch.Hz("D6"), .08f, Swell(.02f, .07f, .12f), .5f, .04f, 30), 1, .17f)
         .Notes("G5 D6", .17f, hz => Strike(Marimba, hz, .4f), .5f).Room(.1f, .4f), -22);
 
     public override void BuildListEnd(UiBox rows)

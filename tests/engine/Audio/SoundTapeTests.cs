@@ -3,7 +3,8 @@ namespace Doravix.Engine.Tests.Audio;
 public sealed class SoundTapeTests
 {
     private static readonly Sound hum = new("hum", () => new Mix(1).Add(Voice.Tone(200, 200, 1, Envelope.Swell(.5f, 0, .5f))), loopSeconds: 1) { Entrances = [0, .25f] };
-    private static readonly Sound[] bangs = [.. Enumerable.Range(0, 6).Select(i => new Sound($"bang {i}", () => new Mix().Add(Voice.Strike(SoundMaterial.Board, 200 + i)), loudness: -14))];
+    private static readonly Sound[] bangs =
+        [.. Enumerable.Range(0, 6).Select(i => new Sound($"bang {i}", () => new Mix().Add(Voice.Strike(SoundMaterial.Board, 200 + i)), loudness: -14))];
     private readonly World world = new();
     private readonly SoundTape tape;
 

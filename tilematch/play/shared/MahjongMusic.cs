@@ -15,7 +15,8 @@ public static class MahjongMusic
     private static Mix PlayGame()
     {
         var song = new Song(76, 24, .5f).Chords("Em7 Gadd9 Am7 Bm7 Cmaj7 G/B Am7 D7sus Em7 Bm7 Cmaj7 Gadd9 Am7 Em7 Cmaj7 D7sus Gadd9 Em7 Cmaj7 G/B Am7 Bm7 Em7 Em7");
-        Musician pluck = new((hz, _) => Nylon(hz), .3f, -.15f), thumb = new((hz, _) => Thumb(hz, 1.2f), .22f, .55f, 64), flute = new(Flute, .085f, .1f), pad = new(Strings, .014f, 0, 67),
+        Musician pluck = new((hz, _) => Nylon(hz), .3f, -.15f), thumb = new((hz, _) => Thumb(hz, 1.2f), .22f, .55f, 64), flute = new(Flute, .085f, .1f),
+            pad = new(Strings, .014f, 0, 67),
             bass = new(Bass, .11f, 0, 36), bell = new((hz, _) => Bell(hz, .9f), .08f, -.5f, 74);
         song.Sing(pluck, 0, "E5:3 G5 B5:4 | A5:2 G5:2 D5:4 | _:2 E5:2 G5:2 A5:2 | B5:8 | G5:3 A5 B5:2 D6:2 | B5:2 A5:2 G5:4 | _:2 A5:2 G5:2 E5:2 | D5:8");
         song.Sing(flute, 8, "B5:6 A5:2 | G5:4 D5:4 | E5:2 G5:2 A5:4 | B5:8 | A5:4 G5:2 E5:2 | G5:6 E5:2 | D5:4 E5:4 | A4:8");
@@ -31,7 +32,8 @@ public static class MahjongMusic
         Musician lead = new(Lead, .34f, -.1f), pluck = new((hz, _) => Nylon(hz), .16f, .6f, 60), bass = new(Bass, .15f, 0, 36), keys = new(Keys, .05f, -.5f, 55);
         song.Sing(lead, 0, "G5:2 B5 A5 G5:2 D5:2 | E5:3 G5 B5:4 | _:2 A5 G5 E5:2 G5:2 | A5:6 _:2 | B5:2 D6 B5 A5:2 G5:2 | E5:3 D5 E5:4 | _:2 G5 A5 B5:2 A5:2 | G5:6 _:2");
         song.Sing(lead, 8, "D6:2 B5:2 G5:4 | B5:2 A5 G5 E5:4 | G5:3 A5 G5:2 E5:2 | D5:6 _:2 | D6:2 B5:2 A5:2 G5:2 | B5:4 G5:4 | A5:2 G5:2 E5:2 D5:2 | G5:6 _:2", .9f);
-        song.Play(pluck, 0, 16, "a.cbd.cb|a.dbc.db").Play(bass, 0, 16, "1--5--1-|1--5--3-").Play(keys, 4, 16, "..x-..x-").Play(DrumKit.Shaker, 0, 16, "x.o.x.o.", .7f).Play(DrumKit.Rim, 4, 16, "....x...", .5f);
+        song.Play(pluck, 0, 16, "a.cbd.cb|a.dbc.db").Play(bass, 0, 16, "1--5--1-|1--5--3-").Play(keys, 4, 16, "..x-..x-").Play(DrumKit.Shaker, 0, 16, "x.o.x.o.", .7f)
+            .Play(DrumKit.Rim, 4, 16, "....x...", .5f);
         return song.Mix.Warm(1.2f).Shine(1.5f).Room(.22f, .9f);
     }
 }

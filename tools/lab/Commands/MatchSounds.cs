@@ -53,8 +53,8 @@ internal static class MatchSounds
     private static string Line(MatchMix mix)
     {
         IGrouping<Sound, HeardSound>? most = mix.Effects.GroupBy(one => one.Sound).MaxBy(kind => kind.Count());
-        return FormattableString.Invariant(
-            $"{mix.Game.Id,-25} {mix.Seconds,4:0} {mix.Music,6:0.0} {mix.Loudness,8:0.0} {mix.Strong,7:0.0} {mix.Peak,5:+0.0;-0.0} {mix.PerSecond,8:0.0} {mix.Busiest,8} {mix.Refused,8} {mix.Below,6}  {most?.Count()} {most?.Key}");
+        return FormattableString.Invariant($"{mix.Game.Id,-25} {mix.Seconds,4:0} {mix.Music,6:0.0} {mix.Loudness,8:0.0} {mix.Strong,7:0.0} {mix.Peak,5:+0.0;-0.0}")
+            + FormattableString.Invariant($" {mix.PerSecond,8:0.0} {mix.Busiest,8} {mix.Refused,8} {mix.Below,6}  {most?.Count()} {most?.Key}");
     }
 
     private static void Print(MatchMix mix)
@@ -65,10 +65,15 @@ internal static class MatchSounds
         const int step = 5;
         for (int i = 0; i < mix.Seconds; i += step)
             Console.WriteLine(FormattableString.Invariant($"{i,8} {mix.MusicAt(i, step),6:0.0} {mix.EffectsAt(i, step),8:0.0}"));
+        // Pitches are those at the start: loops change theirs.
         Console.WriteLine("\n   dB  over music  times  refused  pitch");
         foreach (IGrouping<Sound, HeardSound> kind in mix.Heard.Where(one => !one.IsMusic).GroupBy(one => one.Sound).OrderByDescending(mix.LevelOf))
-            Console.WriteLine(FormattableString.Invariant(
-                $"{mix.LevelOf(kind),5:0.0} {mix.LevelOf(kind) - mix.Music,11:+0.0;-0.0} {kind.Count(one => !one.IsRefused),6} {kind.Count(one => one.IsRefused),8}  {kind.Min(one => one.Pitch):0.00}-{kind.Max(one => one.Pitch):0.00} {kind.Key}{(kind.Any(one => one.Loops) ? " (loop)" : "")}"));
+        {
+            (float level, int refused) = (mix.LevelOf(kind), kind.Count(one => one.IsRefused));
+            (float lowest, float highest) = (kind.Min(one => one.Pitch), kind.Max(one => one.Pitch));
+            Console.WriteLine(FormattableString.Invariant($"{level,5:0.0} {level - mix.Music,11:+0.0;-0.0} {kind.Count() - refused,6} {refused,8}  {lowest:0.00}-{highest:0.00}")
+                + $" {kind.Key}{(kind.Any(one => one.Loops) ? " (loop)" : "")}");
+        }
     }
 
     private static void Save(MatchMix mix, string folder)
