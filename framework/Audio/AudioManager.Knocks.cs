@@ -4,7 +4,8 @@ using Doravix.Engine;
 // Things that bump into each other dozens of times in a moment: balls, pins, bricks.
 public sealed partial class AudioManager
 {
-    private const float FaintestKnock = .05f;
+    // What is too soft to be heard over the music is left out, and all else is clearly heard.
+    private const float SoftestKnock = .12f, Softness = .6f;
 
     // What was just heard tires the ear: two blows are two blows, but what rattles on has to hit harder, or wait.
     private const double KnockPause = .04, Tiring = 1.3, Rest = .35;
@@ -33,12 +34,12 @@ public sealed partial class AudioManager
         {
             double since = World.Clock.UnscaledTime - knock.Last;
             if (knock.Force == 0 || since < KnockPause) continue;
-            float volume = MathF.Pow(MathF.Min(knock.Force, 1), 1.5f);
+            float force = MathF.Min(knock.Force, 1);
             knock.Force = 0;
             double tired = knock.Heard * Math.Exp(-since / Rest);
-            if (volume < FaintestKnock || volume < tired * Tiring) continue;
-            (knock.Last, knock.Heard) = (World.Clock.UnscaledTime, tired + volume);
-            Play(knock.Sound, knock.Pitch, volume: volume);
+            if (force < SoftestKnock || force < tired * Tiring) continue;
+            (knock.Last, knock.Heard) = (World.Clock.UnscaledTime, tired + force);
+            Play(knock.Sound, knock.Pitch, volume: MathF.Pow(force, Softness));
         }
     }
 

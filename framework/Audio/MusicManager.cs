@@ -11,6 +11,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     private AudioSource audioSource = null!, leaving = null!;
     private Routine? coroutineMultimedia, coroutineVolume;
     private Tween? fade, farewell;
+    private bool hasPlayed;
 
     /// <summary>What the music plays at, and fades in to.</summary>
     public float volumeMassimo { get; private set; } = 1;
@@ -81,8 +82,9 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
             EngineLog.Warning($"MUSIC MANAGER: Traccia non trovata: {nomeTraccia}");
             yield break;
         }
-        // Who plays the same game again hears another verse first.
-        track = track.From(Random.Shared.Next(track.Entrances.Count));
+        // The program opens with its first verse, which lies ready. After that, who plays the same game again hears another one first.
+        track = track.From(hasPlayed ? Random.Shared.Next(track.Entrances.Count) : 0);
+        hasPlayed = true;
         yield return World.Audio.Prepare(track);
         SetIsPlaying(true);
         if (audioSource.IsPlaying && audioSource.Volume > 0) Saluta(durataFadeIn);
