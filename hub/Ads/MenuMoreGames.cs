@@ -19,7 +19,7 @@ public sealed class MenuMoreGames : MenuInterfaccia
         page.Child("title", new() { Anchor = new(.5f, 1), Offset = new(50, -90), Size = new(800, 120) }).GameObject
             .Add(new Label { Text = MenuKit.Caption("ads.more"), Style = TextStyle.Title, Size = 84, Color = Palette.White });
         var menu = new MenuMoreGames();
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

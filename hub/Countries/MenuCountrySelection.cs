@@ -72,7 +72,7 @@ public sealed class MenuCountrySelection : MenuInterfaccia
         list.Content.GameObject.Add(new GridLayout { Columns = 2, Cell = cell, Padding = new(Margin, 24), Spacing = new(Gap, RowHeight - cell.Y) });
         MenuKit.Title(page, new() { Anchor = new(.5f, 1), Offset = new(30, -90), Size = new(720, 130) }, MenuKit.Caption("world.choose"), 84, Palette.White);
         var menu = new MenuCountrySelection { List = list };
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 }

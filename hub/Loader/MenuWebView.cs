@@ -26,7 +26,7 @@ public sealed class MenuWebView : MenuInterfaccia
         page.GameObject.SetActive(true);
         list.Content.Size = new(0, words.TextSize.Y + Margin + Reader);
         page.GameObject.SetActive(false);
-        MenuKit.Back(column, menu);
+        MenuKit.Back(column, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

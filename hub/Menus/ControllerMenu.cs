@@ -72,14 +72,14 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         menu.Entra();
     }
 
-    void IHubMenus.Hide()
+    void IMatchMenus.Hide()
     {
         isInGioco = true;
         ChiudiTutto();
         sfondo.SetActive(false);
     }
 
-    void IHubMenus.Show()
+    void IMatchMenus.Show()
     {
         isInGioco = false;
         ChiudiTutto();
@@ -92,7 +92,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     void IHubMenus.OpenUpdateRequired() => menuUpdateRequired?.Entra();
     void IHubMenus.ShowTabs(bool visible) => gamesListTabs?.SetActive(visible);
 
-    void IHubMenus.OpenNextLevel(Gioco gioco)
+    void IMatchMenus.OpenNextLevel(Gioco gioco)
     {
         menuSingleGameNextLevel.Initialize(gioco);
         menuSingleGameNextLevel.Entra();
@@ -100,8 +100,8 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 
     void IHubMenus.UpdateFavoriteGames(IReadOnlyList<string> ids) => contenitore.UpdateFavoriteGames(ids);
 
-    bool IHubMenus.TriggerRating() => menuRateApp is not null && RateApp.instance.Trigger();
-    void IHubMenus.OpenRating() => menuRateApp?.Entra();
+    bool IMatchMenus.TriggerRating() => menuRateApp is not null && RateApp.instance.Trigger();
+    void IMatchMenus.OpenRating() => menuRateApp?.Entra();
 
     /// <summary>Puts a menu on top of those that are open.</summary>
     internal void ImpostaMenuAperto(MenuInterfaccia menu)

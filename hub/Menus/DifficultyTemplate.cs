@@ -38,7 +38,7 @@ public static class DifficultyTemplate
             immaginiDaColorareScure = [ground],
         };
         Bottoni.Crea(panel, MenuKit.At(290, 300, 400, 124), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.OnPressedPlay);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

@@ -16,7 +16,7 @@ internal static class NextLevelTemplate
         BannerTemplate.AddFan(column);
         UiBox play = column.Child("next", MenuKit.At(240, 1040, 600, 190)).Pops(1);
         Bottoni.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 }

@@ -48,7 +48,7 @@ internal static class PlayModeTemplate
         Bottoni.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb, static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
         tutorial.Pops(3);
         favourite.callback.onTap.Wire(menu.PressFavoriteButton);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

@@ -100,7 +100,7 @@ public sealed class MenuMatchmaking : MenuInterfaccia
         MenuKit.Title(column, new() { Size = new(500, 260) }, "VS", 230, Palette.Sun);
 
         var menu = new MenuMatchmaking { Reel = reel, RivalName = rivalName, Bot = bot.GameObject, Sparks = sparks };
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

@@ -6,7 +6,7 @@ using Harrowmint.Shared.NPlayers;
 namespace Harrowmint.Doravix.Online;
 
 /// <summary>A third way to play: for one's country, against a bot that plays for another one.</summary>
-public sealed class WorldMatch : HubPart
+public sealed class WorldMatch : HubPart, ICountryFlags
 {
     private MenuMatchmaking matchmaking = null!;
     private MenuOffline offline = null!;
@@ -56,8 +56,11 @@ public sealed class WorldMatch : HubPart
         });
     }
 
+    public void AddFlag(UiBox parent, UiBox place, Player player, Label? name = null, bool isNarrow = false) => PlayerCountryFlag.Add(parent, place, player, name, isNarrow);
+
     protected override void Created()
     {
+        Hub.flags = this;
         countries = GameObject.Child("Countries").Add(new CountriesManager());
         online = GameObject.Child("Connection").Add(new OnlineManager());
         online.OnConnectionStatusDuringGame += isConnected =>

@@ -26,7 +26,7 @@ public sealed class MenuSuggestion : MenuInterfaccia
         Bottone send = Bottoni.Crea(column, MenuKit.At(290, 1310, 500, 150), Palette.Green, MenuKit.Caption("opinion.send"), Glyph.Chat, () => menu.Invia());
         menu = new MenuSuggestion { inputField = field, bottoneInvia = send, Post = post };
         field.Changed += _ => menu.ValidaInputField();
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

@@ -45,7 +45,7 @@ internal static class OptionsTemplate
         frames.Changed += menu.SetFps;
         sharp.Changed += menu.SetRenderScale;
         AddLanguages(languages, menu);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

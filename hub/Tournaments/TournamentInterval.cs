@@ -107,7 +107,7 @@ public sealed class TournamentInterval : MenuInterfaccia
             NextGameKind = kind,
             Play = play,
         };
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 }

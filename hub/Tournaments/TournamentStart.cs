@@ -56,7 +56,7 @@ public sealed class TournamentStart : MenuInterfaccia
         AddButton(column, 1, Palette.Orange, MenuKit.Caption("menus.vsbot"), Glyph.Bot, tournament.SetPlayerVsCPU);
         UiBox on = AddButton(column, -1, Palette.Grape, MenuKit.Caption("common.continue"), Glyph.Play, tournament.Continue);
         var menu = new TournamentStart { Tournament = tournament, TwoPlayers = two, Continues = on, RedWins = AddWins(on, 0), BlueWins = AddWins(on, 1), Words = words.GameObject };
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

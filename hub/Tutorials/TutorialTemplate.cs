@@ -44,7 +44,7 @@ internal static class TutorialTemplate
         };
         Bottoni.Crea(next.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("menus.next"), onTap: () => menu.Turn(1));
         Bottoni.Crea(done.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("common.ok"), Glyph.Check, menu.Chiudi);
-        MenuKit.Back(page, menu);
+        MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 

@@ -17,10 +17,10 @@ public class BackgammonMatchTests
 
         int undone = 0, hits = 0;
         foreach (BackgammonButtons buttons in game.pulsanti.Values) buttons.Undone += () => undone++;
-        while (!table.Hub.vinto)
+        while (!table.Match.vinto)
         {
-            table.Until(() => game.turni.IsOpen || table.Hub.vinto);
-            if (!table.Hub.vinto)
+            table.Until(() => game.turni.IsOpen || table.Match.vinto);
+            if (!table.Match.vinto)
                 Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point => Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.tavolo.Count(point)));
             hits += game.Position.CountOnBar(RED) + game.Position.CountOnBar(BLUE);
             table.Wait(.3f);

@@ -42,7 +42,7 @@ public class ChessMatchTests
         Tap(table, game, new(fromX, fromY));
         Tap(table, game, new(toX, toY));
 
-        table.Until(() => table.Hub.vinto);
+        table.Until(() => table.Match.vinto);
 
         Assert.Equal((1, 0), (game.GetPlayerScore(RED), game.GetPlayerScore(BLUE)));
     }
@@ -92,7 +92,7 @@ public class ChessMatchTests
     {
         var table = new MatchTable(ChessGame.Create(PositionText.Read(position)));
         // It would be Blue's turn to begin.
-        table.Hub.GetNextStartingPlayer();
+        table.Match.GetNextStartingPlayer();
         ControllerChess2 game = table.Open<ControllerChess2>();
         table.Until(() => game.tavolo.Turns.IsOpen);
         return (table, game);

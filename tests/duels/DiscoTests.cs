@@ -46,7 +46,7 @@ public sealed class DiscoTests
         Assert.Equal((true, 1f), (game.musica.Time < 1, game.ritmo));
         game.punteggioBlu = 1;
         table.Wait(60);
-        table.Until(() => table.Hub.vincitore == Giocatore.BLU);
+        table.Until(() => table.Match.vincitore == Giocatore.BLU);
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class DiscoTests
         table.Until(() => game.isCanzoneFinita);
         game.giocatoreRosso.pedanaSinistra.Premi();
         Assert.Equal(1, game.punteggioRosso);
-        table.Until(() => table.Hub.vincitore == Giocatore.ROSSO);
+        table.Until(() => table.Match.vincitore == Giocatore.ROSSO);
     }
 
     private ControllerDiscoDance Begin()

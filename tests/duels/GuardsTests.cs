@@ -15,7 +15,7 @@ public sealed class GuardsTests
     [InlineData(3, 1, false)]
     public void Light_reaches_what_lies_ahead_with_nothing_between(float x, float y, bool isLit)
     {
-        var torch = new GameObject("Torch", table.Hub.GameObject).Add(new FascioTorcia(20, 8) { ostacoli = [new(new(0, 3), 1)], luce = new("x", 1, 1, _ => { }), order = 0 });
+        var torch = new GameObject("Torch", table.Match.GameObject).Add(new FascioTorcia(20, 8) { ostacoli = [new(new(0, 3), 1)], luce = new("x", 1, 1, _ => { }), order = 0 });
         table.Wait(.1f);
         Assert.Equal(isLit, torch.Colpisce(new(x, y)) && !torch.IsInOmbra(new(x, y)));
     }

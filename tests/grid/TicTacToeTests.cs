@@ -49,8 +49,8 @@ public sealed class TicTacToeTests
     {
         ControllerTris game = Open(Difficolta.Online);
         table.Until(() => game.canTap);
-        table.Until(() => table.Hub.esito is not null);
-        Assert.Equal(Giocatore.BLU, table.Hub.vincitore);
+        table.Until(() => table.Match.esito is not null);
+        Assert.Equal(Giocatore.BLU, table.Match.vincitore);
     }
 
     private ControllerTris Open(Difficolta? against)

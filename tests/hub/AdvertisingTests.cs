@@ -54,7 +54,7 @@ public sealed class AdvertisingTests
     {
         var world = new World(1);
         Controller hub = Hub.Open(world);
-        hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         Assert.Equal(0, FooterInMatch());
         RateApp.instance.askedCount = 1;
         AdsManager.instance.disableBannersAndInterstitials = false;
@@ -82,7 +82,7 @@ public sealed class AdvertisingTests
     {
         var world = new World(1);
         Controller hub = Hub.Open(world);
-        hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
         Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing, 5));
         bool isOver = false;
@@ -101,7 +101,7 @@ public sealed class AdvertisingTests
     {
         var world = new World(1);
         Controller hub = Hub.Open(world);
-        hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
         Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing && hub.IsRewardedAdReady(), 15));
         bool? earned = null;

@@ -38,7 +38,7 @@ public sealed class PartsTests
         Controller hub = Hub.Open(world);
         AdsManager.instance.disableBannersAndInterstitials = false;
         hub.ads = new CardAfterMatch();
-        hub.giocoSelezionato = HubStage.Game(root => root.Add(new OldLevel()));
+        hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
         Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing && AdsManager.instance.IsInterstitialReady(CardAfterMatch.Placement), 30));
         hub.ChiudiScena();

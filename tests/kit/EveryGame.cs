@@ -42,7 +42,7 @@ public static class EveryGame
         var random = new Random(7);
         // In slow games nothing bursts during the first visits.
         Assert.NotNull(VFXManager.Instance);
-        // What the hub shows is built when it is first seen.
+        // What the match shows is built when it is first seen.
         if (game.supportsOnlineMode) SeeRivalsTurn(table);
         for (int i = 0; i < WarmUps; i++) Visit(table, random);
         string before = Traces(table.World);
@@ -67,25 +67,25 @@ public static class EveryGame
 
     private static void SeeRivalsTurn(MatchTable table)
     {
-        table.Hub.GiocoPlayerVSOnline();
-        table.Until(() => table.Hub.fase == MatchPhase.Playing);
-        table.Hub.Turno(Giocatore.BLU);
+        table.Match.GiocoPlayerVSOnline();
+        table.Until(() => table.Match.fase == MatchPhase.Playing);
+        table.Match.Turno(Giocatore.BLU);
         table.Wait(1);
-        table.Hub.LeaveCurrentGame();
-        table.Until(() => table.Hub.fase == MatchPhase.None);
+        table.Match.LeaveCurrentGame();
+        table.Until(() => table.Match.fase == MatchPhase.None);
     }
 
     /// <summary>Plays for a while, sometimes to the end, and goes.</summary>
     private static WeakReference Visit(MatchTable table, Random random)
     {
-        (World world, Controller hub) = (table.World, table.Hub);
+        (World world, MatchController match) = (table.World, table.Match);
         Enter(table, random);
-        var game = new WeakReference(hub.scenaAttiva);
+        var game = new WeakReference(match.scenaAttiva);
         double leaves = world.Clock.UnscaledTime + random.NextDouble() * random.Next(1, 30);
         table.Until(() => world.Clock.UnscaledTime >= leaves);
-        if (random.Next(3) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
-        hub.ChiudiScena();
-        table.Until(() => hub.fase == MatchPhase.None);
+        if (random.Next(3) == 0) match.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
+        match.ChiudiScena();
+        table.Until(() => match.fase == MatchPhase.None);
         // The last fanfare may fade away.
         table.Wait(4);
         return game;
@@ -94,13 +94,13 @@ public static class EveryGame
     /// <summary>Begins a match of any kind, with somebody at each seat.</summary>
     private static void Enter(MatchTable table, Random random)
     {
-        Controller hub = table.Hub;
-        if (random.Next(2) == 0) hub.GiocoPlayerVSPlayer();
-        else if (hub.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) hub.GiocoPlayerVSOnline();
-        else hub.GiocoPlayerVSCPU((Difficolta)random.Next(3));
-        table.Until(() => hub.fase == MatchPhase.Playing);
+        MatchController match = table.Match;
+        if (random.Next(2) == 0) match.GiocoPlayerVSPlayer();
+        else if (match.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) match.GiocoPlayerVSOnline();
+        else match.GiocoPlayerVSCPU((Difficolta)random.Next(3));
+        table.Until(() => match.fase == MatchPhase.Playing);
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
-            if (seat == Seat.Red || !hub.CPU) hub.giocoSelezionato!.persona?.Invoke().SitDown(hub.scenaAttiva!, seat, random.Next());
+            if (seat == Seat.Red || !match.CPU) match.giocoSelezionato!.persona?.Invoke().SitDown(match.scenaAttiva!, seat, random.Next());
     }
 
     /// <summary>Everything that a game could have changed for the next one.</summary>

@@ -5,7 +5,7 @@ using Harrowmint.Shared.Utils;
 
 namespace Doravix;
 
-/// <summary>A world with a hub in which one game is played, for tests that move its pieces themselves.</summary>
+/// <summary>A world in which one game is played, for tests that move its pieces themselves.</summary>
 public sealed class MatchTable
 {
     private const float Patience = 30;
@@ -14,28 +14,28 @@ public sealed class MatchTable
     {
         World = new(seed);
         ThreadUtil.Initialize();
-        Hub = HubTemplate.Create();
-        Hub.giocoSelezionato = game;
+        Match = MatchTemplate.Create();
+        Match.giocoSelezionato = game;
     }
 
     public World World { get; }
-    public Controller Hub { get; }
+    public MatchController Match { get; }
 
     /// <summary>Begins a match for two, or against the bot, and returns when the countdown runs.</summary>
     public T Open<T>(Difficolta? against = null) where T : LevelBase
     {
-        if (against is null) Hub.GiocoPlayerVSPlayer();
-        else if (against == Difficolta.Online) Hub.GiocoPlayerVSOnline();
-        else Hub.GiocoPlayerVSCPU(against.Value);
-        Until(() => Hub.cooldown.isPlaying);
-        return Hub.scenaAttiva!.Need<T>();
+        if (against is null) Match.GiocoPlayerVSPlayer();
+        else if (against == Difficolta.Online) Match.GiocoPlayerVSOnline();
+        else Match.GiocoPlayerVSCPU(against.Value);
+        Until(() => Match.cooldown.isPlaying);
+        return Match.scenaAttiva!.Need<T>();
     }
 
     /// <summary>Goes back from a match that is still open.</summary>
     public void Leave()
     {
-        Hub.ChiudiScena();
-        Until(() => Hub.fase == MatchPhase.None);
+        Match.ChiudiScena();
+        Until(() => Match.fase == MatchPhase.None);
     }
 
     public void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(World, condition, Patience), "What was waited for did not happen.");

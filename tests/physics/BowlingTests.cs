@@ -73,8 +73,8 @@ public sealed class BowlingTests
         Assert.False(game.vinto);
         Throw(0);
         Throw(0);
-        table.Until(() => table.Hub.esito is not null);
-        Assert.Equal(first, table.Hub.vincitore);
+        table.Until(() => table.Match.esito is not null);
+        Assert.Equal(first, table.Match.vincitore);
     }
 
     [Fact]

@@ -75,8 +75,8 @@ public sealed class PoolTests
         Giocatore side = game.turno;
         Clear();
         Sink(TipoPallaBiliardo.NERA);
-        table.Until(() => table.Hub.vincitore is not null);
-        Assert.Equal(side.Inverso(), table.Hub.vincitore);
+        table.Until(() => table.Match.vincitore is not null);
+        Assert.Equal(side.Inverso(), table.Match.vincitore);
     }
 
     [Fact]

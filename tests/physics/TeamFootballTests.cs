@@ -40,8 +40,8 @@ public sealed class TeamFootballTests
     {
         Score(Giocatore.BLU);
         table.Until(() => game.canTap);
-        HeadlessHost.Run(table.World, () => table.Hub.esito is not null, 70);
-        Assert.Equal((Giocatore.BLU, 0, 1), (table.Hub.vincitore!.Value, game.punteggioRosso, game.punteggioBlu));
+        HeadlessHost.Run(table.World, () => table.Match.esito is not null, 70);
+        Assert.Equal((Giocatore.BLU, 0, 1), (table.Match.vincitore!.Value, game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]
@@ -50,10 +50,10 @@ public sealed class TeamFootballTests
         Hide();
         HeadlessHost.Run(table.World, () => !game.matchInCorso, 70);
         table.Wait(2);
-        Assert.Null(table.Hub.esito);
+        Assert.Null(table.Match.esito);
         Score(Giocatore.ROSSO);
-        table.Until(() => table.Hub.esito is not null);
-        Assert.Equal(Giocatore.ROSSO, table.Hub.vincitore);
+        table.Until(() => table.Match.esito is not null);
+        Assert.Equal(Giocatore.ROSSO, table.Match.vincitore);
     }
 
     private void Score(Giocatore side)

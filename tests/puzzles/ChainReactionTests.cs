@@ -54,9 +54,9 @@ public sealed class ChainReactionTests
         Tap(12);
         Tap(13);
         table.World.Input.Release(table.Press(game.BoardSpaces[12].Transform.Position2));
-        table.Until(() => table.Hub.vincitore is not null);
+        table.Until(() => table.Match.vincitore is not null);
 
-        Assert.Equal(me.ToSeat(), table.Hub.vincitore!.Value.ToSeat());
+        Assert.Equal(me.ToSeat(), table.Match.vincitore!.Value.ToSeat());
         table.World.Close();
     }
 

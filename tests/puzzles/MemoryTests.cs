@@ -47,8 +47,8 @@ public sealed class MemoryTests
             table.Until(() => game.cards.Count < left && (game.canTap || game.cards.Count == 0));
         }
 
-        table.Until(() => table.Hub.esito is not null);
-        Assert.Null(table.Hub.vincitore);
+        table.Until(() => table.Match.esito is not null);
+        Assert.Null(table.Match.vincitore);
         table.World.Close();
     }
 

@@ -26,7 +26,7 @@ public sealed class SudokuPlayTests
 
         Assert.Equal(0, table.World.FindAll<GameView>().Single().scores.Get(Player.RED));
         Assert.False(game.canTap);
-        table.Until(() => table.Hub.esito == GameFinishedState.SINGLE_WIN);
+        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_WIN);
         table.World.Close();
     }
 
@@ -103,7 +103,7 @@ public sealed class SudokuPlayTests
     [Fact]
     public void A_card_buys_the_digit_of_the_selected_cell()
     {
-        table.Hub.ads = new Cards(1);
+        table.Match.ads = new Cards(1);
         Cell[] holes = Holes();
         game.SelectCell(holes[0]);
         game.Hint();

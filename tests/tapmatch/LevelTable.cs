@@ -18,14 +18,14 @@ internal sealed class LevelTable
         table = new(TapMatchGame.Gioco, seed);
         if (preferences is not null) table.World.Provide(preferences);
         else GameUser.FindOrInitialize(TapMatchUser.GAME_ID).levelNumber = levelNumber;
-        table.Hub.ads = ads;
+        table.Match.ads = ads;
         Game = table.Open<TapMatchController>(difficulty);
     }
 
     public TapMatchController Game { get; }
     public LevelView View => Game.levelView;
     public Level Level => View.level!;
-    public Controller Hub => table.Hub;
+    public MatchController Match => table.Match;
     public World World => table.World;
 
     /// <summary>Waits until tiles can be tapped.</summary>

@@ -21,12 +21,12 @@ internal sealed class PlayTable : IDisposable
         table = new(MahjongGame.Gioco, seed);
         World.Service<DiamondPurse>().Take = pay;
         GameUser.FindOrInitialize(MahjongController.GAME_ID).levelNumber = level;
-        table.Hub.GiocoPlayerVSCPU(Difficolta.Easy);
+        table.Match.GiocoPlayerVSCPU(Difficolta.Easy);
         table.Until(() => LevelView.instance is { levelViewInitialized: true });
     }
 
     public World World => table.World;
-    public Controller Hub => table.Hub;
+    public MatchController Match => table.Match;
     public static LevelView View => LevelView.instance!;
     public static PopupManager Popups => PopupManager.instance!;
     public static MahjongController Bridge => MahjongController.instance!;

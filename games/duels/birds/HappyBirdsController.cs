@@ -67,7 +67,7 @@ public sealed class HappyBirdsController : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        // The hub's way out would hang in the middle of a wall.
+        // The way out would hang in the middle of a wall.
         controller.MettiUIEsciInAlto();
         Vector2 edge = cam.HalfSize;
         (leftWall.LocalPosition, rightWall.LocalPosition) = (new(-edge.X, 0, 0), new(edge.X, 0, 0));

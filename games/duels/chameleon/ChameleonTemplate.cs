@@ -54,7 +54,7 @@ internal static class ChameleonTemplate
     private static JoystickMobile AddStick(GameObject game, Giocatore side)
     {
         Canvas canvas = game.Child($"Stick {side}").Add(new Canvas { Order = StickOrder });
-        bool isAlone = Controller.Instance is { CPU: true }, isBelow = side.Inverso().ToReadingAngle() != 0;
+        bool isAlone = MatchController.Instance is { CPU: true }, isBelow = side.Inverso().ToReadingAngle() != 0;
         JoystickMobile stick = Levette.Crea(canvas, new()
         {
             AnchorMin = new(0, isAlone || isBelow ? 0 : 1 - StickPart),

@@ -97,7 +97,7 @@ internal static class FishingTemplate
     /// <summary>Each half is its rod's, and all of the lake for whoever is alone.</summary>
     private static void AddTouch(GameObject game, Giocatore side, CannaDaPesca rod)
     {
-        bool isAlone = Controller.Instance is { CPU: true };
+        bool isAlone = MatchController.Instance is { CPU: true };
         GameObject area = game.Child("Touch area", active: !isAlone || side == Giocatore.ROSSO);
         float forward = side.ToForward(), height = field.Y * 2;
         area.Transform.LocalPosition = new(0, -forward * flick.Y, 0);

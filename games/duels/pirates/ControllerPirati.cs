@@ -98,7 +98,7 @@ public sealed class ControllerPirati : ControllerLivello
         yield return Wait.Seconds(PausaInizio);
         Zoom(1, zoomLontano, SecondiLontano);
         yield return Wait.Seconds(SecondiLontano);
-        Zoom(zoomLontano, 1, Controller.Instance!.cooldown.GetDurataComplessiva() - PausaInizio - SecondiLontano is var left && left < SecondiVicino ? left : SecondiVicino);
+        Zoom(zoomLontano, 1, MatchController.Instance!.cooldown.GetDurataComplessiva() - PausaInizio - SecondiLontano is var left && left < SecondiVicino ? left : SecondiVicino);
     }
 
     private void Zoom(float from, float to, float seconds) =>

@@ -124,7 +124,7 @@ internal static class PiratesTemplate
             velocitaLerp = 16,
             rotazioneMassima = 16 * forward,
         });
-        if (side == Giocatore.ROSSO || Controller.Instance is not { CPU: true }) AddHand(game, nave);
+        if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) AddHand(game, nave);
         return nave;
     }
 

@@ -74,7 +74,7 @@ internal static class SwordsTemplate
         {
             foreach (int x in new[] { -1, 1 }) jugs.Add(AddJug(level, side, x * JugAcross));
             ScoreSign.Add(game, side, signPlace, ScoreSize, SwordsArt.Sign, SignSize);
-            if (side == Giocatore.ROSSO || Controller.Instance is not { CPU: true }) AddHand(level, side, touchable);
+            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) AddHand(level, side, touchable);
         }
     }
 

@@ -201,5 +201,5 @@ internal sealed class RoadTemplate
             prop.Look.Warm(store, prop.Size * unit);
     }
 
-    private static bool IsBots(Giocatore side) => side == Giocatore.BLU && Controller.Instance is { CPU: true };
+    private static bool IsBots(Giocatore side) => side == Giocatore.BLU && MatchController.Instance is { CPU: true };
 }

@@ -62,7 +62,7 @@ internal static class WhackAMoleTemplate
         {
             ScoreSign.Add(game, side, scorePlace, ScoreSize, WhackAMoleArt.Pot, PotSize);
             hammers.Add(AddHammer(game, side));
-            if (side == Giocatore.ROSSO || Controller.Instance is not { CPU: true }) hammers[^1].tasti = area.Add(new SeatControl
+            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) hammers[^1].tasti = area.Add(new SeatControl
             {
                 Seat = side.ToSeat(),
                 Kind = ControlKind.Pointer,

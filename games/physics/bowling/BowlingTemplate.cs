@@ -41,7 +41,7 @@ internal static class BowlingTemplate
         red.Rotation = Rotations.FromEuler(new(ViewPitch, 0, 0));
         blue.Rotation = red.Rotation * Rotations.Turn(Giocatore.BLU.ToReadingAngle());
         // Who plays alone watches the bot from a little to the side.
-        if (Controller.Instance is { CPU: true }) (blue.Position, blue.Rotation) = (viewMiddle + botViewAside, Rotations.FromEuler(new(ViewPitch, BotViewYaw, 0)));
+        if (MatchController.Instance is { CPU: true }) (blue.Position, blue.Rotation) = (viewMiddle + botViewAside, Rotations.FromEuler(new(ViewPitch, BotViewYaw, 0)));
         Camera camera = GameCamera.AddInSpace(pivot, viewField, ViewDistance, Palette.Lagoon);
 
         SpriteRenderer line = BowlingScenery.Build(game);

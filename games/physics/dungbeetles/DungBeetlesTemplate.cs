@@ -84,7 +84,7 @@ internal static class DungBeetlesTemplate
         shadow.Add(new SpriteRenderer { Picture = DungBeetlesArt.Shadow, Size = 2.3f, Order = ShadowOrder });
         sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(1), Picture = DungBeetlesArt.Skin, Contour = .07f, Order = BallOrder, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
         Vector3[] poles = [Vector3.Normalize(new(.6f, .5f, .7f)), Vector3.Normalize(new(-.7f, -.3f, .6f)), Vector3.Normalize(new(.2f, -.8f, .5f)), Vector3.Normalize(new(-.4f, .8f, .4f))];
-        if (Controller.Instance is { CPU: true }) AddWays(ball);
+        if (MatchController.Instance is { CPU: true }) AddWays(ball);
         CircleCollider body = ball.Add(new CircleCollider { Friction = .05f, Bounciness = .35f });
         return ball.Add(new PallinaLetame
         {
@@ -157,7 +157,7 @@ internal static class DungBeetlesTemplate
         return beetle.Add(new Stercorario
         {
             giocatore = side,
-            velocitaMovimento = side == Giocatore.BLU && Controller.Instance is { CPU: true } ? BotSpeed : WalkingSpeed,
+            velocitaMovimento = side == Giocatore.BLU && MatchController.Instance is { CPU: true } ? BotSpeed : WalkingSpeed,
             velocitaLerpRotazione = 9,
             scartoDistanzaLetame = -BeetleRadius - .12f,
             intervalloDurataFollia = new(.25f, 1.1f),

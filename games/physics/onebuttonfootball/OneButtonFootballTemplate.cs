@@ -21,7 +21,7 @@ internal static class OneButtonFootballTemplate
         frame.Add(new SpriteRenderer { Picture = StageArt.Frame, Size = 100 / StageArt.Unit, Order = FrameOrder });
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddScore(game, side);
 
-        bool hasBot = Controller.Instance is { CPU: true };
+        bool hasBot = MatchController.Instance is { CPU: true };
         GameObject gaze = game.Child("Gaze");
         OneButtonFootballEntity Man(bool isLeft, bool isKeeper) => TubeManTemplate.Build(
             game, isLeft, isKeeper, !isLeft && hasBot, new((isKeeper ? KeeperPlace : KickerPlace) * (isLeft ? -1 : 1), Stage.Floor), gaze.Transform, PlayerOrder);

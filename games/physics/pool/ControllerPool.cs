@@ -49,8 +49,8 @@ public sealed partial class ControllerPool : ControllerLivello
     /// <summary>Sets the table before anything on it takes its measure.</summary>
     protected override void Created()
     {
-        Controller hub = Controller.Instance!;
-        turno = hub.CPU ? Giocatore.BLU : hub.GetNextStartingPlayer().Inverso();
+        MatchController match = MatchController.Instance!;
+        turno = match.CPU ? Giocatore.BLU : match.GetNextStartingPlayer().Inverso();
         telecamera.Background = turno.Inverso().ToPlayer().GetBackgroundColor();
         if (turno == Giocatore.BLU) return;
         // Blue breaks: the table is set for the other end.

@@ -49,13 +49,14 @@ public sealed class GameOverView : Component
         screen.Appari();
     }
 
-    /// <summary>The hub's points and way out leave with the game.</summary>
+    /// <summary>The match's points and way out leave with the game.</summary>
     private IEnumerator FadeOutUI()
     {
-        Controller hub = Controller.Instance!;
-        foreach (GameObject part in new[] { hub.UI_gruppoPunteggio, hub.UI_gruppoUscita }) VelmaroTween.Alpha(part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup()), 0, UiFadeSeconds);
+        MatchController match = MatchController.Instance!;
+        foreach (GameObject part in new[] { match.UI_gruppoPunteggio, match.UI_gruppoUscita })
+            VelmaroTween.Alpha(part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup()), 0, UiFadeSeconds);
         yield return Wait.Seconds(UiFadeSeconds);
-        hub.DisattivaMenu();
+        match.DisattivaMenu();
     }
 
     private void ShowRecord(ScoreSettings record, int score)

@@ -4,7 +4,7 @@ using Quillster.Mahjong.Shared.Model.PowerUps;
 namespace Harrowmint.NPlayers.Mahjong;
 
 /// <summary>
-/// Brings the tile game into the hub: it builds the level that the player has reached, reports what is left of it, and leads between board,
+/// Brings the tile game into a match: it builds the level that the player has reached, reports what is left of it, and leads between board,
 /// popups and map.
 /// </summary>
 public sealed class MahjongController : LevelController

@@ -9,7 +9,7 @@ public sealed partial class LevelView
 {
     private const int LastLevelWithoutGoalAnimation = 3;
 
-    /// <summary>The hub's last word leaves the screen.</summary>
+    /// <summary>The match's last word leaves the screen.</summary>
     private const float GoSeconds = 1;
     private const float TimeCheckInterval = .5f;
     private InputBlock? popupBlock;
@@ -114,7 +114,7 @@ public sealed partial class LevelView
         yield return AddTileViewsCo();
 
         LevelViewEvents.instance.TriggerLevelLoadedViewInitialized(level);
-        // The hub may still be counting down.
+        // The match may still be counting down.
         if (!bridge.canTap)
         {
             while (!bridge.canTap) yield return null;

@@ -1,0 +1,101 @@
+using Doravix.Engine;
+using Harrowmint.Doravix.Screens;
+using Harrowmint.Shared.NPlayers;
+
+namespace Harrowmint.Doravix;
+
+// What all games show: points, turns, countdown, timer and the way out.
+public partial class MatchController
+{
+    public Cooldown cooldown => Overlay.Countdown;
+    public VictoryScreen victoryScreen => Overlay.Victory;
+    public GameObject UI => Overlay.GameObject;
+    public GameObject UI_gruppoPunteggio => Overlay.Scores;
+    public GameObject UI_gruppoUscita => Overlay.Exit;
+    public UiBox posizioneEsciInAlto => Overlay.Top;
+
+    /// <summary>Shows a side's points.</summary>
+    /// <param name="lampeggia">The number swells for a moment.</param>
+    public void Punto(Giocatore giocatore, long punteggio, bool lampeggia = true) => Overlay.Points.Show(giocatore, punteggio, lampeggia);
+    public void PuntoSingle(long punteggio, bool lampeggia = true) => Overlay.Points.Show(null, punteggio, lampeggia);
+
+    /// <summary>What was last shown of a side's points.</summary>
+    public long PuntiMostrati(Giocatore giocatore) => Overlay.Points[giocatore];
+
+    /// <summary>How many points win, for displays that show what is left to do.</summary>
+    public void MostraObiettivo(int punti) => Overlay.Points.Goal = punti;
+
+    public void MettiUIPunteggioInAlto() => Overlay.Place(UI_gruppoPunteggio, Overlay.Top);
+    public void MettiUIPunteggioInCentro() => Overlay.Place(UI_gruppoPunteggio, Overlay.Middle);
+    public void MettiUIPunteggioInBasso() => Overlay.Place(UI_gruppoPunteggio, Overlay.Bottom);
+    public void PlaceScoreAtTopCenter() => Overlay.Place(UI_gruppoPunteggio, Overlay.TopCenter);
+    public void MettiUIEsciInAlto() => Overlay.Place(UI_gruppoUscita, Overlay.Top);
+    public void MettiUIEsciInCentro() => Overlay.Place(UI_gruppoUscita, Overlay.Middle);
+    public void MettiUIEsciInBasso() => Overlay.Place(UI_gruppoUscita, Overlay.Bottom);
+    public void PlaceExitInBottomCenter() => Overlay.Place(UI_gruppoUscita, Overlay.BottomCenter);
+
+    public void ShowUIPunteggio(bool show) => UI_gruppoPunteggio.SetActive(show);
+
+    /// <summary>Hides everything that a match shows over its game.</summary>
+    public void DisattivaMenu() => UI.SetActive(false);
+
+    /// <summary>It is this side's turn.</summary>
+    public void Turno(Giocatore giocatore)
+    {
+        if (fase != MatchPhase.Playing) return;
+        Overlay.Points.Turn = giocatore;
+        Overlay.Blocker.SetBlockerActive(playingOnlineMode && giocatore == Giocatore.BLU);
+    }
+
+    public void ChiudiTurni()
+    {
+        Overlay.Points.Turn = null;
+        Overlay.Blocker.DisableBlocker();
+    }
+
+    /// <summary>Runs 3, 2, 1, GO, turned by some degrees, and then the action. Ignored while it runs already, and when the game closes.</summary>
+    public void AttivaCoolDown(float rotation, Action? metodoDaChiamareDopoCooldown)
+    {
+        if (fase == MatchPhase.Playing) cooldown.Play(rotation, metodoDaChiamareDopoCooldown);
+    }
+
+    public void StopCooldown()
+    {
+        cooldown.StopCooldown();
+        View.ForgetStart();
+    }
+
+    public void StartTurnTimer(Player player, float turnDuration, Action? onCompleted) => Overlay.Timer.StartTurnTimer(player, turnDuration, onCompleted);
+    public void StopTurnTimer() => Overlay.Timer.StopTurnTimer();
+    public void PrepareTurnTimer() => Overlay.Timer.PrepareTurnTimer();
+
+    public void ShowBannerAd() => ads?.ShowBannerAd();
+    public bool IsRewardedAdReady() => ads?.IsRewardedAdReady() == true;
+
+    /// <summary>Games have to go on when there is nothing to show.</summary>
+    public void ShowRewardedAd(Action<bool, string?> callback)
+    {
+        if (ads is not null) ads.ShowRewardedAd(callback);
+        else callback(false, null);
+    }
+
+    public void OpenHouseAd(int countdown, Action? callback)
+    {
+        if (ads is not null) ads.OpenHouseAd(countdown, callback);
+        else callback?.Invoke();
+    }
+
+    /// <summary>Draws the curtain. People's input waits until it opens.</summary>
+    public void AttivaLoader()
+    {
+        cover?.FadeInCover();
+        inputBlock ??= World.Input.Block();
+    }
+
+    public void DisattivaLoader()
+    {
+        cover?.FadeOutCover();
+        inputBlock?.Dispose();
+        inputBlock = null;
+    }
+}

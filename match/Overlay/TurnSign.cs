@@ -1,0 +1,65 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>Shows an object while it is its side's turn.</summary>
+internal sealed class TurnSign : Component
+{
+    /// <summary>From the middle of a large button to that of a sign beyond it.</summary>
+    private const float ButtonReach = 220;
+    private ScoreBoard? board;
+    private Vector2? place;
+    private double leavesAt = double.PositiveInfinity;
+
+    public required Giocatore Side { get; init; }
+    public required GameObject Sign { get; init; }
+
+    /// <summary>Seconds until it leaves by itself.</summary>
+    public float Seconds { get; init; } = float.PositiveInfinity;
+
+    protected override void OnEnabled()
+    {
+        board = MatchController.Instance?.Overlay.Points;
+        if (board is not null) board.TurnChanged += Follow;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (board is not null) board.TurnChanged -= Follow;
+    }
+
+    protected override void Frame()
+    {
+        if (World.Clock.UnscaledTime < leavesAt) return;
+        leavesAt = double.PositiveInfinity;
+        Sign.Scompari();
+    }
+
+    /// <summary>A sign on the field must not lie over what its side is about to press.</summary>
+    private void KeepOffButtons()
+    {
+        UiBox sign = Sign.Need<UiBox>();
+        place ??= sign.Offset;
+        sign.Offset = place.Value;
+        Vector2 at = sign.ToScreen(default);
+        foreach (SeatControl control in World.FindAll<SeatControl>())
+        {
+            Vector2 way = control.ScreenPosition - at;
+            if (control.Kind == ControlKind.Button && control.Seat == Side.ToSeat() && MathF.Abs(way.X) < sign.Size.X && MathF.Abs(way.Y) < ButtonReach)
+                sign.Offset = place.Value + new Vector2(0, way.Y + MathF.Sign(place.Value.Y) * ButtonReach);
+        }
+    }
+
+    private void Follow(Giocatore? turn)
+    {
+        if (turn != Side)
+        {
+            Sign.Scompari();
+            return;
+        }
+        leavesAt = World.Clock.UnscaledTime + Seconds;
+        if (Seconds < float.PositiveInfinity) KeepOffButtons();
+        Sign.Appari();
+    }
+}

@@ -1,0 +1,58 @@
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix;
+
+/// <summary>A part of somebody's half that they press with any number of fingers, or with a key.</summary>
+public sealed class SeatPad : Component
+{
+    private readonly List<Finger> fingers = [];
+
+    public required HalfField Half { get; init; }
+
+    /// <summary>Which part of the half's width it takes, from the person's left edge, at 0, to the right one, at 1.</summary>
+    public float From { get; init; }
+    public float To { get; init; } = 1;
+
+    /// <summary>Whoever plays alone may press anywhere on the screen.</summary>
+    public bool TakesAllAgainstBot { get; set; }
+
+    public bool IsHeld => fingers.Count > 0;
+
+    /// <summary>Every finger that comes down.</summary>
+    public EventoWrapped onPress { get; } = new();
+
+    /// <summary>The last finger was lifted.</summary>
+    public EventoWrapped onRelease { get; } = new();
+
+    /// <summary>The last finger was taken away, as when the window loses the focus.</summary>
+    public EventoWrapped onCancel { get; } = new();
+
+    /// <summary>Nobody presses it any more, for whichever reason: whatever the press began stops here.</summary>
+    public EventoWrapped onPressEnd { get; } = new();
+
+    protected override void Frame()
+    {
+        foreach (Finger finger in World.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began && !finger.IsOnInterface && Holds(finger))
+            {
+                fingers.Add(finger);
+                onPress.Invoke();
+            }
+            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld)
+            {
+                (finger.Phase == FingerPhase.Ended ? onRelease : onCancel).Invoke();
+                onPressEnd.Invoke();
+            }
+    }
+
+    protected override void OnDisabled()
+    {
+        bool wasHeld = IsHeld;
+        fingers.Clear();
+        if (wasHeld && IsAlive) onPressEnd.Invoke();
+    }
+
+    private bool Holds(Finger finger) =>
+        (TakesAllAgainstBot && MatchController.Instance is { CPU: true })
+        || (Half.Contains(finger.Position) && Half.ShareOf(finger.Position) is var share && share >= From && share < To);
+}

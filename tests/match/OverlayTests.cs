@@ -1,0 +1,49 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Doravix.Match.Tests;
+
+/// <summary>What the match shows over a game, wherever the game moves it.</summary>
+public sealed class OverlayTests
+{
+    private static readonly (string Name, Action<MatchController> Move)[] exits =
+    [
+        ("middle", match => match.MettiUIEsciInCentro()), ("top", match => match.MettiUIEsciInAlto()), ("bottom", match => match.MettiUIEsciInBasso()),
+        ("bottom centre", match => match.PlaceExitInBottomCenter()),
+    ];
+
+    private static readonly (string Name, Action<MatchController> Move)[] scores =
+    [
+        ("middle", match => match.MettiUIPunteggioInCentro()), ("top", match => match.MettiUIPunteggioInAlto()), ("bottom", match => match.MettiUIPunteggioInBasso()),
+        ("top centre", match => match.PlaceScoreAtTopCenter()),
+    ];
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Points_and_the_way_out_never_cover_each_other(bool isSingle)
+    {
+        var stage = new MatchStage();
+        stage.Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()), isSingle: isSingle);
+        stage.Match.GiocoPlayerVSCPU(Difficolta.Easy);
+        stage.Until(() => stage.Match.fase == MatchPhase.Playing);
+        var screen = new Bounds(default, stage.World.Screen.Size);
+        foreach ((string exit, Action<MatchController> moveExit) in exits)
+            foreach ((string score, Action<MatchController> moveScore) in scores)
+            {
+                moveScore(stage.Match);
+                moveExit(stage.Match);
+                Bounds[] places = [.. Chips(stage.Match).Select(box => new Bounds(box.ToScreen(box.Area.Min), box.ToScreen(box.Area.Max)))];
+                Assert.Equal(isSingle ? 2 : 3, places.Length);
+                Assert.All(places, place => Assert.True(screen.Contains(place.Min) && screen.Contains(place.Max), $"exit {exit}, score {score}"));
+                for (int i = 0; i < places.Length; i++)
+                    for (int j = 0; j < i; j++) Assert.False(Meet(places[i], places[j]), $"exit {exit}, score {score}");
+            }
+    }
+
+    private static IEnumerable<UiBox> Chips(MatchController match) =>
+        match.UI_gruppoPunteggio.AllInChildren<ScoreText>().Select(text => text.GameObject.Parent!)
+            .Append(match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject).Select(part => part.Need<UiBox>());
+
+    private static bool Meet(Bounds a, Bounds b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
+}

@@ -1,0 +1,32 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
+
+namespace Doravix.Match.Tests;
+
+public sealed class SeatPadTests
+{
+    [Fact]
+    public void APressEndsOnceWhetherItIsReleasedOrTakenAway()
+    {
+        var world = new World();
+        HalfField half = HalfField.Add(new("game"), Giocatore.ROSSO, new(10, 20));
+        SeatPad pad = half.AddButton(new(0, 3));
+        var told = new List<string>();
+        pad.onRelease.Wire(() => told.Add("release"));
+        pad.onCancel.Wire(() => told.Add("cancel"));
+        pad.onPressEnd.Wire(() => told.Add("end"));
+        world.Step();
+        Hold(world.Input.Release);
+        Hold(world.Input.Cancel);
+        Hold(_ => pad.GameObject.SetActive(false));
+        Assert.Equal(["release", "end", "cancel", "end", "end"], told);
+
+        void Hold(Action<Finger> end)
+        {
+            Finger finger = world.Input.Press(new(200, 200), FingerSource.Touch);
+            world.Step();
+            end(finger);
+            world.Step();
+        }
+    }
+}
