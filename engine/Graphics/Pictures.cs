@@ -51,11 +51,11 @@ public sealed class Pictures
     }
 
     /// <summary>The world will be seen, so that its art can be prepared from now on. Call before its scene is built.</summary>
-    /// <param name="folder">Keeps rasterised art between starts, if it is on disk.</param>
-    internal void Open(AppFolder folder)
+    /// <param name="keeps">Rasterised art stays on disk for the next start.</param>
+    internal void Open(bool keeps)
     {
         isOpen = true;
-        cache = folder.Location is { } path ? new(Path.Combine(path, "pictures")) : null;
+        cache = keeps ? new() : null;
     }
 
     /// <summary>Prepares pictures before they are shown. The task ends when all of them are drawn.</summary>

@@ -4,56 +4,37 @@ using System.Numerics;
 namespace Doravix.Engine;
 
 /// <summary>Keeps rasterised pictures on disk between starts. Whatever goes wrong here only costs the time of drawing them again.</summary>
-internal sealed class RasterCache(string folder)
+internal sealed class RasterCache
 {
-    private const int Format = 0x44_56_50_31;
     private const long MostBytes = 200_000_000;
-    private bool isTrimmed;
+    private readonly CacheFolder folder = CacheFolder.ForUser("pictures", MostBytes);
 
     public Raster? Read(string key)
     {
-        string path = PathOf(key);
-        try
-        {
-            if (!File.Exists(path)) return null;
-            using var file = new BinaryReader(File.OpenRead(path));
-            if (file.ReadInt32() != Format) return null;
-            (int width, int height) = (file.ReadInt32(), file.ReadInt32());
-            Bounds frame = new(new(file.ReadSingle(), file.ReadSingle()), new(file.ReadSingle(), file.ReadSingle()));
-            if (width is <= 0 or > ushort.MaxValue || height is <= 0 or > ushort.MaxValue) return null;
-            var raster = new Raster(new byte[(width + 2 * Raster.Rim) * (height + 2 * Raster.Rim) * 4], width, height, frame);
-            using var pixels = new DeflateStream(file.BaseStream, CompressionMode.Decompress);
-            pixels.ReadExactly(raster.Pixels);
-            return raster;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or OverflowException or OutOfMemoryException) { return null; }
+        if (folder.Read(key) is not { } content) return null;
+        using var file = new BinaryReader(new MemoryStream(content));
+        (int width, int height) = (file.ReadInt32(), file.ReadInt32());
+        Bounds frame = new(new(file.ReadSingle(), file.ReadSingle()), new(file.ReadSingle(), file.ReadSingle()));
+        var raster = new Raster(new byte[(width + 2 * Raster.Rim) * (height + 2 * Raster.Rim) * 4], width, height, frame);
+        using var pixels = new DeflateStream(file.BaseStream, CompressionMode.Decompress);
+        pixels.ReadExactly(raster.Pixels);
+        return raster;
     }
 
     public void Write(string key, Raster raster)
     {
-        string path = PathOf(key), draft = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
-        try
+        using var content = new MemoryStream();
+        using (var file = new BinaryWriter(content, System.Text.Encoding.UTF8, leaveOpen: true))
         {
-            Directory.CreateDirectory(folder);
-            using (var file = new BinaryWriter(File.Create(draft)))
+            file.Write(raster.Width);
+            file.Write(raster.Height);
+            foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[raster.Frame.Min, raster.Frame.Max])
             {
-                file.Write(Format);
-                file.Write(raster.Width);
-                file.Write(raster.Height);
-                foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[raster.Frame.Min, raster.Frame.Max])
-                {
-                    file.Write(corner.X);
-                    file.Write(corner.Y);
-                }
-                using var pixels = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
-                pixels.Write(raster.Pixels);
+                file.Write(corner.X);
+                file.Write(corner.Y);
             }
-            File.Move(draft, path, overwrite: true);
-            // A start that finds all its pictures here need not look through the folder.
-            if (!Interlocked.Exchange(ref isTrimmed, true)) CacheFolder.Trim(folder, MostBytes);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+        using (var pixels = new DeflateStream(content, CompressionLevel.Fastest, leaveOpen: true)) pixels.Write(raster.Pixels);
+        folder.Write(key, content.GetBuffer().AsSpan(0, (int)content.Length));
     }
-
-    private string PathOf(string key) => Path.Combine(folder, key);
 }

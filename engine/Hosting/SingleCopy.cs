@@ -28,18 +28,22 @@ public sealed class SingleCopy : IDisposable
         try
         {
             if (Hold(path) is { } free) return new(folder, free);
-            folder.Write(CallFile, []);
-            for (var waited = TimeSpan.Zero; waited < patience && folder.Exists(CallFile); waited += trialEvery)
-            {
-                Thread.Sleep(trialEvery);
-                if (Hold(path) is not { } late) continue;
-                folder.Delete(CallFile);
-                return new(folder, late);
-            }
-            return null;
         }
         // Where nothing can be locked, nothing can be written either.
         catch (Exception fault) when (DiskFault.Is(fault)) { return new(folder, null); }
+
+        // From here on somebody is known to have it. Whoever calls at the same moment may be in the way, but one call is enough.
+        Try(() => folder.Write(CallFile, []));
+        for (var waited = TimeSpan.Zero; waited < patience && folder.Exists(CallFile); waited += trialEvery)
+        {
+            Thread.Sleep(trialEvery);
+            FileStream? late = null;
+            Try(() => late = Hold(path));
+            if (late is null) continue;
+            Try(() => folder.Delete(CallFile));
+            return new(folder, late);
+        }
+        return null;
     }
 
     /// <summary>True once after another copy has called.</summary>
@@ -64,12 +68,14 @@ public sealed class SingleCopy : IDisposable
         catch (IOException) when (File.Exists(file)) { return null; }
     }
 
-    private void Look()
+    private static void Try(Action work)
     {
-        try
-        {
-            if (folder.Delete(CallFile)) isCalled = true;
-        }
+        try { work(); }
         catch (Exception fault) when (DiskFault.Is(fault)) { }
     }
+
+    private void Look() => Try(() =>
+    {
+        if (folder.Delete(CallFile)) isCalled = true;
+    });
 }

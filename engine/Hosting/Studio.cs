@@ -31,7 +31,7 @@ public sealed class Studio : IDisposable
         // Only then does the device free the textures of worlds that are closed.
         game.GraphicsDevice.Present();
         ScreenArea.Fit(width, height).ApplyTo(world.Screen);
-        world.Pictures.Open(world.Files);
+        world.Pictures.Open(keeps: false);
     }
 
     public void Save(World world, string path, int width, int height)

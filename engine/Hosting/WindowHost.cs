@@ -95,7 +95,7 @@ internal sealed class WindowHost : Game
         if (display is { RefreshRate: > 0 and int rate }) made.Screen.RefreshRate = rate;
         (int width, int height) = place.IsFull && display is { } whole ? (whole.Width, whole.Height) : (first.Width, first.Height);
         ScreenArea.Fit(width, height).ApplyTo(made.Screen);
-        made.Pictures.Open(folder);
+        made.Pictures.Open(keeps: options.Keeps is not null);
         start(made);
         return made;
     }

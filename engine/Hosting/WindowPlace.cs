@@ -11,18 +11,15 @@ internal sealed class WindowPlace(Preferences preferences)
     // Part of the display's height that the window takes at the first start.
     private const float FirstHeight = .86f;
 
-    // As much of the window must lie on some display, so that it can be grasped.
-    private const int Grip = 80;
-
     public bool IsFull { get => preferences.GetInt(Full) != 0; set => preferences.SetInt(Full, value ? 1 : 0); }
 
-    /// <summary>The remembered place if it is still on a display, else the middle of the first one.</summary>
+    /// <summary>The remembered place as far as a display has room for it, else the middle of the first one.</summary>
     public Rectangle Find()
     {
         Rectangle[] displays = SdlLibrary.Displays();
-        var last = new Rectangle(preferences.GetInt(X), preferences.GetInt(Y), preferences.GetInt(Width), preferences.GetInt(Height));
-        foreach (Rectangle display in displays)
-            if (last.Width >= LeastWidth && last.Height >= LeastHeight && Rectangle.Intersect(display, last) is { Width: >= Grip, Height: >= Grip }) return last;
+        var last = new DesktopArea(preferences.GetInt(X), preferences.GetInt(Y), preferences.GetInt(Width), preferences.GetInt(Height));
+        if (last is { Width: >= LeastWidth, Height: >= LeastHeight } && last.FitInto(displays.Select(static d => new DesktopArea(d.X, d.Y, d.Width, d.Height))) is { } found)
+            return new(found.X, found.Y, found.Width, found.Height);
 
         Rectangle home = displays is [{ IsEmpty: false } first, ..] ? first : new(0, 0, 1280, 1024);
         int height = (int)(home.Height * FirstHeight), width = Math.Min(height * 9 / 16, home.Width);

@@ -20,10 +20,12 @@ public sealed class AppFolder
         keeper = new DiskKeeper(Location);
     }
 
-    /// <summary>The folder on disk, or null for files in memory.</summary>
+    private AppFolder(IFileKeeper keeper) => this.keeper = keeper;
+
+    /// <summary>The folder on disk, or null where nothing is written there.</summary>
     public string? Location { get; }
 
-    /// <summary>The folder that the system gives a program for its user's data. If nothing can be written there, that is logged and memory serves.</summary>
+    /// <summary>The folder that the system gives a program for its user's data. Where it can only be read, that is logged, and changes stay in memory.</summary>
     public static AppFolder ForUser(string program)
     {
         string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
@@ -40,9 +42,12 @@ public sealed class AppFolder
         catch (Exception fault) when (DiskFault.Is(fault))
         {
             EngineLog.Warning($"Nothing can be kept in '{path}': {fault.Message} Changes last until the program ends.");
-            return new();
+            return home.Length == 0 ? new() : Unwritten(path);
         }
     }
+
+    /// <summary>The files of a folder, which stay as they are: changes last as long as the object.</summary>
+    public static AppFolder Unwritten(string path) => new(new UnwrittenKeeper(new DiskKeeper(path)));
 
     /// <summary>The content, or null if there is no such file.</summary>
     public byte[]? Read(string name) => keeper.Read(FileName.Checked(name));

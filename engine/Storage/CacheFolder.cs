@@ -1,49 +1,99 @@
-using System.Security.Cryptography;
-using System.Text;
+using System.Buffers.Binary;
 
 namespace Doravix.Engine;
 
 /// <summary>
-/// Things that took long to make and can be made again, kept between starts. A cache never fails: what cannot be read is missing, what
-/// cannot be written is made again next time. Safe to use from any thread.
+/// Things that took long to make and can be made again, kept between starts. A cache never fails: what cannot be read, or was damaged, is
+/// missing, and what cannot be written is made again next time. Safe to use from any thread.
 /// </summary>
-internal sealed class CacheFolder
+/// <param name="path">Null keeps nothing.</param>
+/// <param name="mostBytes">What was written first goes first.</param>
+public sealed class CacheFolder(string? path, long mostBytes)
 {
-    private const long MostBytes = 300_000_000;
-    private readonly AppFolder? folder;
-    private bool isTrimmed;
+    private const int SumLength = sizeof(ulong);
 
-    public CacheFolder(string kind, string program = "Doravix")
-    {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        if (home.Length > 0) folder = new(Path.Combine(home, program, "cache", kind));
-    }
+    /// <summary>The last bytes of a disk belong to what cannot be made again.</summary>
+    private const long LeftToOthers = 1_000_000_000;
+
+    // Looking through the folder takes time, so it may grow a little in between.
+    private const int LooksPerFill = 10;
+    private readonly Lock trimming = new();
+    private long sinceLook = long.MaxValue / 2;
+
+    /// <summary>The place that the system has for such things, which backups leave out and people may empty.</summary>
+    public static CacheFolder ForUser(string kind, long mostBytes, string program = "Doravix") => new(Home() is { Length: > 0 } home ? Path.Combine(home, program, kind) : null, mostBytes);
 
     /// <param name="key">Names all that the content depends on: the code that makes it, for instance.</param>
     public byte[]? Read(string key)
     {
-        try { return folder?.Read(FileNameOf(key)); }
+        if (path is null) return null;
+        try
+        {
+            string file = PathOf(key);
+            if (!File.Exists(file)) return null;
+            using FileStream stream = new(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
+            Span<byte> sum = stackalloc byte[SumLength];
+            stream.ReadExactly(sum);
+            byte[] content = new byte[stream.Length - SumLength];
+            stream.ReadExactly(content);
+            return Fingerprint.SumOf(content) == BinaryPrimitives.ReadUInt64LittleEndian(sum) ? content : null;
+        }
         catch (Exception fault) when (DiskFault.Is(fault)) { return null; }
     }
 
     public void Write(string key, ReadOnlySpan<byte> content)
     {
+        if (path is null) return;
+        string file = PathOf(key), draft = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
         try
         {
-            folder?.Write(FileNameOf(key), content);
-            // A start that finds everything here need not look through the folder.
-            if (folder is not null && !Interlocked.Exchange(ref isTrimmed, true)) Trim(folder.Location!, MostBytes);
+            Directory.CreateDirectory(path);
+            if (new DriveInfo(path).AvailableFreeSpace - content.Length < LeftToOthers) return;
+            Span<byte> sum = stackalloc byte[SumLength];
+            BinaryPrimitives.WriteUInt64LittleEndian(sum, Fingerprint.SumOf(content));
+            try
+            {
+                using (FileStream stream = new(draft, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+                {
+                    stream.Write(sum);
+                    stream.Write(content);
+                }
+                File.Move(draft, file, overwrite: true);
+            }
+            catch
+            {
+                File.Delete(draft);
+                throw;
+            }
+            if (Interlocked.Add(ref sinceLook, content.Length) > mostBytes / LooksPerFill) Trim();
         }
-        catch (Exception fault) when (DiskFault.Is(fault)) { }
+        // The system may not know the drive of a folder on a network.
+        catch (Exception fault) when (DiskFault.Is(fault) || fault is ArgumentException) { }
     }
 
     /// <summary>Deletes the oldest files once there are too many: earlier builds leave theirs behind.</summary>
-    public static void Trim(string path, long mostBytes)
+    private void Trim()
     {
-        long sum = 0;
-        foreach (FileInfo file in new DirectoryInfo(path).GetFiles().OrderByDescending(f => f.LastWriteTimeUtc))
-            if ((sum += file.Length) > mostBytes) file.Delete();
+        // One is enough, and whoever comes meanwhile has better things to do.
+        if (!trimming.TryEnter()) return;
+        try
+        {
+            Interlocked.Exchange(ref sinceLook, 0);
+            long sum = 0;
+            foreach (FileInfo file in new DirectoryInfo(path!).GetFiles().OrderByDescending(f => f.LastWriteTimeUtc))
+                if ((sum += file.Length) > mostBytes) file.Delete();
+        }
+        finally { trimming.Exit(); }
     }
 
-    private static string FileNameOf(string key) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)).AsSpan(0, 16));
+    private string PathOf(string key) => Path.Combine(path!, Fingerprint.NameOf(key));
+
+    private static string Home()
+    {
+        string user = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile, Environment.SpecialFolderOption.DoNotVerify);
+        if (OperatingSystem.IsWindows()) return Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        if (user.Length > 0 && OperatingSystem.IsMacOS()) return Path.Combine(user, "Library", "Caches");
+        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { } chosen && Path.IsPathRooted(chosen)) return chosen;
+        return user.Length > 0 ? Path.Combine(user, ".cache") : "";
+    }
 }

@@ -8,7 +8,8 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class Preferences : IDisposable
 {
-    private const string CurrentFile = "preferences.json", LastGoodFile = "preferences.last.json", DamagedFile = "preferences.damaged.json";
+    private const string CurrentFile = "preferences.json", LastGoodFile = "preferences.last.json";
+    private const string DamagedFile = "preferences.damaged.json", LastDamagedFile = "preferences.last.damaged.json";
     private static readonly TimeSpan writingDelay = TimeSpan.FromSeconds(.5);
 
     private AppFolder folder;
@@ -141,8 +142,9 @@ public sealed class Preferences : IDisposable
         }
         catch (JsonException damage)
         {
-            EngineLog.Warning($"{file} is damaged and kept as {DamagedFile}: {damage.Message}");
-            KeepAside(content!);
+            string aside = file == CurrentFile ? DamagedFile : LastDamagedFile;
+            EngineLog.Warning($"{file} is damaged and kept as {aside}: {damage.Message}");
+            KeepAside(aside, content!);
         }
         catch (Exception fault) when (DiskFault.Is(fault))
         {
@@ -152,9 +154,9 @@ public sealed class Preferences : IDisposable
         return null;
     }
 
-    private void KeepAside(byte[] damaged)
+    private void KeepAside(string file, byte[] damaged)
     {
-        try { folder.Write(DamagedFile, damaged); }
-        catch (Exception fault) when (DiskFault.Is(fault)) { EngineLog.Warning($"{DamagedFile} cannot be written: {fault.Message}"); }
+        try { folder.Write(file, damaged); }
+        catch (Exception fault) when (DiskFault.Is(fault)) { EngineLog.Warning($"{file} cannot be written: {fault.Message}"); }
     }
 }

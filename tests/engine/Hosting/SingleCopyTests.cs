@@ -29,6 +29,22 @@ public sealed class SingleCopyTests : IDisposable
     }
 
     [Fact]
+    public async Task OfManyStartsAtTheSameMomentOneStays()
+    {
+        for (int round = 0; round < 20; round++)
+        {
+            using var gate = new Barrier(6);
+            SingleCopy?[] copies = await Task.WhenAll(Enumerable.Range(0, 6).Select(_ => Task.Factory.StartNew(() =>
+            {
+                gate.SignalAndWait();
+                return SingleCopy.Claim(new(place.FullName), patience);
+            }, TaskCreationOptions.LongRunning)));
+            Assert.Single(copies, copy => copy is not null);
+            foreach (SingleCopy? copy in copies) copy?.Dispose();
+        }
+    }
+
+    [Fact]
     public void WorldsThatKeepNothingNeverMeet()
     {
         using SingleCopy? one = SingleCopy.Claim(new(), default), other = SingleCopy.Claim(new(), default);

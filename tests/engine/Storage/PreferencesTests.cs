@@ -86,6 +86,40 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void WhenBothFilesAreDamagedBothAreKept()
+    {
+        var folder = new AppFolder();
+        folder.WriteText("preferences.json", "one");
+        folder.WriteText("preferences.last.json", "other");
+        using var read = new Preferences(folder);
+        read.SetInt("new", 1);
+        read.Flush();
+        Assert.Equal(("one", "other"), (folder.ReadText("preferences.damaged.json"), folder.ReadText("preferences.last.damaged.json")));
+    }
+
+    [Fact]
+    public void WhereNothingCanBeWrittenWhatIsThereCountsAndChangesStayInMemory()
+    {
+        using (var before = new Preferences(new AppFolder(place))) before.SetInt("wins", 3);
+        File.WriteAllText(Path.Combine(place, "record"), "old");
+        string[] files = Directory.GetFiles(place);
+        AppFolder folder = AppFolder.Unwritten(place);
+        using (var now = new Preferences(folder))
+        {
+            Assert.Equal(3, now.GetInt("wins"));
+            now.SetInt("wins", 4);
+        }
+        using var again = new Preferences(folder);
+        Assert.Equal(4, again.GetInt("wins"));
+        Assert.Equal((true, false, null), (folder.Delete("record"), folder.Exists("record"), folder.ReadText("record")));
+        Assert.DoesNotContain("record", folder.List());
+        folder.WriteText("record", "new");
+        Assert.Equal("new", folder.ReadText("record"));
+        Assert.Equal(files, Directory.GetFiles(place));
+        Assert.Equal("old", File.ReadAllText(Path.Combine(place, "record")));
+    }
+
+    [Fact]
     public void SingleEntriesOfAWrongTypeDoNotTakeTheOthersAlong()
     {
         var folder = new AppFolder();
