@@ -87,6 +87,10 @@ public sealed class GameObject
         return null;
     }
 
+    /// <summary>What this object surely belongs to, such as the controller of its game.</summary>
+    public T NeedInParents<T>() where T : class =>
+        GetInParents<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name} stands above {Name}.");
+
     public T? GetInParents<T>() where T : class
     {
         for (GameObject? o = this; o is not null; o = o.Parent)

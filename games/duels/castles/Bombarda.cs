@@ -59,7 +59,7 @@ public sealed class Bombarda : Component
     public required Transform boccaCannone { get; init; }
     public required Pendolo pendolo { get; init; }
     public required SquashStretch squash { get; init; }
-    public ControllerBombarda controller { get; set; } = null!;
+    public ControllerBombarda controller => field ??= GameObject.NeedInParents<ControllerBombarda>();
 
     /// <summary>The bot fires it.</summary>
     public bool cpu { get; set; }

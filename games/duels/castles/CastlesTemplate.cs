@@ -83,7 +83,6 @@ internal static class CastlesTemplate
             intervalloDifficoltaHard = new(.93f, 1),
             intervalloDifficoltaOnline = new(.68f, .92f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

@@ -43,7 +43,7 @@ public sealed class Camaleonte : Component
     /// <summary>What its owner touches, and the keys that do it for red and for blue.</summary>
     public required Touchable triggerTouchable { get; init; }
     public required IReadOnlyList<SeatControl> tasti { get; init; }
-    public ControllerCamaleonti controller { get; set; } = null!;
+    public ControllerCamaleonti controller => field ??= GameObject.NeedInParents<ControllerCamaleonti>();
 
     public bool canLick { get; set; }
 

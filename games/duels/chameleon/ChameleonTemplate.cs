@@ -47,7 +47,6 @@ internal static class ChameleonTemplate
             intervalloDifficoltaOnline = new(.6f, .92f),
         };
         foreach (JoystickMobile stick in new[] { level.joystickRosso, level.joystickBlu }) stick.eventoOnKeep.Wire(dragonfly.OnMuovi);
-        (chameleon.controller, dragonfly.controller) = (level, level);
         game.Add(level);
     }
 

@@ -23,7 +23,7 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
     public required Transform mesh { get; init; }
     public required SpriteRenderer figura { get; init; }
     public required SpriteRenderer ombra { get; init; }
-    public ControllerCamaleonti controller { get; set; } = null!;
+    public ControllerCamaleonti controller => field ??= GameObject.NeedInParents<ControllerCamaleonti>();
 
     /// <summary>It has not been eaten.</summary>
     public bool isAttiva { get; private set; } = true;

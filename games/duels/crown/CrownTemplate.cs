@@ -88,7 +88,6 @@ internal static class CrownTemplate
             intervalloDifficoltaHard = new(.97f, 1),
             intervalloDifficoltaOnline = new(.86f, .99f),
         };
-        (red.controller, blue.controller) = (level, level);
         blue.scriptCPU.targetRunaway = red.Transform;
         game.Add(level);
         foreach (GiocatoreKingYard player in new[] { red, blue }) AddView(game, player, crown.Transform);

@@ -40,7 +40,7 @@ public sealed class GiocatoreKingYard : Component
     /// <summary>The half of the screen that shows this figure, and its stick.</summary>
     public HalfField vista { get; set; } = null!;
     public JoystickMobile levetta { get; set; } = null!;
-    public ControllerKingYard controller { get; set; } = null!;
+    public ControllerKingYard controller => field ??= GameObject.NeedInParents<ControllerKingYard>();
     public bool CPU { get; set; }
     public bool hasCorona { get; private set; }
     public bool isPrendendoDanno { get; private set; }

@@ -55,7 +55,6 @@ public sealed class ControllerDiscoDance : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        giocatoreRosso.controller = giocatoreBlu.controller = this;
         ImpostaRitmo(0);
     }
 

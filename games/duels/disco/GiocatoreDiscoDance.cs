@@ -24,7 +24,7 @@ public sealed class GiocatoreDiscoDance : Component
 
     /// <summary>What is left of a tomato on a face.</summary>
     public required SpriteRenderer macchia { get; init; }
-    public ControllerDiscoDance controller { get; set; } = null!;
+    public ControllerDiscoDance controller => field ??= GameObject.NeedInParents<ControllerDiscoDance>();
 
     public PedanaDiscoDance Pedana(Direzione direzione) => direzione == Direzione.Left ? pedanaSinistra : pedanaDestra;
 

@@ -35,7 +35,7 @@ public sealed partial class CannaDaPesca : Component
     public required ParticleEmitter particellaScossa { get; init; }
     public required AudioSource audioMulinello { get; init; }
     public required Gatto gatto { get; init; }
-    public ControllerFishing controller { get; set; } = null!;
+    public ControllerFishing controller => field ??= GameObject.NeedInParents<ControllerFishing>();
 
     /// <summary>Keys hold a finger before the hook, and steer from there.</summary>
     public SeatControl tasti { get; set; } = null!;

@@ -39,7 +39,6 @@ internal static class FishingTemplate
             intervalloDifficoltaHard = new(.92f, 1),
             intervalloDifficoltaOnline = new(.77f, .89f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

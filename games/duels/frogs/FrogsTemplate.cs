@@ -43,7 +43,6 @@ internal static class FrogsTemplate
             poolMosche = AddInsects(game, Rana.TagMosca, FrogsArt.FlyDown, FrogsArt.FlyUp, FlySize),
             poolLibellule = AddInsects(game, Rana.TagLibellula, FrogsArt.DragonflyDown, FrogsArt.DragonflyUp, DragonflySize),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

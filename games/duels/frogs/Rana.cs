@@ -45,7 +45,7 @@ public sealed class Rana : Component, ITriggers2D
 
     /// <summary>Seconds without a jump after which the bot takes any pad.</summary>
     public float sogliaAttesa { get; init; } = 3;
-    public ControllerRane controller { get; set; } = null!;
+    public ControllerRane controller => field ??= GameObject.NeedInParents<ControllerRane>();
 
     public bool isJumping { get; private set; }
 

@@ -66,7 +66,6 @@ internal static class GuardsTemplate
             intervalloDifficoltaHard = new(.85f, 1),
             intervalloDifficoltaOnline = new(.42f, .7f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {

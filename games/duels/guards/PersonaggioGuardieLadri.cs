@@ -32,7 +32,7 @@ public sealed class PersonaggioGuardieLadri : Component
 
     /// <summary>What moves it, unless the bot does.</summary>
     public JoystickMobile? levetta { get; set; }
-    public ControllerGuardieLadri controller { get; set; } = null!;
+    public ControllerGuardieLadri controller => field ??= GameObject.NeedInParents<ControllerGuardieLadri>();
     public bool CPU { get; set; }
     public TipoGuardieLadri ruolo { get; private set; }
     public Stato stato { get; private set; }

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.HippoPool;
 public sealed class HippoHead : Component, ITriggers2D
 {
     public required Giocatore hippoColor { get; init; }
-    public ControllerHippoPool _controller { get; set; } = null!;
+    public ControllerHippoPool _controller => field ??= GameObject.NeedInParents<ControllerHippoPool>();
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {

@@ -67,7 +67,6 @@ internal static class HipposTemplate
         game.Add(level);
         foreach (Hippo hippo in level._hippos)
         {
-            hippo.openMouth.Need<HippoHead>()._controller = level;
             HalfField half = HalfField.Add(game, hippo.color, field);
             SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * hippo.color.ToForward(), 0)).AsVector2());
             pad.TakesAllAgainstBot = true;

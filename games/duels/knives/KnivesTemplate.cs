@@ -52,7 +52,6 @@ internal static class KnivesTemplate
             intervalloDifficoltaHard = new(.55f, .93f),
             intervalloDifficoltaOnline = new(.5f, .87f),
         };
-        (red.game, blue.game) = (level, level);
         game.Add(level);
         AddSeat(game, Giocatore.ROSSO, level.ThrowRed);
         AddSeat(game, Giocatore.BLU, level.ThrowBlue);

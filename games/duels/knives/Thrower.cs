@@ -29,7 +29,7 @@ public sealed class Thrower : Component
 
     /// <summary>What became of each knife of the round.</summary>
     public required IReadOnlyList<SpriteRenderer> dots { get; init; }
-    public KnifeTrunkController game { get; set; } = null!;
+    public KnifeTrunkController game => field ??= GameObject.NeedInParents<KnifeTrunkController>();
 
     /// <summary>Knives that may still be thrown in this round.</summary>
     public int throws { get; private set; }

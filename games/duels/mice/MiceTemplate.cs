@@ -43,7 +43,6 @@ internal static class MiceTemplate
             intervalloDifficoltaHard = new(.82f, .94f),
             intervalloDifficoltaOnline = new(.5f, .68f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

@@ -34,7 +34,7 @@ public sealed class Topolino : Component, ITriggers2D
     public required Figure figura { get; init; }
     public required ParticleEmitter gocceSudore { get; init; }
     public required SeatPad pulsante { get; init; }
-    public ControllerTopolini controller { get; set; } = null!;
+    public ControllerTopolini controller => field ??= GameObject.NeedInParents<ControllerTopolini>();
 
     public bool isFermo { get; private set; } = true;
     public bool isStunnato { get; private set; }

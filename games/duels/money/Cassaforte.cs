@@ -12,7 +12,7 @@ public sealed class Cassaforte : Component
     public required Eyes occhi { get; init; }
     public required Collider2D bocca { get; init; }
     public required Sound suonoSoldi { get; init; }
-    public ControllerRubasoldi controllerLivello { get; set; } = null!;
+    public ControllerRubasoldi controllerLivello => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
 
     public void PrendiSoldo(Trascinabile soldo)
     {

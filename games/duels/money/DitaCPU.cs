@@ -17,7 +17,7 @@ public sealed class DitaCPU : Component
 
     /// <summary>Where all of them pull to.</summary>
     public required Vector2 meta { get; init; }
-    public ControllerRubasoldi controller { get; set; } = null!;
+    public ControllerRubasoldi controller => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
 
     public int Prese => prese.Count;
 

@@ -54,7 +54,6 @@ internal static class MoneyTemplate
             dita = fingers,
         };
         game.Add(level);
-        red.controllerLivello = blue.controllerLivello = fingers.controller = level;
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Onlooker.Add(game, new Vector2(-plate.X, plate.Y) * side.ToForward(), mood => MoneyArt.Bag(side, mood), BagSize, SafeOrder, side);
@@ -98,7 +97,6 @@ internal static class MoneyTemplate
             touchable = piece.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
             poolStrappate = torn,
             suonoStrappo = Sounds.Paper,
-            controllerLivello = level,
         });
     }
 

@@ -30,7 +30,7 @@ public sealed class Trascinabile : Component, ITriggers2D
     public required Touchable touchable { get; init; }
     public PoolSystem? poolStrappate { get; init; }
     public required Sound suonoStrappo { get; init; }
-    public ControllerRubasoldi controllerLivello { get; set; } = null!;
+    public ControllerRubasoldi controllerLivello => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
 
     /// <summary>Eaten by a safe.</summary>
     public bool inCassaforte { get; private set; }

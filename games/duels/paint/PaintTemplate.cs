@@ -53,11 +53,9 @@ internal static class PaintTemplate
             intervalloDifficoltaOnline = new(.6f, .8f),
         };
         game.Add(level);
-        powerUp.controller = level;
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             RulloPittura roller = level.Of(side);
-            roller.controller = level;
             JoystickMobile stick = HalfField.Add(game, side, field).AddStick(roller.Transform);
             stick.eventoOnKeep.Wire(roller.Muovi);
             stick.eventoOnRelease.Wire(roller.OnRelease);

@@ -14,7 +14,7 @@ public sealed class PitturaPowerUp : Component, IChangesPictures
     public required Sound[] suoni { get; init; }
     public required Sound suonoCreato { get; init; }
     public required SpriteRenderer spriteRenderer { get; init; }
-    public ControllerPittura controller { get; set; } = null!;
+    public ControllerPittura controller => field ??= GameObject.NeedInParents<ControllerPittura>();
     public TipoPowerUp tipoPowerUp { get; private set; }
 
     /// <summary>Can be taken.</summary>

@@ -40,7 +40,7 @@ public sealed class RulloPittura : Component, ITriggers2D
 
     /// <summary>How far a bomb's paint flies.</summary>
     public required float raggioBomba { get; init; }
-    public ControllerPittura controller { get; set; } = null!;
+    public ControllerPittura controller => field ??= GameObject.NeedInParents<ControllerPittura>();
     public bool powerUpVelocita { get; private set; }
     public bool powerUpIngrandimento { get; private set; }
 

@@ -55,7 +55,6 @@ internal static class PenguinsTemplate
             intervalloDifficoltaOnline = new(.68f, .82f),
         };
         fish.callbackInizializzazione.Wire(level.PoolInizializzato);
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     public required AudioSource audioCamminata { get; init; }
     public required AudioSource audioScivolata { get; init; }
     public required JoystickMobile joystick { get; init; }
-    public ControllerPinguini controller { get; set; } = null!;
+    public ControllerPinguini controller => field ??= GameObject.NeedInParents<ControllerPinguini>();
 
     public Stato stato { get; private set; }
     public bool isFermo { get; private set; } = true;

@@ -42,7 +42,7 @@ public sealed class NavePirata : Component
 
     /// <summary>Degrees by which the lid leans towards where it is going.</summary>
     public required float rotazioneMassima { get; init; }
-    public ControllerPirati controller { get; set; } = null!;
+    public ControllerPirati controller => field ??= GameObject.NeedInParents<ControllerPirati>();
 
     /// <summary>The bot holds the lid.</summary>
     public bool CPU { get; set; }

@@ -82,7 +82,6 @@ internal static class PiratesTemplate
             intervalloDifficoltaHard = new(.6f, 1),
             intervalloDifficoltaOnline = new(.4f, .85f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

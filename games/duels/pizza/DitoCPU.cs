@@ -15,7 +15,7 @@ public sealed class DitoCPU : Component
 
     /// <summary>How quickly it approaches its target at full strength, per second.</summary>
     public required float velocitaToccoCPUIniziale { get; init; }
-    public ControllerPizza controller { get; set; } = null!;
+    public ControllerPizza controller => field ??= GameObject.NeedInParents<ControllerPizza>();
 
     private Pizza Own => controller.pizzaBlu;
 

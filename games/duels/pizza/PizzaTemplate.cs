@@ -138,6 +138,6 @@ internal static class PizzaTemplate
         GameObject finger = game.ChildAt("Bot", new(0, field.Y / 2));
         GameObject hand = finger.Show("Hand", new(0, .6f), PizzaArt.BotHand, 2.2f, HandOrder);
         hand.Transform.LocalAngle = 180;
-        finger.Add(new DitoCPU { toccoCPU = finger.Add<ToccoVirtuale>(), velocitaToccoCPUIniziale = 6, controller = level });
+        finger.Add(new DitoCPU { toccoCPU = finger.Add<ToccoVirtuale>(), velocitaToccoCPUIniziale = 6 });
     }
 }

@@ -42,7 +42,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     public required PartiDaColorare scriptColore { get; init; }
     public required ParticleEmitter particelleScintille { get; init; }
     public required Sound[] suoniRobot { get; init; }
-    public ControllerRobotArena controller { get; set; } = null!;
+    public ControllerRobotArena controller => field ??= GameObject.NeedInParents<ControllerRobotArena>();
 
     public bool CPU
     {

@@ -62,7 +62,6 @@ internal static class RobotsTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Robot robot = arena.Of(side);
-            robot.controller = arena;
             HalfField.Add(game, side, field).AddStick(robot.Transform).eventoOnKeep.Wire(robot.Muovi);
             AddBattery(game, robot);
             // What changes is the charge, and only downwards: they are glad about the other one's.

@@ -26,7 +26,7 @@ public sealed class GirandolaRazzi : Component
     public required Razzo razzo { get; init; }
     public required DragoCinese drago { get; init; }
     public required MuroFireworks muro { get; init; }
-    public ControllerFireworks controller { get; set; } = null!;
+    public ControllerFireworks controller => field ??= GameObject.NeedInParents<ControllerFireworks>();
 
     /// <summary>The bot fires it.</summary>
     public bool cpu { get; set; }

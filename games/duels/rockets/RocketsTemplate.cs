@@ -85,7 +85,6 @@ internal static class RocketsTemplate
             intervalloDifficoltaHard = new(.76f, .98f),
             intervalloDifficoltaOnline = new(.68f, .96f),
         };
-        (red.controller, blue.controller) = (level, level);
         game.Add(level);
     }
 

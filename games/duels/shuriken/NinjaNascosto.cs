@@ -11,7 +11,7 @@ public sealed class NinjaNascosto : Component
 
     public required Giocatore giocatore { get; init; }
     public required Figure figura { get; init; }
-    public ControllerShuriken controller { get; set; } = null!;
+    public ControllerShuriken controller => field ??= GameObject.NeedInParents<ControllerShuriken>();
 
     protected override void Frame()
     {

@@ -50,7 +50,7 @@ public sealed class Shuriken : Component, IContacts2D
     public float velocitaMinima { get; init; } = 3;
     public float velocitaMassima { get; init; } = 20;
     public float velocitaRotazioneMassima { get; init; } = 1000;
-    public ControllerShuriken controller { get; set; } = null!;
+    public ControllerShuriken controller => field ??= GameObject.NeedInParents<ControllerShuriken>();
 
     public bool presoDaCPU { get; private set; }
 

@@ -15,7 +15,7 @@ public sealed class ShurikenCPU : Component
     /// <summary>Seconds between two looks at the star, at no strength and at full strength.</summary>
     public required float tempoLoopCpuFacile { get; init; }
     public required float tempoLoopCpuDifficile { get; init; }
-    public ControllerShuriken controller { get; set; } = null!;
+    public ControllerShuriken controller => field ??= GameObject.NeedInParents<ControllerShuriken>();
 
     private float Lentezza => 1 - difficolta + .2f;
 

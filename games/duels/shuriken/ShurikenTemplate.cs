@@ -56,7 +56,6 @@ internal static class ShurikenTemplate
             intervalloDifficoltaHard = new(.54f, .85f),
             intervalloDifficoltaOnline = new(.45f, .8f),
         };
-        star.controller = cpu.controller = red.controller = blue.controller = level;
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {

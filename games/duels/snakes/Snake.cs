@@ -38,7 +38,7 @@ public sealed class Snake : Component, ITriggers2D
     /// <summary>How far ahead the bot sees a body, from the weakest to the strongest.</summary>
     public required Vector2 vistaCPU { get; init; }
     public required int layerCorpo { get; init; }
-    public ControllerSnake controllerLivello { get; set; } = null!;
+    public ControllerSnake controllerLivello => field ??= GameObject.NeedInParents<ControllerSnake>();
 
     /// <summary>Where the head turns to.</summary>
     public Vector2 direzione { get; private set; }

@@ -41,7 +41,6 @@ internal static class SnakesTemplate
             intervalloDifficoltaHard = new(0, .06f),
             intervalloDifficoltaOnline = new(.18f, .32f),
         };
-        (red.controllerLivello, blue.controllerLivello) = (level, level);
         game.Add(level);
     }
 

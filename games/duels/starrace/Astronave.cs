@@ -34,7 +34,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
     public required Sound suonoImpattoAsteroide { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
-    public ControllerAstronavi controller { get; set; } = null!;
+    public ControllerAstronavi controller => field ??= GameObject.NeedInParents<ControllerAstronavi>();
     public bool CPU { get; set; }
 
     /// <summary>The bot's throttle on its way to a star.</summary>

@@ -75,7 +75,6 @@ internal static class StarRaceTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Astronave ship = level.Of(side);
-            ship.controller = level;
             ship.joystick = HalfField.Add(game, side, field).AddStick(ship.Transform);
             ship.joystick.eventoOnPress.Wire(ship.OnPress);
             ship.joystick.eventoOnKeep.Wire(_ => ship.OnKeep());

@@ -19,7 +19,7 @@ public sealed class CPU_Spada : Component
     /// <summary>How far from a jug its throws go at no strength.</summary>
     public required float errore { get; init; }
     public required IReadOnlyList<Transform> bersagli { get; init; }
-    public ControllerSpade controllerSpade { get; set; } = null!;
+    public ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
 
     /// <summary>Red has thrown.</summary>
     public void LanciaSpadaRossa()

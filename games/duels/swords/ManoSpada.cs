@@ -13,7 +13,7 @@ public sealed class ManoSpada : Component
 
     /// <summary>How near a sword a finger has to come down.</summary>
     public required float portata { get; init; }
-    public ControllerSpade controllerSpade { get; set; } = null!;
+    public ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
 
     public void OnPress(Tocco tocco)
     {

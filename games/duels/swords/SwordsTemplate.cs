@@ -66,7 +66,6 @@ internal static class SwordsTemplate
             intervalloDifficoltaOnline = new(.2f, .85f),
         };
         game.Add(level);
-        cpu.controllerSpade = level;
         GameObject area = game.Child("Area");
         area.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
         Touchable touchable = area.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 });
@@ -82,7 +81,7 @@ internal static class SwordsTemplate
     {
         GameObject hand = level.GameObject.Child($"Hand {side}");
         hand.Transform.Position2 = new(0, -side.ToForward() * field.Y / 4);
-        ManoSpada mano = hand.Add(new ManoSpada { giocatore = side, portata = Reach, controllerSpade = level });
+        ManoSpada mano = hand.Add(new ManoSpada { giocatore = side, portata = Reach });
         touchable.eventiTocco.onPress.Wire(mano.OnPress);
         touchable.eventiTocco.onKeep.Wire(mano.OnKeep);
         touchable.eventiTocco.onRelease.Wire(mano.OnRelease);

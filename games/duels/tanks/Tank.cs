@@ -57,7 +57,7 @@ public sealed class Tank : Component, IContacts2D
     public JoystickMobile joystick { get; set; } = null!;
     public JoystickMobile joystickSparo { get; set; } = null!;
     public Tank nemico { get; set; } = null!;
-    public ControllerTank controllerTank { get; set; } = null!;
+    public ControllerTank controllerTank => field ??= GameObject.NeedInParents<ControllerTank>();
     public bool CPU { get; set; }
     public int vita { get; set; }
     public bool isShooting { get; private set; }

@@ -59,7 +59,6 @@ internal static class TanksTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Tank tank = level.Of(side), enemy = level.Of(side.Inverso());
-            tank.controllerTank = level;
             tank.nemico = enemy;
             tank.poolProiettili = enemy.poolSystemProiettiliAvversari = AddShells(game, tank);
             (tank.joystick, tank.joystickSparo) = HalfField.Add(game, side, field).AddTwoSticks();

@@ -43,7 +43,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     public required float probabilitaDistrazione { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
-    public ControllerMacchinine controllerMacchinine { get; set; } = null!;
+    public ControllerMacchinine controllerMacchinine => field ??= GameObject.NeedInParents<ControllerMacchinine>();
     public bool CPU { get; set; }
 
     /// <summary>Off the track.</summary>

@@ -47,7 +47,6 @@ internal static class ToyCarsTemplate
             intervalloDifficoltaHard = new(.88f, .95f),
             intervalloDifficoltaOnline = new(.78f, .92f),
         };
-        (red.controllerMacchinine, blue.controllerMacchinine) = (level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {

@@ -92,7 +92,6 @@ public sealed class ControllerTraffico : ControllerLivello
 
     protected override void Created()
     {
-        foreach (OstacoloTraffico vehicle in ostacoli) vehicle.controller = this;
         corsie = [.. ostacoli.Select(vehicle => vehicle.Transform.Position.Y).Distinct().Order()];
         veicoli = new Veicolo[ostacoli.Length];
     }

@@ -64,7 +64,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required float vista { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
-    public ControllerTraffico controller { get; set; } = null!;
+    public ControllerTraffico controller => field ??= GameObject.NeedInParents<ControllerTraffico>();
     public bool CPU { get; set; }
     public float frequenzaCPU { get; private set; } = .5f;
     public float sterzo { get; private set; }

@@ -20,7 +20,7 @@ public sealed class OstacoloTraffico : Component
     public required GameObject oggettoAutobus { get; init; }
     public required GameObject oggettoMacchina { get; init; }
     public required GameObject oggettoCamion { get; init; }
-    public ControllerTraffico controller { get; set; } = null!;
+    public ControllerTraffico controller => field ??= GameObject.NeedInParents<ControllerTraffico>();
     public TipoOstacoloTraffico tipoOstacolo { get; private set; }
 
     /// <summary>On the road.</summary>

@@ -62,7 +62,6 @@ internal static class TrafficTemplate
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            level.Of(side).controller = level;
             level.Of(side).joystick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }

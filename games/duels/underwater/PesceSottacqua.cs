@@ -53,7 +53,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
     public required GameObject cerotto { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
-    public ControllerSottacqua controller { get; set; } = null!;
+    public ControllerSottacqua controller => field ??= GameObject.NeedInParents<ControllerSottacqua>();
     public bool CPU { get; set; }
     public Vector2 direzioneAttuale { get; private set; }
     public bool isPrendendoDanno { get; private set; }

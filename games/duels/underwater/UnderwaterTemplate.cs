@@ -61,7 +61,6 @@ internal static class UnderwaterTemplate
         far.Add(new Fondale { vista = camera, controller = level, chiaro = Palette.Lagoon, scuro = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, giro = Rocks * RocksLength });
         foreach (Giocatore each in Enum.GetValues<Giocatore>())
         {
-            level.Of(each).controller = level;
             level.Of(each).joystick = HalfField.Add(game, each, field).AddStick(level.Of(each).Transform);
             ScoreSign.Add(view, each, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
         }

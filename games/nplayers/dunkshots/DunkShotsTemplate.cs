@@ -69,7 +69,6 @@ internal static class DunkShotsTemplate
             difficultyInvervalHard = new(.65f, 1),
             difficultyInvervalOnline = new(.4f, .75f),
         };
-        hoops.controller = level;
         game.Add(level);
     }
 

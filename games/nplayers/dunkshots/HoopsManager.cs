@@ -25,7 +25,7 @@ public sealed class HoopsManager : Component
     public required float minRotation { get; init; }
     public required float maxRotation { get; init; }
     public required int hoopBatchSize { get; init; }
-    public ControllerDunkShots controller { get; set; } = null!;
+    public ControllerDunkShots controller => field ??= GameObject.NeedInParents<ControllerDunkShots>();
 
     public event Action<Hoop>? OnHoopSpawned, OnHoopDespawned, OnHoopMissed;
 

@@ -59,7 +59,7 @@ public sealed class ControllerSpikeAttacks : LevelController
         gameView!.PlaceUIExitAtBottomCenter();
         tempo = tempos[difficultySetting.ToRow()];
         LayOut(layouts[World.Random.Next(layouts.Count)], Rotations.Turn(layoutAngles[World.Random.Next(layoutAngles.Length)]));
-        for (int i = 0; i < spikes.Count; i++) (spikes[i].gameController, spikes[i].safeNodes) = (this, gridManager.safeNodes[i]);
+        for (int i = 0; i < spikes.Count; i++) spikes[i].safeNodes = gridManager.safeNodes[i];
     }
 
     protected override void Initialize()

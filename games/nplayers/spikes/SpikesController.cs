@@ -25,7 +25,7 @@ public sealed class SpikesController : Component
 
     /// <summary>Where nobody is hit by this fork.</summary>
     public IReadOnlyList<PathFinderNode> safeNodes { get; set; } = [];
-    public ControllerSpikeAttacks gameController { get; set; } = null!;
+    public ControllerSpikeAttacks gameController => field ??= GameObject.NeedInParents<ControllerSpikeAttacks>();
     public bool isRetreating { get; private set; }
 
     public void StartWarning(float duration, bool stayOn)

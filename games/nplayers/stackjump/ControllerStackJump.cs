@@ -77,7 +77,7 @@ public sealed class ControllerStackJump : LevelController
         GameObject thing = GameObject.Child($"Lane {player}", active: false);
         thing.Transform.Position2 = new(FirstLane + DistanceBetweenLanes * k, 0);
         StackJump lane = stackJumpGamePrefab(thing, player);
-        (lane.controller, lane.isCpu) = (this, IsBots(player));
+        lane.isCpu = IsBots(player);
         gameInstances.Add(lane);
         lane.Init(brickSizes[row], jumpPowers[row], fallSpeeds[row]);
         thing.SetActive(true);

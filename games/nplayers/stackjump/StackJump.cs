@@ -27,7 +27,7 @@ public sealed class StackJump : Component
     private float jumpPower, brickSpawnOffset;
     private int scorePitchMultiplier;
 
-    public ControllerStackJump controller { get; set; } = null!;
+    public ControllerStackJump controller => field ??= GameObject.NeedInParents<ControllerStackJump>();
     public required Player player { get; init; }
     public bool isCpu { get; set; }
     public required StackJumpCpu cpu { get; init; }

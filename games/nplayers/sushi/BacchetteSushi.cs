@@ -16,7 +16,7 @@ public sealed class BacchetteSushi : Component
     private Vector3 posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra;
     private Tween? tweenDanno;
 
-    public ControllerSushi controller { get; set; } = null!;
+    public ControllerSushi controller => field ??= GameObject.NeedInParents<ControllerSushi>();
     public required Player player { get; init; }
     public bool CPU { get; set; }
 

@@ -74,7 +74,6 @@ public sealed class ControllerSushi : LevelController
         riposo = telecamera.Transform.LocalPosition;
         base.Started();
         giocatoreBlu.CPU = isVsComputer;
-        foreach (BacchetteSushi bacchette in giocatori) bacchette.controller = this;
         Run(Apertura());
         CalculateDifficulty(DifficultyCalculationType.Variable);
         difficoltaCPU = difficultyCalculated;

@@ -67,7 +67,6 @@ internal static class AirHockeyTemplate
             intervalloDifficoltaOnline = new(.12f, .72f),
         };
         AddHalf(game, Giocatore.ROSSO, red);
-        (puck.controllerLivello, red.controllerLivello, blue.controllerLivello) = (level, level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.55f, -2.1f), 3.1f);
     }

@@ -35,7 +35,7 @@ public sealed class HockeyPaddle : Component
     /// <summary>Its speed until it has come to its finger: nobody shoots by touching the screen behind the puck.</summary>
     public required float velocitaRincorsa { get; init; }
 
-    public ControllerHockey controllerLivello { get; set; } = null!;
+    public ControllerHockey controllerLivello => field ??= GameObject.NeedInParents<ControllerHockey>();
     public required Body2D myRigidbody { get; init; }
     public required GameObject aspetto { get; init; }
     public required Eyes occhi { get; init; }

@@ -30,7 +30,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
 
     /// <summary>The part of its speed with which it leaves a wall at least.</summary>
     public required float staccoSponda { get; init; }
-    public ControllerHockey controllerLivello { get; set; } = null!;
+    public ControllerHockey controllerLivello => field ??= GameObject.NeedInParents<ControllerHockey>();
     public Sound suono { get; init; } = Sounds.PuckHit;
     public required TrailRenderer trailRenderer { get; init; }
     public required Body2D myRigidbody { get; init; }

@@ -100,7 +100,6 @@ internal static class BasketballTemplate
             canestri = [red, blue],
             scossa = camera.GameObject.Add(new Shaker()),
         };
-        (listener.controller, computer.controller, red.controllerBasket, blue.controllerBasket) = (level, level, level, level);
         redKeys.controller = blueKeys.controller = level;
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);

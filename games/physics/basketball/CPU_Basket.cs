@@ -9,7 +9,7 @@ public sealed class CPU_Basket : Component
     private const float SecondiPorta = 1, SpostamentoMassimo = 5, ErroreMassimo = 6, Velocita = 27, ErroreVelocita = 8;
     private Vector3 posizioneIniziale;
 
-    public ControllerBasket controller { get; set; } = null!;
+    public ControllerBasket controller => field ??= GameObject.NeedInParents<ControllerBasket>();
     public required Touchable touchablePalla { get; init; }
     public required Transform canestroRosso { get; init; }
     public Tocco? tocco { get; private set; }

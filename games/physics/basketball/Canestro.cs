@@ -21,7 +21,7 @@ public sealed class Canestro : Component
     private const float FeelingSeconds = 1.2f;
     private double prossimoBotto;
 
-    public ControllerBasket controllerBasket { get; set; } = null!;
+    public ControllerBasket controllerBasket => field ??= GameObject.NeedInParents<ControllerBasket>();
 
     /// <summary>Who defends it.</summary>
     public required Giocatore giocatore { get; init; }

@@ -17,7 +17,7 @@ public sealed class PallaBasket : Component, IContacts3D
     private const float OverLips = MouthHeight + .8f;
     private const int LowOrder = 10, HighOrder = 60;
 
-    public ControllerBasket controller { get; set; } = null!;
+    public ControllerBasket controller => field ??= GameObject.NeedInParents<ControllerBasket>();
     public required SpriteRenderer pelle { get; init; }
     public required Eyes occhi { get; init; }
 

@@ -63,7 +63,6 @@ internal static class CrabVolleyTemplate
             intervalloDifficoltaHard = new(.38f, .8f),
             intervalloDifficoltaOnline = new(.3f, .72f),
         };
-        (ball.controller, red.controller, blue.controller) = (level, level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(5.7f, -3.2f), 3.8f);
     }

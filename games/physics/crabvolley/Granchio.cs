@@ -17,7 +17,7 @@ public sealed class Granchio : Component
     public enum Stato { Idle, Corri }
 
     public required Giocatore giocatore { get; init; }
-    public ControllerCrabVolley controller { get; set; } = null!;
+    public ControllerCrabVolley controller => field ??= GameObject.NeedInParents<ControllerCrabVolley>();
 
     /// <summary>Units that it runs in a frame.</summary>
     public float velocita { get; init; } = .5f;

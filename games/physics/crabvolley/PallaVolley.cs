@@ -14,7 +14,7 @@ public sealed class PallaVolley : Component, ITriggers2D
     public float altezzaMassimaPalla { get; init; } = -3;
     public Vector3 offsetOmbraDaApplicare { get; init; }
     public required Transform meshPalla { get; init; }
-    public ControllerCrabVolley controller { get; set; } = null!;
+    public ControllerCrabVolley controller => field ??= GameObject.NeedInParents<ControllerCrabVolley>();
 
     /// <summary>Degrees for each unit of its way, times the frame's seconds.</summary>
     public float velocitaRotazione { get; init; } = 1;

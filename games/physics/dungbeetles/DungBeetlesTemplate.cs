@@ -73,7 +73,6 @@ internal static class DungBeetlesTemplate
             intervalloDifficoltaHard = new(.71f, .9f),
             intervalloDifficoltaOnline = new(.67f, .87f),
         };
-        (red.controller, blue.controller, ball.controller) = (level, level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.6f, -6.2f), 2.4f);
     }

@@ -21,7 +21,7 @@ public sealed class PallinaLetame : Component, IContacts2D
     public required DungLook aspetto { get; init; }
     public required CircleCollider colliderCerchio { get; init; }
     public required Body2D myRigidbody { get; init; }
-    public ControllerStercorari controller { get; set; } = null!;
+    public ControllerStercorari controller => field ??= GameObject.NeedInParents<ControllerStercorari>();
 
     public float raggio => float.Lerp(intervalloCollider.X, intervalloCollider.Y, percentualeIngrandimento);
 

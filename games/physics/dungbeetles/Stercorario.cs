@@ -41,7 +41,7 @@ public sealed class Stercorario : Component, ITriggers2D
     public required Body2D myRigid { get; init; }
     public required BeetleLook aspetto { get; init; }
     public required AudioSource suonoPassi { get; init; }
-    public ControllerStercorari controller { get; set; } = null!;
+    public ControllerStercorari controller => field ??= GameObject.NeedInParents<ControllerStercorari>();
 
     public bool isToccandoSterco { get; private set; }
     public bool isWalking { get; private set; }

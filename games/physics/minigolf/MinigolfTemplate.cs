@@ -74,7 +74,6 @@ internal static class MinigolfTemplate
             intervalloDifficoltaHard = new(.82f, .96f),
             intervalloDifficoltaOnline = new(.66f, .86f),
         });
-        ball.controllerLivello = level;
         foreach (Giocatore who in Enum.GetValues<Giocatore>())
         {
             GroundScore.Add(game, who, new(HalfWidth - 1.7f, -Spot + 3), 2.8f);

@@ -11,7 +11,7 @@ public sealed class PallinaMinigolf : Component, IContacts2D
     public required Body2D myRigidbody { get; init; }
     public required SpriteRenderer cappello { get; init; }
     public required Eyes occhi { get; init; }
-    public ControllerMinigolf controllerLivello { get; set; } = null!;
+    public ControllerMinigolf controllerLivello => field ??= GameObject.NeedInParents<ControllerMinigolf>();
 
     /// <summary>The right way up for whoever shoots it.</summary>
     public void Vesti(Giocatore side)

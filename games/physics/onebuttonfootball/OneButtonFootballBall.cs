@@ -16,7 +16,7 @@ public sealed class OneButtonFootballBall : Component, IContacts2D, ITriggers2D
     private bool hasTouchedTheFloor;
     private int feetAround;
 
-    public OneButtonFootballController oneButtonFootballController { get; set; } = null!;
+    public OneButtonFootballController oneButtonFootballController => field ??= GameObject.NeedInParents<OneButtonFootballController>();
     public required Body2D myRigidbody2D { get; init; }
     public required Collider2D myCollider2D { get; init; }
     public required BallLook look { get; init; }

@@ -179,7 +179,6 @@ public sealed class OneButtonFootballController : LevelController
         }
         onModeSelected.Invoke(gameMode.mode);
         ball = gameMode.ball(GameObject.Child("Ball"), ballStartPosition + new Vector2(ballOffset, 0));
-        ball.oneButtonFootballController = this;
         ball.GameObject.SetActive(true);
     }
 

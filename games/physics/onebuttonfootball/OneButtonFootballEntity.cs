@@ -36,7 +36,7 @@ public abstract class OneButtonFootballEntity : Component, IOneButtonFootballRes
     /// <summary>How far the leg is swung: 0 hangs, -90 points to the enemy.</summary>
     public float legAngle { get; protected set; }
 
-    public OneButtonFootballController oneButtonFootballController { get; set; } = null!;
+    public OneButtonFootballController oneButtonFootballController => field ??= GameObject.NeedInParents<OneButtonFootballController>();
     protected Vector2 jumpForceRange { get; private set; }
 
     /// <summary>1 if it kicks to the right.</summary>

@@ -5,7 +5,7 @@ namespace Harrowmint.NPlayers.OneButtonFootball;
 /// <summary>Where the ball has to go. The trigger on its object decides.</summary>
 public sealed class OneButtonFootballGoal : Component, ITriggers2D
 {
-    public OneButtonFootballController oneButtonFootballController { get; set; } = null!;
+    public OneButtonFootballController oneButtonFootballController => field ??= GameObject.NeedInParents<OneButtonFootballController>();
 
     /// <summary>It stands on the left, so it is blue's to hit.</summary>
     public required bool isLeftGoal { get; init; }

@@ -56,9 +56,6 @@ internal static class OneButtonFootballTemplate
                 Players = [.. men.Select(man => (man.myPlayer, man.Man.Look))],
             }),
         };
-        foreach (OneButtonFootballEntity man in men) man.oneButtonFootballController = level;
-        foreach (GameMode arena in arenas) arena.leftGoal.oneButtonFootballController = arena.rightGoal.oneButtonFootballController = level;
-        foreach (OneButtonFootballModeSpecific part in game.AllInChildren<OneButtonFootballModeSpecific>(includeInactive: true)) part.oneButtonFootballController = level;
         game.Add(level);
     }
 

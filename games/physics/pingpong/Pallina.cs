@@ -51,7 +51,7 @@ public sealed class Pallina : Component
     public required float coordinataPavimento { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
     public required AspettoPallina aspetto { get; init; }
-    public ControllerPingPong controller { get; set; } = null!;
+    public ControllerPingPong controller => field ??= GameObject.NeedInParents<ControllerPingPong>();
     public Sound[] suoniPallina { get; init; } = [Sounds.PuckHit];
     public Player giocatoreCheServe { get; private set; }
     public TipoCollisore ultimoCollisoreToccato { get; private set; }

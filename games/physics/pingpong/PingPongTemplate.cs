@@ -55,7 +55,6 @@ internal static class PingPongTemplate
         };
         AddTouch(game, hall, Giocatore.ROSSO, red);
         red.pallina = blue.pallina = AddBall(game, hall, ball, red, blue, play);
-        (red.controllerLivello, blue.controllerLivello, red.pallina.controller) = (level, level, level);
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(hall, side, new(9.1f, -3.2f), 4.4f);
     }

@@ -26,7 +26,7 @@ public sealed class Racchetta : Component
     public float velocitaCPU { get; set; } = 2;
     public required Vector2 intervalloVelocitaCPU { get; init; }
     public float lerpVelocitaRacchetta { get; init; } = .5f;
-    public ControllerPingPong controllerLivello { get; set; } = null!;
+    public ControllerPingPong controllerLivello => field ??= GameObject.NeedInParents<ControllerPingPong>();
     public Parametri parametri { get; } = new();
     public float altezzaRacchetta { get; init; } = PaddleHeight;
     public Pallina pallina { get; set; } = null!;

@@ -14,7 +14,7 @@ public sealed class PallaBiliardoBianca : Component, IContacts2D
 
     /// <summary>The speed from which the first touch sparks.</summary>
     public required float sogliaVelocita { get; init; }
-    public ControllerPool controllerLivello { get; set; } = null!;
+    public ControllerPool controllerLivello => field ??= GameObject.NeedInParents<ControllerPool>();
     public TipoPallaBiliardo primaPallaColpita { get; set; } = TipoPallaBiliardo.NESSUNA;
 
     public void ContactEnter(in Contact2D contact)

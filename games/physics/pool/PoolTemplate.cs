@@ -108,7 +108,6 @@ internal static class PoolTemplate
             intervalloDifficoltaHard = new(.97f, 1),
             intervalloDifficoltaOnline = new(.62f, .88f),
         });
-        white.GameObject.Need<PallaBiliardoBianca>().controllerLivello = level;
         foreach (Vector2 pocket in Pockets) Pocket.Add(game, pocket, PocketRadius, BallRadius, world.Layers[TouchLayer], level.PallaInBuca);
     }
 

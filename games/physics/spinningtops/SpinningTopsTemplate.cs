@@ -53,7 +53,6 @@ internal static class SpinningTopsTemplate
             intervalloDifficoltaHard = new(.32f, .57f),
             intervalloDifficoltaOnline = new(.2f, .42f),
         };
-        foreach (Trottola top in new[] { red, blue }) (top.controller, top.aspetto.controller) = (level, level);
         game.Add(level);
         foreach (int corner in new[] { -1, 1 }) Onlooker.Add(game, new(corner * 1.9f, corner * 3.95f), mood => SpinningTopsArt.Guest(corner > 0, mood), GuestSize, ShadowOrder - 1);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(game, side, saucer, 1, SpinningTopsArt.Saucer(side), 1.6f);

@@ -40,7 +40,7 @@ public sealed class TopLook : Component
 
     /// <summary>Its song in the bowl: the more it reels, the lower.</summary>
     public required AudioSource hum { get; init; }
-    public ControllerTrottole controller { get; set; } = null!;
+    public ControllerTrottole controller => field ??= GameObject.NeedInParents<ControllerTrottole>();
 
     /// <summary>Smaller the deeper it has fallen.</summary>
     public float Size { get; set; } = 1;

@@ -45,7 +45,7 @@ public sealed class Trottola : Component, IContacts3D
     public required SphereCollider3D collisore { get; init; }
     public required Body3D myRigidbody { get; init; }
     public required TopLook aspetto { get; init; }
-    public ControllerTrottole controller { get; set; } = null!;
+    public ControllerTrottole controller => field ??= GameObject.NeedInParents<ControllerTrottole>();
 
     /// <summary>It has fallen and is on its way back.</summary>
     public bool morto { get; private set; }

@@ -53,7 +53,6 @@ internal static class SumoTemplate
             intervalloDifficoltaOnline = new(.69f, .83f),
         };
         game.Add(level);
-        (red.controllerLivello, blue.controllerLivello) = (level, level);
         (red.aspetto.rival, blue.aspetto.rival) = (blue.aspetto, red.aspetto);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(2.95f, -2.5f), 2.2f);
     }

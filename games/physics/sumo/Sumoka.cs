@@ -13,7 +13,7 @@ public sealed class Sumoka : Component, IContacts2D
     private Mood mood = Mood.Angry;
 
     public required Giocatore giocatore { get; init; }
-    public ControllerSumo controllerLivello { get; set; } = null!;
+    public ControllerSumo controllerLivello => field ??= GameObject.NeedInParents<ControllerSumo>();
     public required Body2D myRigidbody { get; init; }
 
     /// <summary>Impulse of one push.</summary>

@@ -11,7 +11,7 @@ public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
     private const float KickVolume = .2f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
     private static readonly Sound[] suonoImpatto = [Sounds.Kick, Sounds.Thud];
 
-    public ControllerCalcio controller { get; set; } = null!;
+    public ControllerCalcio controller => field ??= GameObject.NeedInParents<ControllerCalcio>();
     public required Body2D myRigid { get; init; }
 
     /// <summary>The force, for one step, with which it leaves what it bumps into, and a foot.</summary>

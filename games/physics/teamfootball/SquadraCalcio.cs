@@ -9,7 +9,7 @@ public sealed class SquadraCalcio : Component
     /// <summary>How hard the bot's players push, by role; each makes the most of it.</summary>
     private const float FieldPush = .35f, KeeperPush = .05f;
 
-    public ControllerCalcio controller { get; set; } = null!;
+    public ControllerCalcio controller => field ??= GameObject.NeedInParents<ControllerCalcio>();
     public required Giocatore giocatore { get; init; }
     public required GiocatoreCalcio[] giocatoriSquadra { get; init; }
 

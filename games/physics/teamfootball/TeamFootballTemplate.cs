@@ -65,7 +65,6 @@ internal static class TeamFootballTemplate
             intervalloDifficoltaHard = new(.38f, .7f),
             intervalloDifficoltaOnline = new(.17f, .36f),
         };
-        (ball.controller, red.controller, blue.controller) = (level, level, level);
         game.Add(level);
         foreach (SquadraCalcio team in level.squadre) AddStick(game, team);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(7.3f, -9), 4.6f);

@@ -10,7 +10,7 @@ public sealed class SudokuGameOver : Component
 {
     private static readonly Vector2 cardSize = new(860, 690);
 
-    public SudokuController Game { get; set; } = null!;
+    public SudokuController Game => field ??= GameObject.NeedInParents<SudokuController>();
 
     /// <summary>The ways on.</summary>
     public required IReadOnlyList<Bottone> Buttons { get; init; }

@@ -41,7 +41,6 @@ internal static class SudokuTemplate
             particles = AddParticles(game, "Bits", SudokuArt.Bit, 7, Palette.Sun, Palette.Aqua, Palette.Pink),
             cellPrefab = cell => CellView.Create(frame, cell, controller, PlaceOf(cell), CellSize),
         };
-        gameOver.Game = controller;
         game.Add(controller);
         SudokuPointer pointer = null!;
         Bottone[] digits = [.. numbers.Keys.Select(key => key.Button)];

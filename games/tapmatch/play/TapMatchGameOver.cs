@@ -12,7 +12,7 @@ public sealed class TapMatchGameOver : Component
     private bool closing;
 
     public required Transizione transizione { get; init; }
-    public TapMatchController Game { get; set; } = null!;
+    public TapMatchController Game => field ??= GameObject.NeedInParents<TapMatchController>();
     public CompletePowerController CompletePower { get; set; } = null!;
 
     internal static TapMatchGameOver Create(Canvas canvas)

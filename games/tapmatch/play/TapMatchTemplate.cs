@@ -54,7 +54,7 @@ internal static class TapMatchTemplate
             levelBackgrounds = new(eye),
             levelInfoValueText = AddLevelNumber(canvas),
         };
-        (gameOver.Game, gameOver.CompletePower) = (controller, complete);
+        gameOver.CompletePower = complete;
         game.Add(controller);
         TutorialsTemplate.Add(game, front, controller, complete, ShadeOrder, FrontShadeOrder);
         game.Add(new LevelKeys { levelView = levelView, Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]] });

@@ -10,7 +10,7 @@ public abstract class TutorialView : Component
     /// <summary>By their numbers, which count from 1.</summary>
     public required IReadOnlyDictionary<int, TutorialStepView> tutorialSteps { get; init; }
     public TutorialsView tutorialsView { get; set; } = null!;
-    public TapMatchController Game { get; set; } = null!;
+    public TapMatchController Game => field ??= GameObject.NeedInParents<TapMatchController>();
 
     protected LevelView levelView => Game.levelView;
 

@@ -30,7 +30,7 @@ internal static class TutorialsTemplate
             lost,
         ];
         TutorialsView view = root.Add(new TutorialsView { tutorialViews = lessons, StartOrder = -1 });
-        foreach (TutorialView lesson in lessons) (lesson.tutorialsView, lesson.Game) = (view, controller);
+        foreach (TutorialView lesson in lessons) lesson.tutorialsView = view;
 
         T Lesson<T>(string text, int order, Func<IReadOnlyDictionary<int, TutorialStepView>, T> make) where T : TutorialView
         {
