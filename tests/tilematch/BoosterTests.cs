@@ -49,8 +49,9 @@ public sealed class BoosterTests : ModelTest
     [Fact]
     public void The_reels_hold_every_booster_that_names_one()
     {
-        IReadOnlyList<BoostersReel> reels = BoostersSelector.instance.boostersReels;
-        Assert.Equal(Booster.FindAll().Where(booster => booster.reelIndex >= 0), reels.SelectMany(reel => reel.boosters).OrderBy(booster => Booster.FindAll().ToList().IndexOf(booster!)));
+        IReadOnlyList<Booster> boosters = Booster.FindAll();
+        IEnumerable<Booster?> held = BoostersSelector.instance.boostersReels.SelectMany(reel => reel.boosters);
+        Assert.Equal(boosters.Where(booster => booster.reelIndex >= 0).OrderBy(booster => booster.name), held.OrderBy(booster => booster!.name));
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public sealed class LevelFileTests : ModelTest
     [InlineData("""{ "maxIconNumber": 42, "layers": [], "goals": [] }""", "Icons are numbered 0 to 41", "maxIconNumber")]
     [InlineData("""{ "boosterName": "Cannon", "layers": [], "goals": [] }""", "Cannon is no BoosterName", "boosterName")]
     [InlineData("""{ "layers": [{ "rows": [] }, { "rows": ["s", "?"] }], "goals": [] }""", "Wrong tile format: ?", "layers[1].rows[1]")]
-    [InlineData("""{ "layers": [{ "rows": [] }, { "rows": ["10s s"] }], "goals": [] }""", "Layer 1 already has a tile at 2/0: Tile_L1_Y0_X1 (Tile_L1_Y0_X2 wants to go there)", "layers[1].rows[0]")]
+    [InlineData("""{ "layers": [{ "rows": [] }, { "rows": ["10s s"] }], "goals": [] }""",
+        "Layer 1 already has a tile at 2/0: Tile_L1_Y0_X1 (Tile_L1_Y0_X2 wants to go there)", "layers[1].rows[0]")]
     [InlineData("""{ "layers": [{ "rows": ["F+f"] }], "goals": [] }""", "FogAddOn is not compatible with FloorTile", "layers[0].rows[0]")]
     [InlineData("""{ "layers": [{ "rows": ["F+f+e"] }], "goals": [] }""", "Found more than one addon! f, e", "layers[0].rows[0]")]
     [InlineData("""{ "layers": [], "goals": [{ "name": "run" }] }""", "Unknown goal: run", "goals[0]")]

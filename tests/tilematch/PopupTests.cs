@@ -6,7 +6,9 @@ namespace Doravix.TileMatch.Tests;
 
 public sealed class PopupTests
 {
-    private const string Board = """{ "iconsCount": 4, "layers": [{ "rows": ["_"] }, { "rows": ["s s s s s s s", "s s s s s s s", "s s s s s s s", "s s s s s s s"] }], "goals": [] }""";
+    private const string Board = """
+        { "iconsCount": 4, "layers": [{ "rows": ["_"] }, { "rows": ["s s s s s s s", "s s s s s s s", "s s s s s s s", "s s s s s s s"] }], "goals": [] }
+        """;
 
     [Theory]
     [InlineData(Level.FinishReason.OutOfMoves)]

@@ -15,8 +15,11 @@ public sealed class UtilityTests : ModelTest
     }
 
     [Fact]
-    public void Nested_dictionaries_read_as_indented_lines() =>
-        Assert.Equal("{\n a: 1\n b: {\n  c: [null]\n }\n}\n", StringUtil.PrettyPrint(new Dictionary<string, object> { ["a"] = 1, ["b"] = new Dictionary<string, object?> { ["c"] = null } }));
+    public void Nested_dictionaries_read_as_indented_lines()
+    {
+        var inner = new Dictionary<string, object?> { ["c"] = null };
+        Assert.Equal("{\n a: 1\n b: {\n  c: [null]\n }\n}\n", StringUtil.PrettyPrint(new Dictionary<string, object> { ["a"] = 1, ["b"] = inner }));
+    }
 
     [Theory]
     [InlineData("Moves", true, BoosterName.Moves)]

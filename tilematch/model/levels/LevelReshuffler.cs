@@ -35,7 +35,9 @@ public sealed class LevelReshuffler(Level level)
         level.reshufflesCount++;
         foreach (Tile tile in level.remainingTiles)
             tile.TriggerUpdated();
-        ModelLog.Debug($"{tries}/{maxTries} reshuffle tries with {uninitialized} uninitialized tiles took {(ModelHost.Current.Services.RealTime() - startTime) * 1000:0}ms - now {level.solvableTiles.Count} solvable tiles");
+        double milliseconds = (ModelHost.Current.Services.RealTime() - startTime) * 1000;
+        ModelLog.Debug($"{tries}/{maxTries} reshuffle tries with {uninitialized} uninitialized tiles "
+            + $"took {milliseconds:0}ms - now {level.solvableTiles.Count} solvable tiles");
     }
 
     public static bool IsTileToReshuffle(Tile? tile) => tile is PairTile and not (ViralSpawnTile or BoosterTile);

@@ -11,7 +11,6 @@ public sealed class MahjongController : LevelController
 {
     public const string GAME_ID = "101_MAHJONG";
     private const float PatternStrength = .07f;
-    private ModelHost model = null!;
     private SpriteRenderer? ground;
     private int land = -1;
 
@@ -26,6 +25,8 @@ public sealed class MahjongController : LevelController
 
     /// <summary>The level that the game began with.</summary>
     public Level? level { get; private set; }
+
+    private ModelHost model => field ??= MahjongServices.CreateHost(World);
 
     private static PopupManager Popups => PopupManager.instance!;
 
@@ -93,7 +94,7 @@ public sealed class MahjongController : LevelController
     protected override void Created()
     {
         World.Service<Registered<MahjongController>>().Live = this;
-        model = MahjongServices.CreateHost(World);
+        model.MakeCurrent();
         // It has to see every level end, or a win leads nowhere.
         _ = MapModel.instance;
     }

@@ -22,7 +22,8 @@ internal sealed class MahjongPerson : ScriptedPerson
     {
         Tile? next = second;
         second = null;
-        if (next is not { removed: false, isAccessible: true } && (board.manualHintTiles ?? level.levelHint.GetBestSolvablePair()) is [var one, var other]) (next, second) = (one, other);
+        if (next is not { removed: false, isAccessible: true } && (board.manualHintTiles ?? level.levelHint.GetBestSolvablePair()) is [var one, var other])
+            (next, second) = (one, other);
         if (board.FindTileView(next) is { } view && board.FindTouchPoint(view) is { } point) Tap(board.Transform.ToWorld(new(point, 0)).AsVector2());
     }
 

@@ -42,7 +42,8 @@ internal static class MahjongTemplate
             new IconTileController(), new KeyTileController(), new SingleTileController(), new SingleTilesController(), new BlastWaveController(), new ReshuffleController(),
             new GoalController(), new BoosterController(), new BombController(), new FloorTilesSpawnerController(), new UnsolvableReplacerController(),
             new ViralSpawnTileController(), new BoosterTileController(),
-            new HorizontalBombTileController(), new Horizontal2BombTileController(), new VerticalBombTileController(), new Vertical2BombTileController(), new MagnetBombTileController(),
+            new HorizontalBombTileController(), new Horizontal2BombTileController(), new VerticalBombTileController(), new Vertical2BombTileController(),
+            new MagnetBombTileController(),
             new RainBombTileController(), new MovesBombTileController(), new TimeBombTileController(), new FixerBombTileController(), new SwitchBombTileController(),
             new BreakerBombTileController(), new HammerBombTileController(), new JokerBombTileController(),
         ];
@@ -129,7 +130,8 @@ internal static class MahjongTemplate
 
     private static GameObject AddWarning(UiBox mode)
     {
-        GameObject ring = Ui.Art(mode, new Picture("mahjong/warning", 216, 96, k => k.Stroke(Shape.Box(0, 0, 214, 94, 34), Palette.Orange, 9), 10), Vector2.Zero, new Vector2(216, 96)).GameObject;
+        var warning = new Picture("mahjong/warning", 216, 96, k => k.Stroke(Shape.Box(0, 0, 214, 94, 34), Palette.Orange, 9), 10);
+        GameObject ring = Ui.Art(mode, warning, Vector2.Zero, new Vector2(216, 96)).GameObject;
         ring.Add(new Scala { velocita = 2, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(1.06f, 1.06f, 1) });
         ring.SetActive(false);
         return ring;
@@ -184,7 +186,8 @@ internal static class MahjongTemplate
         CharacterView character = animal.GameObject.Add(new CharacterView { figure = animal.Get<Image>()! });
         Image bomb = Ui.Art(booster, null, new(96, -22), 84).Get<Image>()!;
         Label counter = Ui.Text(booster, "", new(128, -56), new(70, 60), 46, Palette.White, TextStyle.Title);
-        container.GameObject.Add(new LevelBoosterContainerView { boosterView = booster.GameObject.Add(new LevelBoosterView { character = character, bomb = bomb, counter = counter }) });
+        LevelBoosterView view = booster.GameObject.Add(new LevelBoosterView { character = character, bomb = bomb, counter = counter });
+        container.GameObject.Add(new LevelBoosterContainerView { boosterView = view });
     }
 
     private static void AddPowerUp(UiBox stock, PowerUp.Type type, BoosterName name, float x)

@@ -23,7 +23,8 @@ public sealed class BoosterController : BaseController
         int flying = 0;
         foreach (TileReplacer replacer in spawner.Spawn(booster, manualBoosterTargetTiles))
         {
-            TileView target = TileView.FindByTile(replacer.existingTile) ?? throw new InvalidOperationException($"existingTileView == null: Cannot place booster tile! tile is {replacer.existingTile}");
+            TileView target = TileView.FindByTile(replacer.existingTile)
+                ?? throw new InvalidOperationException($"existingTileView == null: Cannot place booster tile! tile is {replacer.existingTile}");
             flying++;
             Fly(source, target, () =>
             {

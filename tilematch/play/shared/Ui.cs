@@ -15,7 +15,15 @@ internal static class Ui
     }
 
     public static Label Text(UiBox parent, string text, Vector2 place, Vector2 room, float size, SKColor color, TextStyle style = TextStyle.Running, float arch = 0) =>
-        parent.Child("text", new() { Offset = place, Size = room }).GameObject.Add(new Label { Text = text, Size = size, Color = color, Style = style, Arch = arch, Wraps = style == TextStyle.Running });
+        parent.Child("text", new() { Offset = place, Size = room }).GameObject.Add(new Label
+        {
+            Text = text,
+            Size = size,
+            Color = color,
+            Style = style,
+            Arch = arch,
+            Wraps = style == TextStyle.Running,
+        });
 
     /// <summary>A button whose words may change.</summary>
     public static (Bottone Button, Label Caption) Button(UiBox parent, Vector2 place, Vector2 size, SKColor color, string caption = "")

@@ -6,6 +6,7 @@ namespace Quillster.Mahjong.Tutorials.View;
 internal static class TutorialSteps
 {
     private const int Apple = 0, Star = 2, Frog = 4, Other = 6;
+    private static readonly Picture star = SpecialArt.FloorStar(0, isAwake: true);
     private static readonly TutorialStep sweepsRow = new("tellRow", static s => s.Thing(-240, BoosterArt.Bomb(BoosterName.Horizontal))
         .Tile(-20, Apple).Over(SpecialArt.Reach).Tile(130, Star).Over(SpecialArt.Reach).Tile(280, Frog).Over(SpecialArt.Reach));
 
@@ -27,11 +28,14 @@ internal static class TutorialSteps
         [TutorialName.IceTile] =
             [new("tellIce", static s => s.Tile(-75, Star).Tile(75, Apple).Over(SpecialArt.IceCap(isLeft: true)).Over(SpecialArt.IceCap(isLeft: false)).InShade())],
         [TutorialName.SingleTileSwitchBack] =
-            [new("tellLonely", static s => s.Tile(-110, faces: SpecialArt.SingleFaces).On(SpecialArt.Single(isFree: true)).Tile(110, faces: SpecialArt.SingleFaces).On(SpecialArt.Single(isFree: false)))],
+        [
+            new("tellLonely", static s => s.Tile(-110, faces: SpecialArt.SingleFaces).On(SpecialArt.Single(isFree: true))
+                .Tile(110, faces: SpecialArt.SingleFaces).On(SpecialArt.Single(isFree: false))),
+        ],
         [TutorialName.ViralSpawnTile] =
         [
-            new("tellSlime", static s => s.Tile(-130, faces: SpecialArt.SpawnFaces).On(SpecialArt.ViralShot, 84).Tile(130, Apple, SpecialArt.ViralFaces).Over(SpecialArt.SlimeRim), HasButton: true),
-            new("tellSlimes", static s => s.Tile(-110, faces: SpecialArt.SpawnFaces).On(SpecialArt.ViralShot, 84).Tile(110, faces: SpecialArt.SpawnFaces).On(SpecialArt.ViralShot, 84)),
+            new("tellSlime", static s => ShowSlime(s, -130).Tile(130, Apple, SpecialArt.ViralFaces).Over(SpecialArt.SlimeRim), HasButton: true),
+            new("tellSlimes", static s => ShowSlime(ShowSlime(s, -110), 110)),
         ],
         [TutorialName.FogTile] = [new("tellFog", static s => s.Tile(-110).On(SpecialArt.Fog(isActivated: false), 88).Tile(110, Frog))],
         [TutorialName.EnclosedTiles] = [new("tellFence", static s => s.Tile(-110, Apple, SpecialArt.EnclosedFaces).Over(SpecialArt.Fence).Tile(110, Apple))],
@@ -43,8 +47,7 @@ internal static class TutorialSteps
         [TutorialName.Birds] = [new("tellFloor", static s => s.Thing(0, SpecialArt.FloorStar(1, isAwake: true)))],
         [TutorialName.HorizontalBomb] = [sweepsRow],
         [TutorialName.MultiTile] = [new("tellWrapped", static s => s.Tile(-110, Apple, SpecialArt.MultiFaces(2)).Over(SpecialArt.Wrapping(2)).Tile(110, Apple))],
-        [TutorialName.Stars] =
-            [new("tellStars", static s => s.Thing(-190, SpecialArt.FloorStar(0, isAwake: true)).Thing(0, SpecialArt.FloorStar(0, isAwake: true)).Thing(190, SpecialArt.FloorStar(0, isAwake: true)), HasButton: true)],
+        [TutorialName.Stars] = [new("tellStars", static s => s.Thing(-190, star).Thing(0, star).Thing(190, star), HasButton: true)],
         [TutorialName.BoosterFirstTime] = [new("tellAim", static s => s.Thing(-150, BoosterArt.Bomb(BoosterName.Magnet)).Tile(150, Other).Over(SpecialArt.Reach))],
         [TutorialName.BoosterUpgrade] = [new("tellGrown", static s => s.Thing(0, BoosterArt.Animal(BoosterName.Moves, 2)))],
         [TutorialName.FirstBomb] =
@@ -52,7 +55,8 @@ internal static class TutorialSteps
             new("tellAnimals", static s => s.Tile(-230, faces: SpecialArt.BoosterFaces).On(BoosterArt.Animal(BoosterName.Moves), 84)
                 .Tile(-70, faces: SpecialArt.BoosterFaces).On(BoosterArt.Animal(BoosterName.Moves), 84).Thing(190, BoosterArt.Bomb(BoosterName.Moves))),
         ],
-        [TutorialName.FirstChest] = [new("tellCards", static s => s.Thing(-150, BoosterArt.Animal(BoosterName.Horizontal), 100).Thing(130, BoosterArt.Animal(BoosterName.Horizontal, 3)))],
+        [TutorialName.FirstChest] =
+            [new("tellCards", static s => s.Thing(-150, BoosterArt.Animal(BoosterName.Horizontal), 100).Thing(130, BoosterArt.Animal(BoosterName.Horizontal, 3)))],
         [TutorialName.PowerUps] = [new("tellPowerUps", static s => s.Thing(-130, BoosterArt.Bomb(BoosterName.Hammer)).Thing(130, BoosterArt.Bomb(BoosterName.Joker)))],
         [TutorialName.ShowMap] = [],
     };
@@ -67,4 +71,6 @@ internal static class TutorialSteps
     /// <summary>Nothing may lie on top.</summary>
     private static void ShowTop(TutorialStage s) => s.Tile(-200, Apple, y: -26).InShade().Tile(-140, Star, y: 44).Sign(-250, Glyph.Close, Palette.Pink, -100)
         .Tile(200, Apple).Sign(200, Glyph.Check, Palette.Green, -100);
+
+    private static TutorialStage ShowSlime(TutorialStage s, float x) => s.Tile(x, faces: SpecialArt.SpawnFaces).On(SpecialArt.ViralShot, 84);
 }

@@ -29,7 +29,8 @@ public sealed class BoardKeys : Component
             return;
         }
         foreach (Tile tile in level.remainingTiles)
-            if (board.FindTileView(tile) is { showAsBlocked: false } view && (board.bombModeActive || tile.isAccessible) && board.FindTouchPoint(view) is { } point) choices.Add(point);
+            if ((board.bombModeActive || tile.isAccessible) && board.FindTileView(tile) is { showAsBlocked: false } view && board.FindTouchPoint(view) is { } point)
+                choices.Add(point);
         foreach (Bottone button in buttons)
             if (button.IsRunning && button.interactable) choices.Add(Transform.ToLocal(button.PlaceInWorld()).AsVector2());
     }

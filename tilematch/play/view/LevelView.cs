@@ -54,7 +54,7 @@ public sealed partial class LevelView : SingletonBaseView<LevelView>
         if (FindTileView(tile) is not { } view)
         {
             tileViews[tile] = view = TileTemplates.Create(tile, GameObject);
-            view.Initialize(this, tile);
+            view.Initialize();
         }
         view.UpdatePosition();
         return view;

@@ -26,8 +26,10 @@ internal sealed class MahjongTilesPage : IGalleryPage
     private static readonly Func<Tile>[][] rows =
     [
         [() => new KeyTile(), () => new IceTile(), () => new StandardTile(), () => new IceTile(), () => new MultiTile(), () => new Multi3Tile(), () => new KeyTile()],
-        [() => new LockTile(), () => new ViralSpawnTile(), () => new SingleTile(), () => new MultiBlockingTile(), () => new WildcardTile(), () => new ViralSpawnTile(), () => new MovesChangerTile()],
-        [() => new HorizontalBoosterTile(), () => new VerticalBoosterTile(), () => new MagnetBoosterTile(), () => new SwitchBoosterTile(), () => new RainBoosterTile(), () => new BreakerBoosterTile(), () => new FixerBoosterTile()],
+        [() => new LockTile(), () => new ViralSpawnTile(), () => new SingleTile(), () => new MultiBlockingTile(), () => new WildcardTile(),
+            () => new ViralSpawnTile(), () => new MovesChangerTile()],
+        [() => new HorizontalBoosterTile(), () => new VerticalBoosterTile(), () => new MagnetBoosterTile(), () => new SwitchBoosterTile(),
+            () => new RainBoosterTile(), () => new BreakerBoosterTile(), () => new FixerBoosterTile()],
     ];
 
     public string Name => "mahjongtiles";

@@ -52,7 +52,8 @@ public abstract class BombTileController : BaseController
     }
 
     protected static Vector3 PlaceOf(BombTarget bombTarget) =>
-        TileView.FindByTile(Level.GetTileAtPosition(bombTarget.anchorX, bombTarget.anchorY))?.targetPosition ?? LevelView.CalculatePosition(bombTarget.anchorX, bombTarget.anchorY, 1);
+        TileView.FindByTile(Level.GetTileAtPosition(bombTarget.anchorX, bombTarget.anchorY))?.targetPosition
+        ?? LevelView.CalculatePosition(bombTarget.anchorX, bombTarget.anchorY, 1);
 
     private static void Highlight(TileView view)
     {

@@ -12,7 +12,8 @@ public sealed class ViralSpawnTileController : BaseController
     }
 
     /// <summary>An infected tile was solved while this slime lies free.</summary>
-    public void OnViralTileSolved(TileView tileView, Tile causer, ViralSpawnTile viralSpawnTile) => LevelView.StartFinishableCoroutine(OnViralTileSolvedCo(tileView, viralSpawnTile));
+    public void OnViralTileSolved(TileView tileView, Tile causer, ViralSpawnTile viralSpawnTile) =>
+        LevelView.StartFinishableCoroutine(OnViralTileSolvedCo(tileView, viralSpawnTile));
 
     protected override void Started() => ViralSpawnTile.OnTileSpawned += OnTileSpawned;
 

@@ -18,14 +18,16 @@ public sealed class BoosterProgressBarView : BaseView
         UiBox plate = parent.Child("Booster", new() { Offset = place, Size = new(760, 190) });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(760, 190, Palette.Plum) });
         UiBox animal = Ui.Art(plate, BoosterArt.Animal(booster.name, booster.levelNumber), new(-280, 8), 160);
-        Ui.Text(plate, hasRisen ? Words.Of("risen", booster.friendlyName) : booster.friendlyName, new(90, 48), new(480, 60), 44, hasRisen ? Palette.Sun : Palette.White, TextStyle.Bold);
+        string title = hasRisen ? Words.Of("risen", booster.friendlyName) : booster.friendlyName;
+        Ui.Text(plate, title, new(90, 48), new(480, 60), 44, hasRisen ? Palette.Sun : Palette.White, TextStyle.Bold);
         VelmaroTween.Scala(plate.GameObject, 1, .28f).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(1.6f)).SetDelay(.35f);
         if (hasRisen) VelmaroTween.Punch(animal.GameObject, 1.35f, 1, .4f).SetDelay(WaitSeconds);
         if (booster.maxLevelReached) return;
         UiBox rail = Ui.Art(plate, Skin.Rail(Width, Height), new(90, -26), new Vector2(Width, Height));
         Image bar = Ui.Art(rail, Skin.Filling(Width, Height, Palette.Green), Vector2.Zero, new Vector2(Width, Height)).Get<Image>()!;
         bar.FillMode = FillMode.Horizontal;
-        var view = rail.GameObject.Add(new BoosterProgressBarView { bar = bar, text = Ui.Text(rail, "", new(0, 2), new(Width, Height), 36, Palette.White, TextStyle.Title), progressMax = booster.totalCardsInThisLevel });
+        Label count = Ui.Text(rail, "", new(0, 2), new(Width, Height), 36, Palette.White, TextStyle.Title);
+        var view = rail.GameObject.Add(new BoosterProgressBarView { bar = bar, text = count, progressMax = booster.totalCardsInThisLevel });
         view.AnimateProgressBar(Math.Max(0, booster.cardsInThisLevel - Booster.CARDS_PER_WIN), booster.cardsInThisLevel);
     }
 

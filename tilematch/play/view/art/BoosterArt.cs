@@ -14,7 +14,8 @@ internal static class BoosterArt
     {
         lock (drawing)
         {
-            if (!animals.TryGetValue((name, level), out Picture? picture)) animals[(name, level)] = picture = Picture.Figure($"mahjong/animal {name} {level}", k => Draw(k, name, level));
+            if (!animals.TryGetValue((name, level), out Picture? picture))
+                animals[(name, level)] = picture = Picture.Figure($"mahjong/animal {name} {level}", k => Draw(k, name, level));
             return picture;
         }
     }

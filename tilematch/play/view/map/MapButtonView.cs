@@ -4,16 +4,23 @@ namespace Quillster.Mahjong.Game.View.MapScreen;
 public sealed class MapButtonView : BaseView
 {
     private const float Width = 124, Height = 148, Sinks = .92f;
-    private Label text = null!;
-    private Image face = null!, badge = null!;
-    private Bottone button = null!;
 
     public required int number { get; init; }
+    public required Label text { get; init; }
+    public required Image face { get; init; }
+
+    /// <summary>A lock, a tick or a crown.</summary>
+    public required Image badge { get; init; }
+    public required Bottone button { get; init; }
 
     public static MapButtonView Create(UiBox way, int number, Vector2 place)
     {
         UiBox box = way.Child(FormattableString.Invariant($"Level {number}"), new() { Anchor = new(.5f, 0), Offset = place, Size = new(Width, Height) });
-        var button = new Bottone { suono = Bottone.Suono.Normale, elementi = [new(box.GameObject) { scala = new() { valorePremuto = new(Sinks), valoreDisattivato = Vector3.One } }] };
+        var button = new Bottone
+        {
+            suono = Bottone.Suono.Normale,
+            elementi = [new(box.GameObject) { scala = new() { valorePremuto = new(Sinks), valoreDisattivato = Vector3.One } }],
+        };
         MapButtonView view = new()
         {
             number = number,

@@ -10,12 +10,14 @@ public sealed class MapView : SingletonBaseView<MapView>
     /// <summary>Each land rolls over some hills, and toys lie about in it.</summary>
     private const int LevelsPerHill = 4, LevelsPerToy = 2, CrestsBeside = 2;
     private readonly List<MapButtonView> buttons = [];
-    private UiBox marker = null!;
 
     public required GameObject page { get; init; }
     public required ScrollView scroll { get; init; }
 
     public bool isShown => page.ActiveSelf;
+
+    /// <summary>Where the player is.</summary>
+    private UiBox marker => field ??= AddMarker();
 
     public void Show(bool show)
     {
@@ -42,9 +44,14 @@ public sealed class MapView : SingletonBaseView<MapView>
         foreach (Booster booster in Booster.FindAll())
             if (booster.reelIndex >= 0) AddFriend(way, booster);
         for (int level = 1; level <= MapModel.LEVELS_COUNT; level++) buttons.Add(MapButtonView.Create(way, level, PlaceOf(level)));
-        marker = At(way, "You", new(130, 130), Vector2.Zero);
-        marker.GameObject.Add(new Image { Picture = MapArt.Marker });
-        marker.GameObject.Add(new Scala { velocita = .7f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.94f, 1.08f, 1) });
+    }
+
+    private UiBox AddMarker()
+    {
+        UiBox you = At(scroll.Content, "You", new(130, 130), Vector2.Zero);
+        you.GameObject.Add(new Image { Picture = MapArt.Marker });
+        you.GameObject.Add(new Scala { velocita = .7f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.94f, 1.08f, 1) });
+        return you;
     }
 
     /// <summary>Hills one behind the other: the nearer ones hide the feet of the next.</summary>

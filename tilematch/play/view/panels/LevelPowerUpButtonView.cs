@@ -5,11 +5,11 @@ namespace Quillster.Mahjong.Game.View;
 /// <summary>Fires a bomb from the player's own stock.</summary>
 public sealed class LevelPowerUpButtonView : BaseView
 {
-    private PowerUp powerUp = null!;
-
     public required PowerUp.Type type { get; init; }
     public required Bottone button { get; init; }
     public required Label counter { get; init; }
+
+    private PowerUp powerUp => PowerUp.FindByType(type);
 
     /// <summary>Fires what has just been bought.</summary>
     public IEnumerator BuyPowerUpPopupClosedCo()
@@ -20,7 +20,6 @@ public sealed class LevelPowerUpButtonView : BaseView
 
     protected override void Created()
     {
-        powerUp = PowerUp.FindByType(type);
         powerUp.OnChanged += Follow;
         button.callback.onTap.Wire(Press);
         Follow(powerUp);

@@ -46,8 +46,8 @@ internal static class ShowsTemplate
     private static GameObject AddPowerUp(UiBox canvas, string name, Picture sign)
     {
         UiBox thing = canvas.GameObject.Child("PowerUp" + name, active: false).Add(new UiBox { Size = new(360) });
-        Art(thing, glow, Vector2.Zero, 620);
-        Art(thing, sign, Vector2.Zero, 300);
+        Ui.Art(thing, glow, Vector2.Zero, 620);
+        Ui.Art(thing, sign, Vector2.Zero, 300);
         return thing.GameObject;
     }
 
@@ -83,7 +83,7 @@ internal static class ShowsTemplate
         Text(plate, goal, new(0, isFirstGo ? 58 : 8), 720, 52, Palette.White, TextStyle.Bold);
         if (isFirstGo)
         {
-            Art(plate, crown, new(-320, -52), 92);
+            Ui.Art(plate, crown, new(-320, -52), 92);
             Text(plate, Words.Of("firstGo"), new(44, -54), 580, 38, Palette.Sun, TextStyle.Running);
         }
         yield return Wait.Seconds(3);
@@ -93,7 +93,7 @@ internal static class ShowsTemplate
     {
         using Props props = new(stage);
         UiBox word = props.Box(new() { Size = new(900, 200), Offset = new(0, 20) });
-        UiBox sign = Art(word, swirl, new(0, 170), 190);
+        UiBox sign = Ui.Art(word, swirl, new(0, 170), 190);
         Text(word, Words.Of("shuffle"), Vector2.Zero, 900, 130, Palette.Sun, TextStyle.Title, 24);
         Pop(word);
         VelmaroTween.Valore(sign.GameObject, 0, -720, 1.1f).SetCurvaAnimazione(Ease.InOut).SetOnUpdate((float angle) => sign.Transform.LocalAngle = angle);
@@ -116,7 +116,7 @@ internal static class ShowsTemplate
         {
             float place = i - (stars - 1) / 2f;
             bool isMain = place == 0;
-            UiBox thing = Art(middle, isMain ? prize : star, new(place * (stars > 3 ? 170 : 220), 250 - MathF.Abs(place) * 60), isMain ? 300 : 170);
+            UiBox thing = Ui.Art(middle, isMain ? prize : star, new(place * (stars > 3 ? 170 : 220), 250 - MathF.Abs(place) * 60), isMain ? 300 : 170);
             thing.Transform.LocalAngle = -place * 12;
             VelmaroTween.Scala(thing.GameObject, 1, .3f).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2)).SetDelay(.12f * MathF.Abs(place));
             VelmaroTween.Salta(thing.GameObject, new Vector3(0, 60, 0), .4f).SetLocalCoordinate(true).SetDelay(.7f + .1f * i);
@@ -134,15 +134,8 @@ internal static class ShowsTemplate
 
     private static void Pop(UiBox thing) => VelmaroTween.Scala(thing.GameObject, 1, .28f).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(1.8f));
 
-    private static UiBox Art(UiBox parent, Picture picture, Vector2 place, float size)
-    {
-        UiBox box = parent.Child(picture.Name, new() { Size = new(size), Offset = place });
-        box.GameObject.Add(new Image { Picture = picture });
-        return box;
-    }
-
     private static void Text(UiBox parent, string text, Vector2 place, float width, float size, SKColor color, TextStyle style, float arch = 0) =>
-        parent.Child("text", new() { Size = new(width, size * 2), Offset = place }).GameObject.Add(new Label { Text = text, Size = size, Color = color, Style = style, Arch = arch, Wraps = style == TextStyle.Running });
+        Ui.Text(parent, text, place, new(width, size * 2), size, color, style, arch);
 
     /// <summary>What a show puts on the stage; it is cleared when the show ends or is cut short.</summary>
     private sealed class Props(GameObject stage) : IDisposable

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A bomb on its way from the panel to its target. It never lies among the tiles.</summary>
-public sealed class BombTileView : TileView
+public sealed class BombTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     public const float THROW_IN_DURATION = .85f;
     private const float Swells = 2.2f;

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile with the booster's animal. A solved pair of them fires the booster.</summary>
-public sealed class BoosterTileView : TileView
+public sealed class BoosterTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private const float SolveSeconds = .7f;
 

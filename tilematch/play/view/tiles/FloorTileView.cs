@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A place of the floor under the tiles. The first look at it counts, on the level that the player has reached.</summary>
-public class FloorTileView : TileView
+public class FloorTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private bool giveCoinsOnReveal;
 

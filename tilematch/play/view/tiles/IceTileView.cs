@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile between two caps of ice, each of which breaks off when its side is open.</summary>
-public sealed class IceTileView : IconTileView
+public sealed class IceTileView(Tile tile, TileBody body) : IconTileView(tile, body)
 {
     private int blockedCounter;
 

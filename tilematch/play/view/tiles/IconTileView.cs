@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile with a picture, which leaves the board together with one that has the same.</summary>
-public class IconTileView : TileView
+public class IconTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private const float SolveSeconds = .7f;
 

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile with a golden key at its corner, which flies to a lock when the tile is solved.</summary>
-public sealed class KeyTileView : IconTileView
+public sealed class KeyTileView(Tile tile, TileBody body) : IconTileView(tile, body)
 {
     private bool solving;
 

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A chest with a lamp for each key that it still wants. When the last one has gone out, it opens and leaves.</summary>
-public sealed class LockTileView : TileView
+public sealed class LockTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private const float OpensFor = 1;
     private bool destroying, wasAccessible;

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile that gives a move or takes one, and thinks better of it with each pair that leaves.</summary>
-public sealed class MovesChangerTileView : IconTileView
+public sealed class MovesChangerTileView(Tile tile, TileBody body) : IconTileView(tile, body)
 {
     private int previousMovesModifier;
     private bool previousWasAccessible, initialized;

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A rock that every move wears down a little, while it lies free.</summary>
-public sealed class MultiBlockingTileView : TileView
+public sealed class MultiBlockingTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private int shown;
 

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile in one or two wrappings, each of which takes a solve of its own.</summary>
-public sealed class MultiTileView : IconTileView
+public sealed class MultiTileView(Tile tile, TileBody body) : IconTileView(tile, body)
 {
     private const int MostSolves = 3;
 

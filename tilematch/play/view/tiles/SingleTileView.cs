@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A tile that lost its partner: it leaves by itself as soon as it is free, unless a countdown finds it a new one.</summary>
-public sealed class SingleTileView : TileView
+public sealed class SingleTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private bool solveQueued;
 

@@ -1,4 +1,4 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>The ordinary tile.</summary>
-public class StandardTileView : IconTileView;
+public class StandardTileView(Tile tile, TileBody body) : IconTileView(tile, body);

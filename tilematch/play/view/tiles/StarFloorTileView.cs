@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A place of the floor where a star may sleep in a bubble.</summary>
-public sealed class StarFloorTileView : FloorTileView
+public sealed class StarFloorTileView(Tile tile, TileBody body) : FloorTileView(tile, body)
 {
     private const float AppearSeconds = .5f;
 

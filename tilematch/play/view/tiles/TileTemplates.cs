@@ -21,34 +21,34 @@ internal static class TileTemplates
         GameObject slab = body.GameObject;
         return tile switch
         {
-            FloorTile => new StarFloorTileView
+            FloorTile => new StarFloorTileView(tile, body)
             {
-                body = body,
                 tileSet = null,
                 backgroundChild = Part(slab, "Background", SpecialArt.Floor, Vector2.Zero, 100),
                 itemChild = Part(slab, "Item", null, Vector2.Zero, 58),
                 bubbleChild = Part(slab, "Bubble", SpecialArt.Bubble, Vector2.Zero, 84),
             },
-            KeyTile => WithParts(new KeyTileView { body = body, tileSet = Slab(slab), icon = Icon(slab), keyIconChild = Part(slab, "Key", SpecialArt.Key, corner, 42) }, v => [v.keyIconChild]),
+            KeyTile => WithParts(
+                new KeyTileView(tile, body) { tileSet = Slab(slab), icon = Icon(slab), keyIconChild = Part(slab, "Key", SpecialArt.Key, corner, 42) }, v => [v.keyIconChild]),
             IceTile => WithParts(
-                new IceTileView
+                new IceTileView(tile, body)
                 {
-                    body = body,
                     tileSet = Slab(slab),
                     icon = Icon(slab),
                     leftIce = Part(slab, "Left ice", SpecialArt.IceCap(isLeft: true), Vector2.Zero, 100),
                     rightIce = Part(slab, "Right ice", SpecialArt.IceCap(isLeft: false), Vector2.Zero, 100),
                 }, v => [v.leftIce, v.rightIce]),
             MovesChangerTile => WithParts(
-                new MovesChangerTileView { body = body, tileSet = Slab(slab), icon = Icon(slab), movesModifierChild = Part(slab, "Moves", null, corner, 42) }, v => [v.movesModifierChild]),
+                new MovesChangerTileView(tile, body) { tileSet = Slab(slab), icon = Icon(slab), movesModifierChild = Part(slab, "Moves", null, corner, 42) },
+                v => [v.movesModifierChild]),
             MultiTile => WithParts(
-                new MultiTileView { body = body, tileSet = Slab(slab), icon = Icon(slab), blockedIconChild = Part(slab, "Wrapping", null, Vector2.Zero, 100) }, v => [v.blockedIconChild]),
-            IconTile => new StandardTileView { body = body, tileSet = Slab(slab), icon = Icon(slab) },
-            ViralSpawnTile => new ViralSpawnTileView { body = body, tileSet = Slab(slab), faces = SpecialArt.SpawnFaces, icon = Icon(slab, 84) },
+                new MultiTileView(tile, body) { tileSet = Slab(slab), icon = Icon(slab), blockedIconChild = Part(slab, "Wrapping", null, Vector2.Zero, 100) },
+                v => [v.blockedIconChild]),
+            IconTile => new StandardTileView(tile, body) { tileSet = Slab(slab), icon = Icon(slab) },
+            ViralSpawnTile => new ViralSpawnTileView(tile, body) { tileSet = Slab(slab), faces = SpecialArt.SpawnFaces, icon = Icon(slab, 84) },
             SingleTile => WithParts(
-                new SingleTileView
+                new SingleTileView(tile, body)
                 {
-                    body = body,
                     tileSet = Slab(slab),
                     faces = SpecialArt.SingleFaces,
                     icon = Icon(slab),
@@ -56,20 +56,24 @@ internal static class TileTemplates
                     counterChild = Counter(slab),
                 }, v => [v.sparcleChild]),
             LockTile => WithParts(
-                new LockTileView
+                new LockTileView(tile, body)
                 {
-                    body = body,
                     tileSet = Slab(slab),
                     faces = SpecialArt.LockFaces,
                     lamps = Part(slab, "Lamps", null, Vector2.Zero, 100),
                     blockedChild = Part(slab, "Lid", SpecialArt.LockLid, Vector2.Zero, 100),
                 }, v => [v.lamps, v.blockedChild]),
-            MultiBlockingTile => WithParts(new MultiBlockingTileView { body = body, tileSet = Slab(slab), rock = Part(slab, "Rock", null, Vector2.Zero, 92) }, v => [v.rock]),
-            BoosterTile booster => new BoosterTileView { body = body, tileSet = Slab(slab), faces = SpecialArt.BoosterFaces, icon = Part(slab, "Animal", BoosterArt.Animal(booster.boosterName), new(0, 2), 84) },
-            BombTile bomb => new BombTileView { body = body, tileSet = null, icon = Part(slab, "Bomb", BoosterArt.Bomb(bomb.boosterName), Vector2.Zero, 104) },
-            GhostTile => new GhostTileView { body = body, tileSet = Part(slab, "Item", SpecialArt.Reach, Vector2.Zero, 100) },
-            PreviewTile => new PreviewTileView { body = body, tileSet = Part(slab, "Item", SpecialArt.Reach, Vector2.Zero, 100) },
-            WildcardTile => new WildcardTileView { body = body, tileSet = Slab(slab), faces = SpecialArt.WildcardFaces },
+            MultiBlockingTile => WithParts(new MultiBlockingTileView(tile, body) { tileSet = Slab(slab), rock = Part(slab, "Rock", null, Vector2.Zero, 92) }, v => [v.rock]),
+            BoosterTile booster => new BoosterTileView(tile, body)
+            {
+                tileSet = Slab(slab),
+                faces = SpecialArt.BoosterFaces,
+                icon = Part(slab, "Animal", BoosterArt.Animal(booster.boosterName), new(0, 2), 84),
+            },
+            BombTile bomb => new BombTileView(tile, body) { tileSet = null, icon = Part(slab, "Bomb", BoosterArt.Bomb(bomb.boosterName), Vector2.Zero, 104) },
+            GhostTile => new GhostTileView(tile, body) { tileSet = Part(slab, "Item", SpecialArt.Reach, Vector2.Zero, 100) },
+            PreviewTile => new PreviewTileView(tile, body) { tileSet = Part(slab, "Item", SpecialArt.Reach, Vector2.Zero, 100) },
+            WildcardTile => new WildcardTileView(tile, body) { tileSet = Slab(slab), faces = SpecialArt.WildcardFaces },
             _ => throw new ArgumentException($"Nothing shows a {tile.GetType().Name}."),
         };
     }

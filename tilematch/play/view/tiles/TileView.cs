@@ -6,7 +6,7 @@ namespace Quillster.Mahjong.Game.View.Tiles;
 /// Shows one tile and takes the touches on it. It mirrors the model and decides no rules: it hears its tile's events, redraws one frame
 /// later, and flips the tile's selection or shows why it cannot be taken.
 /// </summary>
-public class TileView : BaseView
+public class TileView(Tile tile, TileBody body) : BaseView
 {
     private const float FallSeconds = .3f, LightSeconds = .18f, StaysForEffects = 5;
     private static readonly Color Lit = Color.White;
@@ -15,7 +15,7 @@ public class TileView : BaseView
     /// <summary>Whoever listens takes the touches over.</summary>
     public event Action<TileView>? OnClickIntercepted;
 
-    public required TileBody body { get; init; }
+    public TileBody body { get; } = body;
 
     /// <summary>Shows the slab. None once the tile has left.</summary>
     public required SpriteRenderer? tileSet { get; set; }
@@ -29,8 +29,8 @@ public class TileView : BaseView
     public TileFaces faces { get; set; } = TileFaces.Plain;
     public TileFaces originalFaces { get; private set; } = TileFaces.Plain;
 
-    public LevelView levelView { get; private set; } = null!;
-    public Tile tile { get; private set; } = null!;
+    public LevelView levelView => field ??= GameObject.Parent!.Need<LevelView>();
+    public Tile tile { get; } = tile;
     public Vector3 targetPosition { get; private set; }
     public AddOnView? addOnView { get; private set; }
 
@@ -53,9 +53,9 @@ public class TileView : BaseView
 
     public static TileView? FindByTile(Tile? tile) => LevelView.instance?.FindTileView(tile);
 
-    public void Initialize(LevelView levelView, Tile tile)
+    public void Initialize()
     {
-        (this.levelView, this.tile, originalFaces) = (levelView, tile, faces);
+        originalFaces = faces;
         tile.OnUpdated += OnUpdated;
         tile.OnSolved += OnSolved;
         tile.OnFellDown += OnFellDown;
@@ -132,7 +132,6 @@ public class TileView : BaseView
 
     public void UnsubscribeEvents()
     {
-        if (tile is null) return;
         tile.OnUpdated -= OnUpdated;
         tile.OnSolved -= OnSolved;
         tile.OnFellDown -= OnFellDown;
@@ -216,7 +215,7 @@ public class TileView : BaseView
     protected override void Destroyed()
     {
         UnsubscribeEvents();
-        levelView?.Forget(this);
+        LevelView.instance?.Forget(this);
         base.Destroyed();
     }
 

@@ -1,7 +1,7 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>A slime that makes the board grow. Its lids open as the next time comes near.</summary>
-public sealed class ViralSpawnTileView : TileView
+public sealed class ViralSpawnTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     private const float GoneAfter = .6f, SpitsFor = .35f;
     private float spitsUntil;

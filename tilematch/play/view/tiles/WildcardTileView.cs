@@ -1,4 +1,4 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
 /// <summary>Goes with any other tile, and grins about it.</summary>
-public sealed class WildcardTileView : TileView;
+public sealed class WildcardTileView(Tile tile, TileBody body) : TileView(tile, body);
