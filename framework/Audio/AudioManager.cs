@@ -23,9 +23,9 @@ public sealed partial class AudioManager : Singleton<AudioManager>
         if (waitForComplete && chosen.IsPlaying) return;
         int playing = 0;
         AudioSource? idle = null;
-        foreach (AudioSource canale in canali)
-            if (canale.IsPlaying) playing++;
-            else idle ??= canale;
+        foreach (AudioSource voice in canali)
+            if (voice.IsPlaying) playing++;
+            else idle ??= voice;
         if (limitaSuoniContemporanei && playing >= maxSuoniContemporanei) return;
         if (playOnEmptyChannel && idle is not null) chosen = idle;
         (chosen.Sound, chosen.Volume, chosen.Pitch) = (clip, volume, pitch + random.Between(-1f, 1f) * (randomPitch ?? clip.Jitter));

@@ -22,15 +22,15 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     public bool isAzioneInCorso { get; private set; }
 
     /// <summary>Starts a track by its name, such as "Musiche/MainMenu".</summary>
-    public void Play(string nomeTraccia, float durataFadeIn = 0, Action? callbackCompletata = null) => Inizia(PlayCo(nomeTraccia, durataFadeIn), callbackCompletata);
+    public void Play(string nomeTraccia, float durataFadeIn = 0, Action? callbackCompletata = null) => Begin(PlayCo(nomeTraccia, durataFadeIn), callbackCompletata);
 
     public void Stop(float durataFadeOut = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null) =>
-        Inizia(StopCo(durataFadeOut, chiamaGarbageCollector), callbackCompletata);
+        Begin(StopCo(durataFadeOut, chiamaGarbageCollector), callbackCompletata);
 
-    public void Pausa(float durataFade = 0, Action? callbackCompletata = null) => Inizia(PausaCo(durataFade), callbackCompletata);
+    public void Pausa(float durataFade = 0, Action? callbackCompletata = null) => Begin(PauseCo(durataFade), callbackCompletata);
 
     /// <summary>Goes on where the music was. Without a fade it keeps its volume, which a faded pause has left at 0.</summary>
-    public void Riprendi(float durataFade = 0, Action? callbackCompletata = null) => Inizia(RiprendiCo(durataFade), callbackCompletata);
+    public void Riprendi(float durataFade = 0, Action? callbackCompletata = null) => Begin(ResumeCo(durataFade), callbackCompletata);
 
     public void TogglePausa(float durataFade = 0, Action? callbackCompletata = null)
     {
@@ -39,7 +39,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     }
 
     public void CambiaTraccia(string nomeTraccia, float durataFadeOut = 0, float durataFadeIn = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null) =>
-        Inizia(CambiaCo(nomeTraccia, durataFadeOut, durataFadeIn, chiamaGarbageCollector), callbackCompletata);
+        Begin(CambiaCo(nomeTraccia, durataFadeOut, durataFadeIn, chiamaGarbageCollector), callbackCompletata);
 
     /// <summary>Takes effect at once where the music just plays; while something else runs, from the next fade on.</summary>
     public void ImpostaVolumeMassimo(float volume, float durataTransizione = 0, Action? callbackCompletata = null)
@@ -58,19 +58,19 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         foreach (AudioSource source in (ReadOnlySpan<AudioSource>)[audioSource, leaving]) (source.Loop, source.IsMusic, source.Volume) = (true, true, 0);
     }
 
-    private void Inizia(IEnumerator azione, Action? callback)
+    private void Begin(IEnumerator action, Action? callback)
     {
         coroutineMultimedia?.Stop();
         fade?.Cancella();
-        Routine begun = Run(AzioneCo(azione, callback));
+        Routine begun = Run(ActionCo(action, callback));
         // One that ends at once may have begun the next in its callback.
         if (!begun.IsDone) coroutineMultimedia = begun;
     }
 
-    private IEnumerator AzioneCo(IEnumerator azione, Action? callback)
+    private IEnumerator ActionCo(IEnumerator action, Action? callback)
     {
         isAzioneInCorso = true;
-        yield return azione;
+        yield return action;
         isAzioneInCorso = false;
         callback?.Invoke();
     }
@@ -90,7 +90,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         if (audioSource.IsPlaying && audioSource.Volume > 0) Saluta(durataFadeIn);
         audioSource.Sound = track;
         audioSource.Play();
-        yield return VolumeVerso(volumeMassimo, durataFadeIn);
+        yield return VolumeTowards(volumeMassimo, durataFadeIn);
     }
 
     /// <summary>Lets the track that still sounds go out while the next one comes in.</summary>
@@ -107,7 +107,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 
     private IEnumerator StopCo(float durataFadeOut, bool chiamaGarbageCollector)
     {
-        if (durataFadeOut > 0) yield return VolumeVerso(0, durataFadeOut);
+        if (durataFadeOut > 0) yield return VolumeTowards(0, durataFadeOut);
         else leaving.Stop();
         audioSource.Stop();
         audioSource.Sound = null;
@@ -115,18 +115,18 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         SetIsPlaying(false);
     }
 
-    private IEnumerator PausaCo(float durataFade)
+    private IEnumerator PauseCo(float durataFade)
     {
-        if (durataFade > 0) yield return VolumeVerso(0, durataFade);
+        if (durataFade > 0) yield return VolumeTowards(0, durataFade);
         audioSource.Pause();
         SetIsPlaying(false);
     }
 
-    private IEnumerator RiprendiCo(float durataFade)
+    private IEnumerator ResumeCo(float durataFade)
     {
         audioSource.Resume();
         SetIsPlaying(true);
-        if (durataFade > 0) yield return VolumeVerso(volumeMassimo, durataFade);
+        if (durataFade > 0) yield return VolumeTowards(volumeMassimo, durataFade);
     }
 
     private IEnumerator CambiaCo(string nomeTraccia, float durataFadeOut, float durataFadeIn, bool chiamaGarbageCollector)
@@ -137,11 +137,11 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 
     private IEnumerator VolumeCo(float durata, Action? callback)
     {
-        if (!isAzioneInCorso && isPlaying) yield return VolumeVerso(volumeMassimo, durata);
+        if (!isAzioneInCorso && isPlaying) yield return VolumeTowards(volumeMassimo, durata);
         callback?.Invoke();
     }
 
-    private IEnumerator VolumeVerso(float volume, float durata)
+    private IEnumerator VolumeTowards(float volume, float durata)
     {
         fade?.Cancella();
         if (durata > 0)

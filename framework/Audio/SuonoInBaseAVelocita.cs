@@ -3,7 +3,7 @@ using Doravix.Engine;
 /// <summary>A loop that is louder, and higher if wanted, the faster something moves: rolling, sliding, flying.</summary>
 public sealed class SuonoInBaseAVelocita : Component
 {
-    private Spostamento spostamento;
+    private Displacement displacement;
 
     /// <summary>The loop itself, once the object is active.</summary>
     public AudioSource myAudioSource { get; private set; } = null!;
@@ -32,7 +32,7 @@ public sealed class SuonoInBaseAVelocita : Component
     protected override void Frame()
     {
         float t = Math.Clamp(World.Clock.DeltaTime * velocitaLerp, 0, 1);
-        if (spostamento.Misura(target ?? Transform) is not { } way)
+        if (displacement.Measure(target ?? Transform) is not { } way)
         {
             myAudioSource.Volume = float.Lerp(myAudioSource.Volume, 0, t);
             return;

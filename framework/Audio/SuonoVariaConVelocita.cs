@@ -3,7 +3,7 @@ using Doravix.Engine;
 /// <summary>A loop that moves between two volumes, and two pitches if wanted, with the speed of something: engines, wind.</summary>
 public sealed class SuonoVariaConVelocita : Component
 {
-    private Spostamento spostamento;
+    private Displacement displacement;
     private AudioSource source = null!;
 
     public required Sound suono { get; init; }
@@ -33,7 +33,7 @@ public sealed class SuonoVariaConVelocita : Component
 
     protected override void Frame()
     {
-        float t = Math.Clamp(World.Clock.DeltaTime * velocitaLerp, 0, 1), way = spostamento.Misura(target ?? Transform) ?? 0;
+        float t = Math.Clamp(World.Clock.DeltaTime * velocitaLerp, 0, 1), way = displacement.Measure(target ?? Transform) ?? 0;
         float speed = attivo ? MathF.Min(way / deltaPosizionePerVariazioneMassima, 1) : 0;
         source.Volume = float.Lerp(source.Volume, float.Lerp(volumeMinimo, volumeMassimo, speed), t);
         if (pitch) source.Pitch = float.Lerp(source.Pitch, float.Lerp(pitchMinimo, pitchMassimo, speed), t);

@@ -17,10 +17,10 @@ public sealed partial class Bottone
         /// <summary>Takes the present look as the one to come back to.</summary>
         internal void PrendiValoriIniziali()
         {
-            scala?.PrendiValoreIniziale(oggetto);
-            movimento?.PrendiValoreIniziale(oggetto);
-            rotazione?.PrendiValoreIniziale(oggetto);
-            colore?.PrendiValoreIniziale(oggetto);
+            scala?.TakeInitialValue(oggetto);
+            movimento?.TakeInitialValue(oggetto);
+            rotazione?.TakeInitialValue(oggetto);
+            colore?.TakeInitialValue(oggetto);
         }
 
         internal void Anima(TipoAnimazione tipo, bool istantaneo)
@@ -56,14 +56,14 @@ public sealed partial class Bottone
             _ => onPress,
         };
 
-        internal void PrendiValoreIniziale(GameObject oggetto) => valoreIniziale = Leggi(oggetto);
+        internal void TakeInitialValue(GameObject oggetto) => valoreIniziale = Read(oggetto);
 
         internal void Anima(GameObject oggetto, TipoAnimazione tipo, bool istantaneo)
         {
             T target = Target(tipo);
             ParametriAnimazione parametri = PrendiParametriInBaseAlTipoAnimazione(tipo);
             if (istantaneo) Imposta(oggetto, target);
-            else parametri.Applica(Vai(oggetto, target, parametri.durata));
+            else parametri.Apply(Play(oggetto, target, parametri.durata));
         }
 
         protected virtual T Target(TipoAnimazione tipo) => tipo switch
@@ -73,9 +73,9 @@ public sealed partial class Bottone
             _ => valoreIniziale,
         };
 
-        protected abstract T Leggi(GameObject oggetto);
+        protected abstract T Read(GameObject oggetto);
         protected abstract void Imposta(GameObject oggetto, T valore);
-        protected abstract Tween Vai(GameObject oggetto, T valore, float tempo);
+        protected abstract Tween Play(GameObject oggetto, T valore, float tempo);
     }
 
     /// <summary>Grows or shrinks to absolute scales, or to absolute sizes of the object's box.</summary>
@@ -85,7 +85,7 @@ public sealed partial class Bottone
 
         public bool usaRettangolo { get; init; }
 
-        protected override Vector3 Leggi(GameObject oggetto) => usaRettangolo ? new(Box(oggetto).Size, 0) : oggetto.Transform.LocalScale;
+        protected override Vector3 Read(GameObject oggetto) => usaRettangolo ? new(Box(oggetto).Size, 0) : oggetto.Transform.LocalScale;
 
         protected override void Imposta(GameObject oggetto, Vector3 valore)
         {
@@ -93,7 +93,7 @@ public sealed partial class Bottone
             else oggetto.Transform.LocalScale = valore;
         }
 
-        protected override Tween Vai(GameObject oggetto, Vector3 valore, float tempo) => usaRettangolo
+        protected override Tween Play(GameObject oggetto, Vector3 valore, float tempo) => usaRettangolo
             ? VelmaroTween.Valore(oggetto, Box(oggetto).Size, valore.AsVector2(), tempo).SetOnUpdate((Vector2 size) => Box(oggetto).Size = size)
             : VelmaroTween.Scala(oggetto, valore, tempo);
 
@@ -104,17 +104,17 @@ public sealed partial class Bottone
     public sealed class Movimento : Animazione<Vector3>
     {
         protected override Vector3 Target(TipoAnimazione tipo) => base.Target(tipo) + (tipo is TipoAnimazione.Premi or TipoAnimazione.Disattiva ? valoreIniziale : Vector3.Zero);
-        protected override Vector3 Leggi(GameObject oggetto) => PostoNelLayout.Leggi(oggetto);
-        protected override void Imposta(GameObject oggetto, Vector3 valore) => oggetto.Transform.LocalPosition = PostoNelLayout.InLocale(oggetto, valore);
-        protected override Tween Vai(GameObject oggetto, Vector3 valore, float tempo) => VelmaroTween.Muovi(oggetto, PostoNelLayout.InLocale(oggetto, valore), tempo).SetLocalCoordinate(true);
+        protected override Vector3 Read(GameObject oggetto) => LayoutPlace.Read(oggetto);
+        protected override void Imposta(GameObject oggetto, Vector3 valore) => oggetto.Transform.LocalPosition = LayoutPlace.InLocale(oggetto, valore);
+        protected override Tween Play(GameObject oggetto, Vector3 valore, float tempo) => VelmaroTween.Muovi(oggetto, LayoutPlace.InLocale(oggetto, valore), tempo).SetLocalCoordinate(true);
     }
 
     /// <summary>Turns to absolute Euler angles in the parent's space.</summary>
     public sealed class Rotazione : Animazione<Vector3>
     {
-        protected override Vector3 Leggi(GameObject oggetto) => oggetto.Transform.LocalEulerAngles;
+        protected override Vector3 Read(GameObject oggetto) => oggetto.Transform.LocalEulerAngles;
         protected override void Imposta(GameObject oggetto, Vector3 valore) => oggetto.Transform.LocalEulerAngles = valore;
-        protected override Tween Vai(GameObject oggetto, Vector3 valore, float tempo) => VelmaroTween.Ruota(oggetto, valore, tempo);
+        protected override Tween Play(GameObject oggetto, Vector3 valore, float tempo) => VelmaroTween.Ruota(oggetto, valore, tempo);
     }
 
     /// <summary>Tints the object's visual.</summary>
@@ -122,8 +122,8 @@ public sealed partial class Bottone
     {
         public Colore() => (valorePremuto, valoreDisattivato) = (Color.White, new(.5f, .5f, .5f));
 
-        protected override Color Leggi(GameObject oggetto) => oggetto.Need<ITinted>().Color;
+        protected override Color Read(GameObject oggetto) => oggetto.Need<ITinted>().Color;
         protected override void Imposta(GameObject oggetto, Color valore) => oggetto.Need<ITinted>().Color = valore;
-        protected override Tween Vai(GameObject oggetto, Color valore, float tempo) => VelmaroTween.Colore(oggetto, valore, tempo);
+        protected override Tween Play(GameObject oggetto, Color valore, float tempo) => VelmaroTween.Colore(oggetto, valore, tempo);
     }
 }

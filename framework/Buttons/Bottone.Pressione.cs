@@ -20,14 +20,14 @@ public sealed partial class Bottone : IPointerTarget
         if (IsLocked(ref pressLockedUntil)) return;
         Anima(TipoAnimazione.Premi);
         Suona(TipoSuono.OnPress);
-        Racconta("OnPress", callback.onPress);
+        Report("OnPress", callback.onPress);
     }
 
     public void OnPointerUp()
     {
         if (!premuto) return;
         if (!hasExit && !hasLongPressed && !hasCanceled) OnTap();
-        Racconta("OnRelease", callback.onRelease);
+        Report("OnRelease", callback.onRelease);
         premuto = false;
     }
 
@@ -38,17 +38,17 @@ public sealed partial class Bottone : IPointerTarget
         if (!hasCanceled) OnCancel();
     }
 
-    public void OnBeginDrag() => Racconta("OnBeginDrag", callback.onBeginDrag);
+    public void OnBeginDrag() => Report("OnBeginDrag", callback.onBeginDrag);
 
     public void OnDrag()
     {
         if (ScrollAround(out bool scrolls)) { if (scrolls && premuto && !hasCanceled) OnCancel(); }
-        else Racconta("OnDrag", callback.onDrag);
+        else Report("OnDrag", callback.onDrag);
     }
 
     public void OnEndDrag()
     {
-        if (!ScrollAround(out _)) Racconta("OnEndDrag", callback.onEndDrag);
+        if (!ScrollAround(out _)) Report("OnEndDrag", callback.onEndDrag);
     }
 
     /// <summary>What has no look of its own is a secret.</summary>
@@ -64,7 +64,7 @@ public sealed partial class Bottone : IPointerTarget
     protected override void Frame()
     {
         if (!premuto) return;
-        Racconta("OnKeep", callback.onKeep);
+        Report("OnKeep", callback.onKeep);
         timerPremuto += World.Clock.UnscaledDeltaTime;
         if (timerPremuto > sogliaLongPress && !(hasExit || hasCanceled || hasLongPressed) && callback.onLongPress.GetEventCount() > 0) OnLongPress();
     }
@@ -75,7 +75,7 @@ public sealed partial class Bottone : IPointerTarget
         Suona(TipoSuono.OnTap);
         // Before the event: its listeners may switch the button off, and it has to look like that afterwards.
         Anima(TipoAnimazione.Rilascia);
-        Racconta("OnTap", callback.onTap);
+        Report("OnTap", callback.onTap);
     }
 
     private void OnLongPress()
@@ -83,7 +83,7 @@ public sealed partial class Bottone : IPointerTarget
         hasLongPressed = true;
         Suona(TipoSuono.OnLongPress);
         Anima(TipoAnimazione.Rilascia);
-        Racconta("OnLongPress", callback.onLongPress);
+        Report("OnLongPress", callback.onLongPress);
     }
 
     private void OnCancel()
@@ -91,7 +91,7 @@ public sealed partial class Bottone : IPointerTarget
         hasCanceled = true;
         Suona(TipoSuono.OnCancel);
         Anima(isAttivo ? TipoAnimazione.Cancella : TipoAnimazione.Disattiva);
-        Racconta("OnExit", callback.onExit);
+        Report("OnExit", callback.onExit);
     }
 
     /// <summary>Whether an earlier press or tap still locks the next one out. If not, this one begins a lock.</summary>
@@ -116,21 +116,21 @@ public sealed partial class Bottone : IPointerTarget
         return isInside;
     }
 
-    private void Ascolta(EventiTocco eventi)
+    private void Listen(EventiTocco events)
     {
-        eventi.onPress.Wire(_ => OnPointerDown());
-        eventi.onRelease.Wire(tocco =>
+        events.onPress.Wire(_ => OnPointerDown());
+        events.onRelease.Wire(tocco =>
         {
             OnPointerUp();
             if (tocco.hasDragged) OnEndDrag();
         });
-        eventi.onExit.Wire(tocco =>
+        events.onExit.Wire(tocco =>
         {
             if (tocco.oggettoPremuto) OnPointerExit();
         });
-        eventi.onBeginDrag.Wire(_ => OnBeginDrag());
-        eventi.onDrag.Wire(_ => OnDrag());
-        eventi.onCancel.Wire(_ =>
+        events.onBeginDrag.Wire(_ => OnBeginDrag());
+        events.onDrag.Wire(_ => OnDrag());
+        events.onCancel.Wire(_ =>
         {
             OnPointerExit();
             OnPointerUp();

@@ -7,7 +7,7 @@ public sealed partial class Bottone
     /// <summary>What a button sounds like; what is not given is silent.</summary>
     public sealed record Suono
     {
-        public static readonly Suono Normale = new() { onTap = new(Sounds.Tap) };
+        public static readonly Suono Normal = new() { onTap = new(Sounds.Tap) };
 
         public ParametriSuono? onPress { get; init; }
         public ParametriSuono? onTap { get; init; }

@@ -60,7 +60,7 @@ public sealed partial class Bottone : Component
     protected override void Created()
     {
         foreach (Elemento elemento in elementi) elemento.PrendiValoriIniziali();
-        if (touchable is not null) Ascolta(touchable.eventiTocco);
+        if (touchable is not null) Listen(touchable.eventiTocco);
     }
 
     protected override void Started()
@@ -82,10 +82,10 @@ public sealed partial class Bottone : Component
         inactiveButtonState?.SetActive(!on);
         Anima(on ? TipoAnimazione.Attiva : TipoAnimazione.Disattiva, istantaneo);
         Suona(on ? TipoSuono.OnActivate : TipoSuono.OnDeactivate);
-        Racconta(on ? "OnAttiva" : "OnDisattiva", on ? callback.onAttiva : callback.onDisattiva);
+        Report(on ? "OnAttiva" : "OnDisattiva", on ? callback.onAttiva : callback.onDisattiva);
     }
 
-    private void Racconta(string name, EventoWrapped evento)
+    private void Report(string name, EventoWrapped evento)
     {
         if (debug) EngineLog.Write(new(LogKind.Debug, name));
         evento.Invoke();

@@ -7,5 +7,5 @@ public sealed record ParametriAnimazione(float delay = 0, float durata = .2f, Cu
     public float DurataComplessiva() => durata + delay;
 
     /// <summary>Gives a tween this delay and curve. Its length it has already.</summary>
-    internal void Applica(Tween tween, bool unscaled = true) => tween.SetDelay(delay).SetCurvaAnimazione(curva).SetIgnoreTimeScale(unscaled);
+    internal void Apply(Tween tween, bool unscaled = true) => tween.SetDelay(delay).SetCurvaAnimazione(curva).SetIgnoreTimeScale(unscaled);
 }

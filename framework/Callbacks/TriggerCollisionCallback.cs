@@ -22,20 +22,20 @@ public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers
     public EventoWrapped<Contact3D> eventoCollisionStay { get; } = new();
     public EventoWrapped<Contact3D> eventoCollisionExit { get; } = new();
 
-    public void TriggerEnter(Collider2D own, Collider2D other) => Chiama(eventoTriggerEnter2D, other, other);
-    public void TriggerStay(Collider2D own, Collider2D other) => Chiama(eventoTriggerStay2D, other, other);
-    public void TriggerExit(Collider2D own, Collider2D other) => Chiama(eventoTriggerExit2D, other, other);
-    public void ContactEnter(in Contact2D contact) => Chiama(eventoCollisionEnter2D, contact, contact.Other, contact.Speed);
-    public void ContactStay(in Contact2D contact) => Chiama(eventoCollisionStay2D, contact, contact.Other, contact.Speed);
-    public void ContactExit(in Contact2D contact) => Chiama(eventoCollisionExit2D, contact, contact.Other, contact.Speed);
-    public void TriggerEnter(Collider3D own, Collider3D other) => Chiama(eventoTriggerEnter, other, other);
-    public void TriggerStay(Collider3D own, Collider3D other) => Chiama(eventoTriggerStay, other, other);
-    public void TriggerExit(Collider3D own, Collider3D other) => Chiama(eventoTriggerExit, other, other);
-    public void ContactEnter(in Contact3D contact) => Chiama(eventoCollisionEnter, contact, contact.Other, contact.Speed);
-    public void ContactStay(in Contact3D contact) => Chiama(eventoCollisionStay, contact, contact.Other, contact.Speed);
-    public void ContactExit(in Contact3D contact) => Chiama(eventoCollisionExit, contact, contact.Other, contact.Speed);
+    public void TriggerEnter(Collider2D own, Collider2D other) => Call(eventoTriggerEnter2D, other, other);
+    public void TriggerStay(Collider2D own, Collider2D other) => Call(eventoTriggerStay2D, other, other);
+    public void TriggerExit(Collider2D own, Collider2D other) => Call(eventoTriggerExit2D, other, other);
+    public void ContactEnter(in Contact2D contact) => Call(eventoCollisionEnter2D, contact, contact.Other, contact.Speed);
+    public void ContactStay(in Contact2D contact) => Call(eventoCollisionStay2D, contact, contact.Other, contact.Speed);
+    public void ContactExit(in Contact2D contact) => Call(eventoCollisionExit2D, contact, contact.Other, contact.Speed);
+    public void TriggerEnter(Collider3D own, Collider3D other) => Call(eventoTriggerEnter, other, other);
+    public void TriggerStay(Collider3D own, Collider3D other) => Call(eventoTriggerStay, other, other);
+    public void TriggerExit(Collider3D own, Collider3D other) => Call(eventoTriggerExit, other, other);
+    public void ContactEnter(in Contact3D contact) => Call(eventoCollisionEnter, contact, contact.Other, contact.Speed);
+    public void ContactStay(in Contact3D contact) => Call(eventoCollisionStay, contact, contact.Other, contact.Speed);
+    public void ContactExit(in Contact3D contact) => Call(eventoCollisionExit, contact, contact.Other, contact.Speed);
 
-    private void Chiama<T>(EventoWrapped<T> evento, T what, Component other, float speed = float.PositiveInfinity)
+    private void Call<T>(EventoWrapped<T> evento, T what, Component other, float speed = float.PositiveInfinity)
     {
         if (speed >= sogliaImpatto && listaTag?.Contains(other.GameObject.Tag) != false) evento.Invoke(what);
     }

@@ -24,31 +24,31 @@ public sealed class OmbraDeformabile : Component
     public float altezza { get; init; }
 
     /// <summary>Which axis of the world points up, and where the ground lies on it.</summary>
-    public Asse asseVerticale { get; init; } = Asse.Y;
-    public float suolo { get; set; }
+    public Asse verticalAxis { get; init; } = Asse.Y;
+    public float ground { get; set; }
 
     /// <summary>The height above the ground at which the shadow is twice as large and nearly gone.</summary>
-    public float altezzaMassima { get; set; } = 10;
+    public float maxHeight { get; set; } = 10;
     public float intensita { get; set; } = .4f;
-    public int ordine { get; init; }
+    public int order { get; init; }
 
     /// <summary>What shows the shadow.</summary>
     public GameObject ombraMesh => renderer.GameObject;
 
-    protected override void Created() => renderer = GameObject.Child("ombraMesh").Add(new SpriteRenderer { Picture = blob, Order = ordine });
+    protected override void Created() => renderer = GameObject.Child("ombraMesh").Add(new SpriteRenderer { Picture = blob, Order = order });
 
     protected override void LateFrame()
     {
         bool visible = target is { GameObject: { IsAlive: true, IsActive: true } };
         ombraMesh.SetActive(visible);
         if (!visible) return;
-        Vector3 foot = target.Position, body = target.Up * altezza, lying = body.AzzeraAsse(asseVerticale), up = asseVerticale.ToVector3();
-        float lowest = altezza == 0 ? foot[(int)asseVerticale] - raggio : MathF.Min(foot[(int)asseVerticale], (foot + body)[(int)asseVerticale]);
-        float high = Math.Clamp((lowest - suolo) / altezzaMassima, 0, 1);
-        Transform.Position = (foot + lying / 2).Modifica(asseVerticale, suolo);
+        Vector3 foot = target.Position, body = target.Up * altezza, lying = body.AzzeraAsse(verticalAxis), up = verticalAxis.ToVector3();
+        float lowest = altezza == 0 ? foot[(int)verticalAxis] - raggio : MathF.Min(foot[(int)verticalAxis], (foot + body)[(int)verticalAxis]);
+        float high = Math.Clamp((lowest - ground) / maxHeight, 0, 1);
+        Transform.Position = (foot + lying / 2).Modifica(verticalAxis, ground);
         Transform mesh = ombraMesh.Transform;
         // The sprite's plane is the ground, its y the direction in which the target lies.
-        mesh.Rotation = Rotations.Look(-up, lying.LengthSquared() > 1e-6f ? lying : asseVerticale == Asse.Z ? Vector3.UnitY : Vector3.UnitZ);
+        mesh.Rotation = Rotations.Look(-up, lying.LengthSquared() > 1e-6f ? lying : verticalAxis == Asse.Z ? Vector3.UnitY : Vector3.UnitZ);
         // The blob fades out towards its edge, so it reaches further than what throws it.
         float width = raggio * 2.8f * (1 + high);
         mesh.LocalScale = new(width, width + lying.Length() * (1 + high), 1);

@@ -3,7 +3,7 @@ using Doravix.Engine;
 /// <summary>Gives its sprite one of several pictures, by chance or in turn.</summary>
 public sealed class RandomSpriteCasuale : Component, IChangesPictures
 {
-    private bool haCambiato, haSprite;
+    private bool hasChanged, haSprite;
 
     public required Picture[] listaSprite { get; init; }
 
@@ -22,8 +22,8 @@ public sealed class RandomSpriteCasuale : Component, IChangesPictures
     public void CambiaSprite()
     {
         int random = World.Random.Next(listaSprite.Length);
-        Cambia(!haCambiato ? indiceIniziale ?? random : ciclo ? (indiceAttuale + 1) % listaSprite.Length : random);
-        haCambiato = true;
+        Cambia(!hasChanged ? indiceIniziale ?? random : ciclo ? (indiceAttuale + 1) % listaSprite.Length : random);
+        hasChanged = true;
     }
 
     public void Cambia(int indice)

@@ -14,16 +14,16 @@ public sealed class SpriteGroup : Component
     public void SetAlfa(float alfa)
     {
         colore = colore.WithAlpha(alfa);
-        foreach (ITinted elemento in Elementi) elemento.SetAlpha(alfa);
+        foreach (ITinted elemento in Elements) elemento.SetAlpha(alfa);
     }
 
     public void SetColore(Color colore)
     {
         this.colore = colore;
-        foreach (ITinted elemento in Elementi) elemento.Color = colore;
+        foreach (ITinted elemento in Elements) elemento.Color = colore;
     }
 
-    private List<ITinted> Elementi
+    private List<ITinted> Elements
     {
         get
         {

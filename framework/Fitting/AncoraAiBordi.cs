@@ -4,7 +4,7 @@ using Doravix.Engine;
 /// <summary>Puts its object at edges of the view, whatever the screen's shape. A direction without an edge keeps its place.</summary>
 public sealed class AncoraAiBordi : Component
 {
-    private int posizionatoA = -1;
+    private int placedAt = -1;
 
     public Camera? telecamera { get; set; }
     public bool up { get; init; }
@@ -21,7 +21,7 @@ public sealed class AncoraAiBordi : Component
 
     public void Posiziona()
     {
-        posizionatoA = World.Screen.Version;
+        placedAt = World.Screen.Version;
         if ((telecamera ??= Camera.Main(World)) is not { } camera) return;
         Vector3 now = Transform.Position;
         Vector2 view = camera.ToViewport(now);
@@ -40,6 +40,6 @@ public sealed class AncoraAiBordi : Component
 
     protected override void LateFrame()
     {
-        if (onUpdate || World.Screen.Version != posizionatoA) Posiziona();
+        if (onUpdate || World.Screen.Version != placedAt) Posiziona();
     }
 }

@@ -4,7 +4,7 @@ using Doravix.Engine;
 /// <summary>Has a flat camera show all of a board on every screen, as large as it fits.</summary>
 public sealed class AspectRatioFitter3D : Component
 {
-    private int adattatoA = -1;
+    private int fittedTo = -1;
 
     public required Visual quadratoDaTenereNellaVista { get; init; }
 
@@ -13,7 +13,7 @@ public sealed class AspectRatioFitter3D : Component
 
     public void Regola()
     {
-        adattatoA = World.Screen.Version;
+        fittedTo = World.Screen.Version;
         if ((telecamera ??= GameObject.Get<Camera>() ?? Camera.Main(World)) is not { } camera) return;
         Vector2 half = camera.HalfSize, board = quadratoDaTenereNellaVista.Bounds.Size / 2;
         camera.HalfHeight = MathF.Max(board.Y, board.X * half.Y / half.X);
@@ -23,6 +23,6 @@ public sealed class AspectRatioFitter3D : Component
 
     protected override void LateFrame()
     {
-        if (World.Screen.Version != adattatoA) Regola();
+        if (World.Screen.Version != fittedTo) Regola();
     }
 }

@@ -22,10 +22,10 @@ public sealed class CopiaAttributi : Component
     protected override void LateFrame()
     {
         if (target is not { GameObject.IsAlive: true }) return;
-        if (posizione) Transform.Position = Vector3.Lerp(Transform.Position, target.Position + offsetPosizione, Parte(velocitaLerpPosizione));
-        if (scala) Transform.LocalScale = Vector3.Lerp(Transform.LocalScale, target.LocalScale, Parte(velocitaLerpScala));
-        if (rotazione) Transform.Rotation = Quaternion.Slerp(Transform.Rotation, target.Rotation, Parte(velocitaLerpRotazione));
+        if (posizione) Transform.Position = Vector3.Lerp(Transform.Position, target.Position + offsetPosizione, Share(velocitaLerpPosizione));
+        if (scala) Transform.LocalScale = Vector3.Lerp(Transform.LocalScale, target.LocalScale, Share(velocitaLerpScala));
+        if (rotazione) Transform.Rotation = Quaternion.Slerp(Transform.Rotation, target.Rotation, Share(velocitaLerpRotazione));
     }
 
-    private float Parte(float speed) => speed == 0 ? 1 : Math.Clamp((timeIndipendent ? World.Clock.UnscaledDeltaTime : World.Clock.DeltaTime) * speed, 0, 1);
+    private float Share(float speed) => speed == 0 ? 1 : Math.Clamp((timeIndipendent ? World.Clock.UnscaledDeltaTime : World.Clock.DeltaTime) * speed, 0, 1);
 }

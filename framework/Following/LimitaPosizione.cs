@@ -4,12 +4,12 @@ using Doravix.Engine;
 /// <summary>Keeps its object between two corners of the world. An axis without a limit is free.</summary>
 public sealed class LimitaPosizione : Component
 {
-    public Vector3 limiteMinimo { get; set; } = new(float.NegativeInfinity);
-    public Vector3 limiteMassimo { get; set; } = new(float.PositiveInfinity);
+    public Vector3 minLimit { get; set; } = new(float.NegativeInfinity);
+    public Vector3 maxLimit { get; set; } = new(float.PositiveInfinity);
 
     public void Limita()
     {
-        Vector3 now = Transform.Position, inside = Vector3.Max(Vector3.Min(now, limiteMassimo), limiteMinimo);
+        Vector3 now = Transform.Position, inside = Vector3.Max(Vector3.Min(now, maxLimit), minLimit);
         // A body must only be put elsewhere where it has to.
         if (inside != now) Transform.Position = inside;
     }

@@ -4,7 +4,7 @@ using Doravix.Engine;
 /// <summary>Keeps the distance to a target that it has when the scene starts. It hides while the target is switched off.</summary>
 public sealed class Segui : Component
 {
-    private readonly List<Visual> nascosti = [];
+    private readonly List<Visual> hidden = [];
     private Vector3 offset;
     private Quaternion rotazioneIniziale;
 
@@ -37,7 +37,7 @@ public sealed class Segui : Component
             if (isShadow) GameObject.Destroy();
             return;
         }
-        Mostra(target.GameObject.IsActive);
+        Show(target.GameObject.IsActive);
         Vector3 now = Transform.Position, goal = target.Position + offset;
         if (bloccaX) goal.X = now.X;
         if (bloccaY) goal.Y = now.Y;
@@ -47,13 +47,13 @@ public sealed class Segui : Component
         else if (isShadow) Transform.Rotation = rotazioneIniziale;
     }
 
-    private void Mostra(bool visible)
+    private void Show(bool visible)
     {
-        if (visible == (nascosti.Count == 0)) return;
+        if (visible == (hidden.Count == 0)) return;
         if (!visible)
             foreach (Component part in GameObject.Components)
-                if (part is Visual { Enabled: true } visual) nascosti.Add(visual);
-        foreach (Visual visual in nascosti) visual.Enabled = visible;
-        if (visible) nascosti.Clear();
+                if (part is Visual { Enabled: true } visual) hidden.Add(visual);
+        foreach (Visual visual in hidden) visual.Enabled = visible;
+        if (visible) hidden.Clear();
     }
 }

@@ -7,8 +7,8 @@ using Doravix.Engine;
 /// </summary>
 public sealed class SeguiCatenaFisso : Component
 {
-    private readonly Queue<Vector3> posizioniPassate = [];
-    private Vector3 ultima;
+    private readonly Queue<Vector3> pastPositions = [];
+    private Vector3 last;
 
     public required Transform target { get; set; }
 
@@ -17,17 +17,17 @@ public sealed class SeguiCatenaFisso : Component
     public bool attivo { get; set; } = true;
 
     /// <summary>Forgets the way: for a target that was put elsewhere.</summary>
-    public void SvuotaLista() => posizioniPassate.Clear();
+    public void SvuotaLista() => pastPositions.Clear();
 
     protected override void LateFrame()
     {
         if (!attivo || World.Clock.DeltaTime <= 0) return;
-        posizioniPassate.Enqueue(target.Position);
+        pastPositions.Enqueue(target.Position);
         // The wanted moment may lie between two frames.
         float lag = MathF.Round(frameDiDistacco * World.Clock.PhysicsStep / Clock.FrameLength, 3);
         int kept = (int)MathF.Ceiling(lag);
-        if (posizioniPassate.Count <= kept) return;
-        while (posizioniPassate.Count > kept) ultima = posizioniPassate.Dequeue();
-        Transform.Position = posizioniPassate.TryPeek(out Vector3 next) ? Vector3.Lerp(next, ultima, lag - kept + 1) : ultima;
+        if (pastPositions.Count <= kept) return;
+        while (pastPositions.Count > kept) last = pastPositions.Dequeue();
+        Transform.Position = pastPositions.TryPeek(out Vector3 next) ? Vector3.Lerp(next, last, lag - kept + 1) : last;
     }
 }

@@ -11,7 +11,7 @@ public sealed class ApplicaForzaCostante : Component
     public void GravitaNormale() => SetGravita(Vector3.Zero);
     public void GravitaDoppia() => SetGravita(PhysicsWorld3D.DefaultGravity);
     public void GravitaTripla() => SetGravita(PhysicsWorld3D.DefaultGravity * 2);
-    public void SetGravita(Vector3 forza) => forzaDaAggiungere = forza;
+    public void SetGravita(Vector3 force) => forzaDaAggiungere = force;
 
     protected override void Created() => corpo = GameObject.Need<Body3D>();
     protected override void PhysicsStep() => corpo.Push(forzaDaAggiungere);

@@ -11,12 +11,12 @@ public sealed class Draggable : Component
     private const float StiffestSpring = .15f;
 
     // All that two people have. How many may really pull is the draggable's own business.
-    private const int DitaMassime = 20;
+    private const int MaxFingers = 20;
 
-    private readonly List<Vincolo> vincoli = [];
+    private readonly List<Vincolo> constraints = [];
     private Touchable touchable = null!;
     private Body2D? piano;
-    private Body3D? solido;
+    private Body3D? body;
     private OpzioniRigidbody opzioniRigidbodyIniziali;
 
     /// <summary>Where the body is pulled to: under the finger at the depth of the grab, or to where the finger meets a collider.</summary>
@@ -65,16 +65,16 @@ public sealed class Draggable : Component
     public EventoWrapped eventoOnPressEnd { get; } = new();
 
     /// <summary>How many fingers hold the body.</summary>
-    public int numeroVincoli => vincoli.Count;
+    public int numeroVincoli => constraints.Count;
 
     private Camera? Vista => telecamera.OrNone() ?? Camera.Main(World);
 
-    private OpzioniRigidbody Smorzamento
+    private OpzioniRigidbody Damping
     {
-        get => solido is null ? new(piano!.Drag, piano.AngularDrag) : new(solido.Drag, solido.AngularDrag);
+        get => body is null ? new(piano!.Drag, piano.AngularDrag) : new(body.Drag, body.AngularDrag);
         set
         {
-            if (solido is not null) (solido.Drag, solido.AngularDrag) = value;
+            if (body is not null) (body.Drag, body.AngularDrag) = value;
             else (piano!.Drag, piano.AngularDrag) = value;
         }
     }
@@ -82,27 +82,27 @@ public sealed class Draggable : Component
     /// <summary>Makes all fingers let go, which throws nothing.</summary>
     public void DistruggiTuttiVincoli()
     {
-        if (vincoli.Count == 0) return;
-        vincoli.Clear();
-        Smorzamento = opzioniRigidbodyIniziali;
+        if (constraints.Count == 0) return;
+        constraints.Clear();
+        Damping = opzioniRigidbodyIniziali;
         if (IsAlive) eventoOnPressEnd.Invoke();
     }
 
     protected override void Created()
     {
-        (piano, solido) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
-        if (piano is null && solido is null)
+        (piano, body) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
+        if (piano is null && body is null)
         {
             EngineLog.Error($"DRAGGABLE: L'oggetto {Name} non ha un rigidbody!");
             return;
         }
-        touchable = GameObject.Get<Touchable>() ?? GameObject.Add(new Touchable { tocchiMassimiConsentiti = DitaMassime, tocchiMassimiConsentitiSuQuestoTouchable = DitaMassime });
+        touchable = GameObject.Get<Touchable>() ?? GameObject.Add(new Touchable { tocchiMassimiConsentiti = MaxFingers, tocchiMassimiConsentitiSuQuestoTouchable = MaxFingers });
         touchable.eventiTocco.onPress.Wire(OnPress);
         touchable.eventiTocco.onKeep.Wire(OnKeep);
         touchable.eventiTocco.onRelease.Wire(OnRelease);
         touchable.eventiTocco.onCancel.Wire(tocco =>
         {
-            if (Lascia(tocco) && IsAlive) eventoOnPressEnd.Invoke();
+            if (Release(tocco) && IsAlive) eventoOnPressEnd.Invoke();
         });
     }
 
@@ -110,15 +110,15 @@ public sealed class Draggable : Component
 
     protected override void PhysicsStep()
     {
-        if (vincoli.Count == 0) return;
-        float mass = solido?.Mass ?? piano!.Mass, step = World.Clock.PhysicsStep;
-        float spring = MathF.Min(potenza, mass * StiffestSpring / (step * step * vincoli.Count));
-        foreach (Vincolo vincolo in vincoli)
+        if (constraints.Count == 0) return;
+        float mass = body?.Mass ?? piano!.Mass, step = World.Clock.PhysicsStep;
+        float spring = MathF.Min(potenza, mass * StiffestSpring / (step * step * constraints.Count));
+        foreach (Vincolo vincolo in constraints)
         {
-            Vector3 anchor = Presa(vincolo), force = Entro(vincolo.Posizione - anchor, distanzaMassimaVincolo) * spring;
-            force = Entro(force, forzaMassimaPerVincolo);
-            if (solido is not null && centerOfMass) solido.Push(force);
-            else if (solido is not null) solido.Push(force, anchor);
+            Vector3 anchor = Presa(vincolo), force = Within(vincolo.Posizione - anchor, distanzaMassimaVincolo) * spring;
+            force = Within(force, forzaMassimaPerVincolo);
+            if (body is not null && centerOfMass) body.Push(force);
+            else if (body is not null) body.Push(force, anchor);
             else if (centerOfMass) piano!.Push(force.AsVector2());
             else piano!.Push(force.AsVector2(), anchor.AsVector2());
         }
@@ -126,64 +126,64 @@ public sealed class Draggable : Component
 
     private void OnPress(Tocco tocco)
     {
-        if (!IsRunning || vincoli.Count >= vincoliMassimiSuOggetto) return;
-        if (ignoraKinematic && (solido?.Kind ?? piano!.Kind) != BodyKind.Dynamic) return;
+        if (!IsRunning || constraints.Count >= vincoliMassimiSuOggetto) return;
+        if (ignoraKinematic && (body?.Kind ?? piano!.Kind) != BodyKind.Dynamic) return;
         Vector3 point = tocco.posizioneWorld;
-        vincoli.Add(new(tocco, Transform.ToLocal(point), point) { Posizione = point });
-        if (vincoli.Count > 1) return;
-        opzioniRigidbodyIniziali = Smorzamento;
-        Smorzamento = opzioniRigidbodyPreso;
+        constraints.Add(new(tocco, Transform.ToLocal(point), point) { Posizione = point });
+        if (constraints.Count > 1) return;
+        opzioniRigidbodyIniziali = Damping;
+        Damping = opzioniRigidbodyPreso;
         eventoOnBeginDrag.Invoke(tocco);
     }
 
     private void OnKeep(Tocco tocco)
     {
-        foreach (Vincolo vincolo in vincoli)
-            if (vincolo.Tocco == tocco && Vista is { } view) vincolo.Posizione = Bersaglio(vincolo, view) ?? vincolo.Posizione;
+        foreach (Vincolo vincolo in constraints)
+            if (vincolo.Tocco == tocco && Vista is { } view) vincolo.Posizione = TargetOf(vincolo, view) ?? vincolo.Posizione;
     }
 
     private void OnRelease(Tocco tocco)
     {
-        if (!Lascia(tocco)) return;
-        if (solido is not null) solido.Velocity *= modificatorePotenzaThrow;
+        if (!Release(tocco)) return;
+        if (body is not null) body.Velocity *= modificatorePotenzaThrow;
         else piano!.Velocity *= modificatorePotenzaThrow;
         eventoOnEndDrag.Invoke(tocco);
         // Its listeners may have caused a new grip.
-        if (vincoli.Count == 0) eventoOnPressEnd.Invoke();
+        if (constraints.Count == 0) eventoOnPressEnd.Invoke();
     }
 
     /// <summary>True if this was the last finger.</summary>
-    private bool Lascia(Tocco tocco)
+    private bool Release(Tocco tocco)
     {
-        if (vincoli.RemoveAll(v => v.Tocco == tocco) == 0 || vincoli.Count > 0) return false;
-        Smorzamento = opzioniRigidbodyIniziali;
+        if (constraints.RemoveAll(v => v.Tocco == tocco) == 0 || constraints.Count > 0) return false;
+        Damping = opzioniRigidbodyIniziali;
         return true;
     }
 
     /// <summary>The point that a finger pulls, as the body is now.</summary>
-    private Vector3 Presa(Vincolo vincolo) => centerOfMass && !usaOffset ? Transform.Position : Transform.ToWorld(vincolo.PuntoLocale);
+    private Vector3 Presa(Vincolo vincolo) => centerOfMass && !usaOffset ? Transform.Position : Transform.ToWorld(vincolo.LocalPoint);
 
-    private Vector3? Bersaglio(Vincolo vincolo, Camera view)
+    private Vector3? TargetOf(Vincolo vincolo, Camera view)
     {
         Ray ray = view.RayThrough(vincolo.Tocco.posizionePixel.AsVector2());
-        if (modalita == Modalita.CameraPlane) return ray.To(vincolo.PuntoIniziale, view.Transform.Forward) is { } way ? ray.At(way) : null;
-        return Incontra(ray, layerMaskBloccaRaycast) is null ? Incontra(ray, layerMaskCollider) : null;
+        if (modalita == Modalita.CameraPlane) return ray.To(vincolo.StartPoint, view.Transform.Forward) is { } way ? ray.At(way) : null;
+        return Intersect(ray, layerMaskBloccaRaycast) is null ? Intersect(ray, layerMaskCollider) : null;
     }
 
-    private Vector3? Incontra(Ray ray, int layers)
+    private Vector3? Intersect(Ray ray, int layers)
     {
         if (layers == 0) return null;
-        if (solido is not null) return World.Physics3D.Raycast(ray, distanzaRaycast, layers)?.Point;
+        if (body is not null) return World.Physics3D.Raycast(ray, distanzaRaycast, layers)?.Point;
         Vector3 point = ray.At(ray.To(Vector3.Zero, Vector3.UnitZ) ?? 0);
         return World.Physics2D.OverlapPoint(point.AsVector2(), layers) is null ? null : point;
     }
 
-    private static Vector3 Entro(Vector3 vector, float length) => vector.Length() is var now && now > length ? vector * (length / now) : vector;
+    private static Vector3 Within(Vector3 vector, float length) => vector.Length() is var now && now > length ? vector * (length / now) : vector;
 
     /// <summary>How quickly a body loses its speed and its spin.</summary>
     public readonly record struct OpzioniRigidbody(float drag, float angularDrag);
 
-    private sealed record Vincolo(Tocco Tocco, Vector3 PuntoLocale, Vector3 PuntoIniziale)
+    private sealed record Vincolo(Tocco Tocco, Vector3 LocalPoint, Vector3 StartPoint)
     {
         public Vector3 Posizione { get; set; }
     }

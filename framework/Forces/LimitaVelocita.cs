@@ -5,7 +5,7 @@ using Doravix.Engine;
 public sealed class LimitaVelocita : Component
 {
     private Body2D? piano;
-    private Body3D? solido;
+    private Body3D? body;
 
     public float velocitaMassima { get; set; }
 
@@ -19,17 +19,17 @@ public sealed class LimitaVelocita : Component
 
     protected override void Created()
     {
-        (piano, solido) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
-        if (piano is null && solido is null) EngineLog.Warning("LIMITE VELOCITA: non trovo rigidbody!");
+        (piano, body) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
+        if (piano is null && body is null) EngineLog.Warning("LIMITE VELOCITA: non trovo rigidbody!");
     }
 
     protected override void PhysicsStep()
     {
-        Vector3 all = solido?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0), free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
+        Vector3 all = body?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0), free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
         velocitaAttuale = capped.Length();
         if (velocitaAttuale <= velocitaMassima) return;
         all = free + capped.Cap(velocitaMassima);
-        if (solido is not null) solido.Velocity = all;
+        if (body is not null) body.Velocity = all;
         else if (piano is not null) piano.Velocity = all.AsVector2();
     }
 }

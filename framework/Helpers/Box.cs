@@ -12,7 +12,7 @@ public sealed class Box
 
     /// <param name="verticeUno">Any corner.</param>
     /// <param name="verticeDue">The corner opposite to it.</param>
-    public Box(Vector3 verticeUno, Vector3 verticeDue) => Abbraccia(verticeUno, verticeDue);
+    public Box(Vector3 verticeUno, Vector3 verticeDue) => Embrace(verticeUno, verticeDue);
 
     public Box(Transform verticeUno, Transform verticeDue)
     {
@@ -34,7 +34,7 @@ public sealed class Box
     /// <summary>Follows the objects that mark the corners, after they moved.</summary>
     public void Aggiorna()
     {
-        if (verticeTransformUno is not null && verticeTransformDue is not null) Abbraccia(verticeTransformUno.Position, verticeTransformDue.Position);
+        if (verticeTransformUno is not null && verticeTransformDue is not null) Embrace(verticeTransformUno.Position, verticeTransformDue.Position);
     }
 
     /// <summary>The faces count as inside.</summary>
@@ -44,5 +44,5 @@ public sealed class Box
     /// <summary>The place of the box that is nearest to a position.</summary>
     public Vector3 Clampa(Vector3 posizione) => Vector3.Min(Vector3.Max(posizione, minimo), massimo);
 
-    private void Abbraccia(Vector3 uno, Vector3 due) => (minimo, massimo) = (Vector3.Min(uno, due), Vector3.Max(uno, due));
+    private void Embrace(Vector3 uno, Vector3 due) => (minimo, massimo) = (Vector3.Min(uno, due), Vector3.Max(uno, due));
 }

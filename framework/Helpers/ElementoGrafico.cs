@@ -7,7 +7,7 @@ public sealed class ElementoGrafico
 
     public ElementoGrafico(GameObject oggetto, bool sopprimiLog = false)
     {
-        elemento = oggetto.Get<CanvasGroup>() ?? Visuale(oggetto);
+        elemento = oggetto.Get<CanvasGroup>() ?? FindTinted(oggetto);
         if (elemento is null && !sopprimiLog) EngineLog.Warning($"ELEMENTO GRAFICO: Non trovo un elemento grafico sull'oggetto! {oggetto}");
     }
 
@@ -18,6 +18,6 @@ public sealed class ElementoGrafico
     public float alfa { get => colore.A; set => elemento?.SetAlpha(value); }
 
     /// <summary>What an object shows by itself. A sprite or a text goes before the lines and trails that accompany it.</summary>
-    internal static ITinted? Visuale(GameObject oggetto) =>
+    internal static ITinted? FindTinted(GameObject oggetto) =>
         oggetto.Get<Label>() ?? oggetto.Get<SpriteRenderer>() ?? oggetto.Get<TextRenderer>() ?? (ITinted?)oggetto.Get<Visual>();
 }

@@ -4,8 +4,8 @@ using Doravix.Engine;
 public sealed class RandomizerNonRipete
 {
     private readonly int minimo;
-    private readonly bool[] estratti;
-    private int? ultimo;
+    private readonly bool[] extracted;
+    private int? previous;
 
     /// <param name="minimo">The smallest number.</param>
     /// <param name="massimo">The first number that is never drawn.</param>
@@ -13,7 +13,7 @@ public sealed class RandomizerNonRipete
     {
         ArgumentOutOfRangeException.ThrowIfLessThanOrEqual(massimo, minimo);
         this.minimo = minimo;
-        estratti = new bool[massimo - minimo];
+        extracted = new bool[massimo - minimo];
     }
 
     /// <summary>All numbers have been drawn at least once.</summary>
@@ -21,17 +21,17 @@ public sealed class RandomizerNonRipete
 
     public int Estrai()
     {
-        int free = estratti.Count(static drawn => !drawn), last = ultimo is { } number ? number - minimo : -1;
+        int free = extracted.Count(static drawn => !drawn), last = previous is { } number ? number - minimo : -1;
         // The last number is free again after a full round. It may follow itself only if no other is left.
-        bool skipLast = last >= 0 && !estratti[last] && free > 1;
+        bool skipLast = last >= 0 && !extracted[last] && free > 1;
         int place = World.Current.Random.Next(skipLast ? free - 1 : free), index = -1;
         do
         {
             index++;
-            if (!estratti[index] && !(skipLast && index == last)) place--;
+            if (!extracted[index] && !(skipLast && index == last)) place--;
         }
         while (place >= 0);
-        ultimo = index + minimo;
+        previous = index + minimo;
         SetNumeroComeGiaEstratto(index);
         return index + minimo;
     }
@@ -39,12 +39,12 @@ public sealed class RandomizerNonRipete
     /// <summary>Leaves a number, counted from the smallest, out of the present round.</summary>
     public void SetNumeroComeGiaEstratto(int indiceDaSegnare)
     {
-        estratti[indiceDaSegnare] = true;
-        if (estratti.Contains(false)) return;
+        extracted[indiceDaSegnare] = true;
+        if (extracted.Contains(false)) return;
         ResettaNumeriEstratti();
         haEstrattoTuttiAlmenoUnaVolta = true;
     }
 
     /// <summary>Begins a new round.</summary>
-    public void ResettaNumeriEstratti() => Array.Clear(estratti);
+    public void ResettaNumeriEstratti() => Array.Clear(extracted);
 }

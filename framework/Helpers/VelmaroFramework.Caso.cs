@@ -4,22 +4,22 @@ using Doravix.Engine;
 // Chance. Every draw comes from the world's one source, so that a match can be played again from its seed.
 public static partial class VelmaroFramework
 {
-    private static Random Caso => World.Current.Random;
+    private static Random Dice => World.Current.Random;
 
     /// <summary>A number between the two of an interval, both included.</summary>
     public static float Random(Vector2 intervallo) => Random(intervallo.X, intervallo.Y);
 
     /// <summary>A number between two others, both included.</summary>
-    public static float Random(float minimo, float massimo) => Caso.Between(minimo, massimo);
+    public static float Random(float minimo, float massimo) => Dice.Between(minimo, massimo);
 
     /// <summary>A whole number from the first on, below the second.</summary>
-    public static int RandomIntero(int minimo, int massimo) => Caso.Next(minimo, massimo);
+    public static int RandomIntero(int minimo, int massimo) => Dice.Next(minimo, massimo);
 
     /// <summary>Draws evenly along the curve: where it is flat, its values come more often.</summary>
     public static float RandomCurva(float minimo, float massimo, Curve curvaDistribuzione) => curvaDistribuzione.At(Random(0, 1)).Remappa(0, 1, minimo, massimo);
 
     /// <summary>One of the elements, or the type's default if there are none.</summary>
-    public static T? RandomElemento<T>(this IReadOnlyList<T>? lista) => lista is { Count: > 0 } ? lista[Caso.Next(lista.Count)] : default;
+    public static T? RandomElemento<T>(this IReadOnlyList<T>? lista) => lista is { Count: > 0 } ? lista[Dice.Next(lista.Count)] : default;
 
     /// <inheritdoc cref="RandomElemento"/>
     public static T? ElementoCasuale<T>(this IReadOnlyList<T>? lista) => lista.RandomElemento();
@@ -45,7 +45,7 @@ public static partial class VelmaroFramework
     {
         for (int i = 0; i < lista.Count - 1; i++)
         {
-            int other = Caso.Next(i, lista.Count);
+            int other = Dice.Next(i, lista.Count);
             (lista[i], lista[other]) = (lista[other], lista[i]);
         }
     }

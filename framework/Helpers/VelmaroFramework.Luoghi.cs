@@ -17,12 +17,12 @@ public static partial class VelmaroFramework
     }
 
     /// <summary>The component whose object is nearest, the first among equals; null with a warning if there are none.</summary>
-    public static T? TrovaPiuVicino<T>(this Vector3 posizione, IReadOnlyList<T> lista) where T : Component => PiuVicino(posizione, lista, static c => c.Transform.Position);
+    public static T? TrovaPiuVicino<T>(this Vector3 posizione, IReadOnlyList<T> lista) where T : Component => Nearest(posizione, lista, static c => c.Transform.Position);
 
     /// <summary>The nearest object, the first among equals; null with a warning if there are none.</summary>
-    public static GameObject? TrovaPiuVicino(this Vector3 posizione, IReadOnlyList<GameObject> lista) => PiuVicino(posizione, lista, static o => o.Transform.Position);
+    public static GameObject? TrovaPiuVicino(this Vector3 posizione, IReadOnlyList<GameObject> lista) => Nearest(posizione, lista, static o => o.Transform.Position);
 
-    private static T? PiuVicino<T>(Vector3 posizione, IReadOnlyList<T> lista, Func<T, Vector3> place) where T : class
+    private static T? Nearest<T>(Vector3 posizione, IReadOnlyList<T> lista, Func<T, Vector3> place) where T : class
     {
         if (lista.Count == 0) EngineLog.Warning("TROVA PIU VICINO: hai passato un array vuoto");
         T? nearest = null;

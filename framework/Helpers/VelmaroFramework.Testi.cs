@@ -3,7 +3,7 @@ using System.Text;
 
 public static partial class VelmaroFramework
 {
-    private const string FormatoGiorno = "dd/MM/yyyy", FormatoOrario = "dd/MM/yyyy HH:mm:ss";
+    private const string DayFormat = "dd/MM/yyyy", TimeFormat = "dd/MM/yyyy HH:mm:ss";
 
     /// <param name="stringa">Any text.</param>
     /// <param name="safeMode">Writes - and _ for + and /, so that the result can name a file.</param>
@@ -17,9 +17,9 @@ public static partial class VelmaroFramework
         Encoding.UTF8.GetString(Convert.FromBase64String(safeMode ? stringa.Replace('-', '+').Replace('_', '/') : stringa));
 
     /// <summary>Day, month and year, with the time of day if wanted: the same in every language.</summary>
-    public static string ToStringa(this DateTime dateTime, bool orario = true) => dateTime.ToString(orario ? FormatoOrario : FormatoGiorno, CultureInfo.InvariantCulture);
+    public static string ToStringa(this DateTime dateTime, bool orario = true) => dateTime.ToString(orario ? TimeFormat : DayFormat, CultureInfo.InvariantCulture);
 
     /// <summary>Reads what <see cref="ToStringa"/> has written.</summary>
     public static DateTime ToDateTime(this string stringa) =>
-        DateTime.ParseExact(stringa, stringa.Length == FormatoGiorno.Length ? FormatoGiorno : FormatoOrario, CultureInfo.InvariantCulture);
+        DateTime.ParseExact(stringa, stringa.Length == DayFormat.Length ? DayFormat : TimeFormat, CultureInfo.InvariantCulture);
 }

@@ -4,9 +4,9 @@ using Doravix.Engine;
 /// <summary>A version in three numbers. What is missing counts as 0, so "2.10" is the same as "2.10.0" and newer than "2.9.7".</summary>
 public readonly record struct Versione(int majorVersion, int minorVersion, int hotfixVersion) : IComparable<Versione>
 {
-    public Versione(string stringa) : this(Parte(stringa, 0), Parte(stringa, 1), Parte(stringa, 2)) { }
+    public Versione(string stringa) : this(Part(stringa, 0), Part(stringa, 1), Part(stringa, 2)) { }
 
-    public int CompareTo(Versione altra) => (majorVersion, minorVersion, hotfixVersion).CompareTo((altra.majorVersion, altra.minorVersion, altra.hotfixVersion));
+    public int CompareTo(Versione other) => (majorVersion, minorVersion, hotfixVersion).CompareTo((other.majorVersion, other.minorVersion, other.hotfixVersion));
     public static bool operator <(Versione a, Versione b) => a.CompareTo(b) < 0;
     public static bool operator >(Versione a, Versione b) => a.CompareTo(b) > 0;
     public static bool operator <=(Versione a, Versione b) => a.CompareTo(b) <= 0;
@@ -14,7 +14,7 @@ public readonly record struct Versione(int majorVersion, int minorVersion, int h
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{majorVersion}.{minorVersion}.{hotfixVersion}");
 
-    private static int Parte(string stringa, int index)
+    private static int Part(string stringa, int index)
     {
         string[] parts = stringa.Trim().Split('.');
         if (index >= parts.Length) return 0;

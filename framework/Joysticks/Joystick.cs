@@ -53,7 +53,7 @@ public sealed class Joystick : Component
     public void OnRelease(Tocco tocco)
     {
         if (tocco != toccoCheHaPremuto) return;
-        Lascia();
+        Release();
         eventoOnRelease.Invoke();
         eventoOnPressEnd.Invoke();
     }
@@ -61,9 +61,9 @@ public sealed class Joystick : Component
     protected override void Frame()
     {
         // A touch that was dropped tells no release.
-        if (toccoCheHaPremuto is { isFinito: true })
+        if (toccoCheHaPremuto is { isFinished: true })
         {
-            Lascia();
+            Release();
             eventoOnPressEnd.Invoke();
         }
         if (VelmaroTween.IsTweening(manopola.GameObject)) return;
@@ -79,7 +79,7 @@ public sealed class Joystick : Component
         if (IsAlive) eventoOnPressEnd.Invoke();
     }
 
-    private void Lascia()
+    private void Release()
     {
         (toccoCheHaPremuto, direzione) = (null, Vector2.Zero);
         VelmaroTween.Muovi(manopola.GameObject, Transform.Position, tempoRitorno);

@@ -7,12 +7,12 @@ public sealed partial class JoystickMobile
     private const float Smallest = 1e-5f;
 
     /// <summary>Where the knob is, as a share of its way. Kept apart from the picture, which may still be growing.</summary>
-    private Vector2 pomello;
+    private Vector2 knob;
 
     private Vector2 Centro => graficaJoystick.Transform.Position2;
 
     /// <summary>The knob's way in the space of the canvas, in which scaled sticks are larger.</summary>
-    private float Raggio => distanzaMassima * MathF.Abs(Transform.WorldScale.X);
+    private float Radius => distanzaMassima * MathF.Abs(Transform.WorldScale.X);
 
     protected override void Frame()
     {
@@ -28,13 +28,13 @@ public sealed partial class JoystickMobile
     {
         if (pointer is not { } finger)
         {
-            MuoviManopola(direzione, velocitaRitorno);
+            MoveKnob(direzione, velocitaRitorno);
             return;
         }
         tempoPressione += World.Clock.StepTime;
         // The knob's own place decides, so its glide smooths a trembling finger.
-        direzioneRaw = pomello;
-        MuoviManopola(Raggio > 0 ? ((SulCanvas(finger) - Centro) / Raggio).AtMostOne() : Vector2.Zero, velocitaLerp);
+        direzioneRaw = knob;
+        MoveKnob(Radius > 0 ? ((OnCanvas(finger) - Centro) / Radius).AtMostOne() : Vector2.Zero, velocitaLerp);
         float deflection = direzioneRaw.Length();
         isInDeadzone = deflection < deadzone;
         direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));
@@ -46,17 +46,17 @@ public sealed partial class JoystickMobile
         eventoOnKeep.Invoke(direzione);
     }
 
-    private void MuoviManopola(Vector2 target, float lerp)
+    private void MoveKnob(Vector2 target, float lerp)
     {
-        Vector2 way = target - pomello;
+        Vector2 way = target - knob;
         if (way.LengthSquared() < Smallest * Smallest) return;
         float seconds = World.Clock.InPhysicsStep ? World.Clock.PhysicsStep : World.Clock.UnscaledDeltaTime;
-        pomello += way * Math.Clamp(lerp * seconds, 0, 1);
+        knob += way * Math.Clamp(lerp * seconds, 0, 1);
         // The far player's stick is turned, but what is up on the screen stays up.
-        manopola.Offset = Vector2.Transform(pomello * distanzaMassima, Quaternion.Inverse(graficaJoystick.Transform.Rotation));
+        manopola.Offset = Vector2.Transform(knob * distanzaMassima, Quaternion.Inverse(graficaJoystick.Transform.Rotation));
     }
 
-    private Vector2 SulCanvas(Finger finger) => triggerJoystick.Canvas?.View.ToWorld(finger.Position).AsVector2() ?? Centro;
+    private Vector2 OnCanvas(Finger finger) => triggerJoystick.Canvas?.View.ToWorld(finger.Position).AsVector2() ?? Centro;
 
     private void OnPointerDown(Finger finger)
     {
@@ -64,8 +64,8 @@ public sealed partial class JoystickMobile
         (pointer, tempoPressione, hasDragged) = (finger, 0, false);
         if (tipoJoystick == TipoJoystick.Dinamico)
         {
-            graficaJoystick.Transform.Position2 = SulCanvas(finger);
-            pomello = manopola.Offset = Vector2.Zero;
+            graficaJoystick.Transform.Position2 = OnCanvas(finger);
+            knob = manopola.Offset = Vector2.Zero;
             // Whoever steers by keys does not want it to lie over the game.
             if (finger.Source is FingerSource.Touch or FingerSource.Mouse) Appari();
         }

@@ -47,7 +47,7 @@ public sealed partial class JoystickMobile : Component
     public bool isPremuto => pointer is not null;
 
     /// <summary>Keys deflect it, which know eight directions only.</summary>
-    public bool isDaTasti => pointer is { Source: FingerSource.Key };
+    public bool isFromKeys => pointer is { Source: FingerSource.Key };
 
     /// <summary>Game seconds since the finger came down.</summary>
     public float tempoPressione { get; private set; }

@@ -6,44 +6,44 @@ public sealed class CaricatoreSceneAsync
 {
     private readonly string nomeScena;
     private readonly bool additiva;
-    private GameObject? scena;
+    private GameObject? scene;
 
     internal CaricatoreSceneAsync(string nomeScena, bool additiva) => (this.nomeScena, this.additiva) = (nomeScena, additiva);
 
     /// <summary>For routines that wait until the scene is built, or cannot be.</summary>
-    public Routine? Caricamento { get; internal set; }
+    public Routine? Loading { get; internal set; }
 
     /// <summary>The scene stands ready and waits.</summary>
-    public bool ScenaCaricata => scena.Exists();
+    public bool ScenaCaricata => scene.Exists();
 
     /// <summary>Lets the scene begin. If it replaces the others, they end now.</summary>
     public void AttivaScena(Action? callbackSuccesso = null, Action? callbackFallimento = null)
     {
-        if (!scena.Exists())
+        if (!scene.Exists())
         {
             callbackFallimento?.Invoke();
             return;
         }
-        World world = scena.World;
+        World world = scene.World;
         if (!additiva)
         {
             foreach (GameObject root in world.Roots)
-                if (root.Scene != "" && root != scena) root.Destroy();
+                if (root.Scene != "" && root != scene) root.Destroy();
             world.Scene = nomeScena;
         }
-        scena.SetActive(true);
+        scene.SetActive(true);
         callbackSuccesso?.Invoke();
     }
 
-    internal IEnumerator Carica(World world, bool attiva, Action? callbackOnCaricata)
+    internal IEnumerator Carica(World world, bool activate, Action? callbackOnCaricata)
     {
         // Whoever asked has a frame to show that it takes a while.
         yield return null;
         string before = world.Scene;
         world.Scene = nomeScena;
-        try { scena = world.Templates.Create(nomeScena, active: false); }
+        try { scene = world.Templates.Create(nomeScena, active: false); }
         finally { world.Scene = before; }
         callbackOnCaricata?.Invoke();
-        if (attiva) AttivaScena();
+        if (activate) AttivaScena();
     }
 }

@@ -11,7 +11,7 @@ public static partial class VelmaroFramework
     public static CaricatoreSceneAsync CaricaScenaAsync(string nomeScena, Component chiamante, bool attivaScenaAlCompletamento = false, bool additiva = false, Action? callbackOnCaricata = null)
     {
         var loader = new CaricatoreSceneAsync(nomeScena, additiva);
-        loader.Caricamento = chiamante.Run(loader.Carica(chiamante.World, attivaScenaAlCompletamento, callbackOnCaricata));
+        loader.Loading = chiamante.Run(loader.Carica(chiamante.World, attivaScenaAlCompletamento, callbackOnCaricata));
         return loader;
     }
 }

@@ -2,10 +2,10 @@ using System.Numerics;
 using Doravix.Engine;
 
 /// <summary>Moves its object along a vector and back, or between two other objects.</summary>
-public sealed class Muovi() : AnimazioneCiclica(5, AndataERitorno)
+public sealed class Muovi() : CyclicAnimation(5, BackAndForth)
 {
     private UiBox? box;
-    private Vector3 inizio;
+    private Vector3 start;
 
     /// <summary>The way at value 1 of the curve.</summary>
     public Vector3 vettoreMovimento { get; set; }
@@ -20,17 +20,17 @@ public sealed class Muovi() : AnimazioneCiclica(5, AndataERitorno)
     protected override void Started()
     {
         box = Get<UiBox>();
-        inizio = box is not null ? new(box.Offset, 0) : isLocale ? Transform.LocalPosition : Transform.Position;
+        start = box is not null ? new(box.Offset, 0) : isLocale ? Transform.LocalPosition : Transform.Position;
     }
 
-    protected override void Posa(float valore)
+    protected override void Apply(float valore)
     {
-        Vector3 place = inizio + vettoreMovimento * valore;
+        Vector3 place = start + vettoreMovimento * valore;
         if (posizioneIniziale is not null && posizioneFinale is not null) Transform.Position = posizioneIniziale.Position + (posizioneFinale.Position - posizioneIniziale.Position) * valore;
         else if (box is not null) box.Offset = place.AsVector2();
         else if (isLocale) Transform.LocalPosition = place;
         else Transform.Position = place;
     }
 
-    protected override void Riposa() => Posa(0);
+    protected override void Rest() => Apply(0);
 }

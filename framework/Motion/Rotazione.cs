@@ -2,7 +2,7 @@ using System.Numerics;
 using Doravix.Engine;
 
 /// <summary>Keeps turning its object: evenly, or by one turn a cycle along the curve.</summary>
-public sealed class Rotazione() : AnimazioneCiclica(1, CurvaAnimazione.Smooth())
+public sealed class Rotazione() : CyclicAnimation(1, CurvaAnimazione.Smooth())
 {
     public enum TipoRotazione { Lineare, Curva }
 
@@ -34,5 +34,5 @@ public sealed class Rotazione() : AnimazioneCiclica(1, CurvaAnimazione.Smooth())
         }
     }
 
-    protected override void Posa(float valore) => Transform.LocalEulerAngles = asseRotazione.ToVector3() * valore * 360;
+    protected override void Apply(float valore) => Transform.LocalEulerAngles = asseRotazione.ToVector3() * valore * 360;
 }

@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>Makes its object pulse between its own size and another. It never goes beyond either.</summary>
-public sealed class Scala() : AnimazioneCiclica(5, AndataERitorno)
+public sealed class Scala() : CyclicAnimation(5, BackAndForth)
 {
     public enum TipoScala { Assoluta, Relativa }
 
@@ -14,7 +14,7 @@ public sealed class Scala() : AnimazioneCiclica(5, AndataERitorno)
 
     protected override void Started() => scalaIniziale = Transform.LocalScale;
 
-    protected override void Posa(float valore)
+    protected override void Apply(float valore)
     {
         Vector3 target = tipoScala == TipoScala.Relativa ? scalaIniziale * scalaFinale : scalaFinale;
         Transform.LocalScale = Vector3.Lerp(scalaIniziale, target, Math.Clamp(valore, 0, 1));

@@ -2,10 +2,10 @@ using System.Numerics;
 using Doravix.Engine;
 
 /// <summary>Squashes and stretches its object along an axis and keeps its volume, by the curve or by the object's own speed. Its size has to be even.</summary>
-public sealed class SquashStretch() : AnimazioneCiclica(1, Onda)
+public sealed class SquashStretch() : CyclicAnimation(1, Wave)
 {
     private Vector3 posizioneLocaleIniziale, posizioneOldFrame;
-    private float lato, applicato;
+    private float side, applied;
 
     /// <summary>1 is as long as possible, -1 as flat as possible, 0 the shape at rest. Games may set it while nothing plays.</summary>
     public float stretch { get; set; }
@@ -30,32 +30,32 @@ public sealed class SquashStretch() : AnimazioneCiclica(1, Onda)
     {
         Vector3 size = Transform.LocalScale;
         if (size.X != size.Y) EngineLog.Warning("SQUASH & STRETCH: non usare scale non uniformi!!!");
-        (lato, posizioneLocaleIniziale, posizioneOldFrame) = (size.X, Transform.LocalPosition, Transform.Position);
+        (side, posizioneLocaleIniziale, posizioneOldFrame) = (size.X, Transform.LocalPosition, Transform.Position);
     }
 
     protected override void Frame()
     {
-        if (isVelocityBased) SegueVelocita();
+        if (isVelocityBased) FollowsSpeed();
         else base.Frame();
         // The size stays free for others while the shape does not change.
-        if (stretch != applicato) Applica();
+        if (stretch != applied) Apply();
         posizioneOldFrame = Transform.Position;
     }
 
-    protected override void Posa(float valore) => stretch = valore;
+    protected override void Apply(float valore) => stretch = valore;
 
-    private void SegueVelocita()
+    private void FollowsSpeed()
     {
         float wanted = (Transform.Position - posizioneOldFrame)[(int)asse] * direzioneAsse;
         stretch += (wanted - stretch) * Math.Clamp(World.Clock.DeltaTime * velocitaLerpVelocityBased, 0, 1);
     }
 
-    private void Applica()
+    private void Apply()
     {
-        applicato = stretch;
+        applied = stretch;
         float strength = MathF.Min(MathF.Abs(stretch), 1), most = stretch > 0 ? modificatore : 1 / modificatore;
         float length = 1 + strength * (most - 1), width = 1 / MathF.Sqrt(length);
-        Transform.LocalScale = new Vector3(width).Modifica(asse, length) * lato;
-        if (mantieniPivotAllaBase) Transform.LocalPosition = posizioneLocaleIniziale + Vector3.Transform(asse.ToVector3(), Transform.LocalRotation) * (length - 1) * lato / 2;
+        Transform.LocalScale = new Vector3(width).Modifica(asse, length) * side;
+        if (mantieniPivotAllaBase) Transform.LocalPosition = posizioneLocaleIniziale + Vector3.Transform(asse.ToVector3(), Transform.LocalRotation) * (length - 1) * side / 2;
     }
 }

@@ -40,7 +40,7 @@ public sealed class PoolSystem : Component
     public IReadOnlyList<GameObject> oggettiPool => copies;
 
     /// <summary>Fills the pool with new copies. Until that is done it gives none.</summary>
-    public void Inizializza(Action? callbackInizializzazioneRuntime = null) => Run(Riempi(callbackInizializzazioneRuntime));
+    public void Inizializza(Action? callbackInizializzazioneRuntime = null) => Run(Fill(callbackInizializzazioneRuntime));
 
     /// <summary>The first free copy as it is, still switched off.</summary>
     public GameObject? GetItemDisponibile()
@@ -71,16 +71,16 @@ public sealed class PoolSystem : Component
         if (onStart) Inizializza();
     }
 
-    private GameObject? Prendi(Vector3 posizione, Action<Transform> ruota)
+    private GameObject? Prendi(Vector3 posizione, Action<Transform> rotate)
     {
         if (!inizializzato || (GetItemDisponibile() ?? (canExpand ? Aggiungi(active: false) : null)) is not { } copy) return null;
         copy.Transform.Position = posizione;
-        ruota(copy.Transform);
+        rotate(copy.Transform);
         copy.SetActive(true);
         return copy;
     }
 
-    private IEnumerator Riempi(Action? callback)
+    private IEnumerator Fill(Action? callback)
     {
         inizializzato = false;
         int wanted = numeroOggetti;

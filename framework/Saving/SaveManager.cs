@@ -17,7 +17,7 @@ public static class SaveManager
     /// <summary>Returns what was written, or null for an empty key.</summary>
     public static string? Salva<T>(string chiave, T valore, bool valoreCriptato = true, bool nomeFileCriptato = false)
     {
-        if (PercorsoDi(chiave, nomeFileCriptato) is not { } path) return null;
+        if (PathOf(chiave, nomeFileCriptato) is not { } path) return null;
         string text = JsonSerializer.Serialize(new PacchettoSalvataggio<T>(chiave, valore), compact);
         if (valoreCriptato) text = VelmaroFramework.ToBase64(text);
         Files.WriteText(path, text);
@@ -27,7 +27,7 @@ public static class SaveManager
     /// <summary>The value, or the type's default if there is none or its file is damaged.</summary>
     public static T? Carica<T>(string chiave, bool valoreCriptato = true, bool nomeFileCriptato = false)
     {
-        if (PercorsoDi(chiave, nomeFileCriptato) is not { } path || Files.ReadText(path) is not { } text) return default;
+        if (PathOf(chiave, nomeFileCriptato) is not { } path || Files.ReadText(path) is not { } text) return default;
         try
         {
             if (valoreCriptato) text = VelmaroFramework.FromBase64(text);
@@ -40,17 +40,17 @@ public static class SaveManager
         }
     }
 
-    public static bool Esiste(string chiave, bool criptato = true) => PercorsoDi(chiave, criptato) is { } path && Files.Exists(path);
+    public static bool Esiste(string chiave, bool criptato = true) => PathOf(chiave, criptato) is { } path && Files.Exists(path);
 
     /// <summary>Returns whether there was something to delete.</summary>
-    public static bool Cancella(string chiave, bool nomeFileCriptato = true) => PercorsoDi(chiave, nomeFileCriptato) is { } path && Files.Delete(path);
+    public static bool Cancella(string chiave, bool nomeFileCriptato = true) => PathOf(chiave, nomeFileCriptato) is { } path && Files.Delete(path);
 
     public static void CancellaTutto()
     {
         foreach (string name in Files.List(cartellaSalvataggio)) Files.Delete(name);
     }
 
-    private static string? PercorsoDi(string chiave, bool criptato)
+    private static string? PathOf(string chiave, bool criptato)
     {
         if (string.IsNullOrEmpty(chiave))
         {

@@ -10,8 +10,8 @@ public sealed class Shaker : Component
     // Units of the logical screen by which the picture jumps at full intensity. The usual hit has half of it.
     private const float FullReach = 20;
 
-    private readonly List<Colpo> colpi = [];
-    private Vector3 posizioneLocalIniziale, posizionePrecedente, posizioneRandom, scritta;
+    private readonly List<Hit> hits = [];
+    private Vector3 posizioneLocalIniziale, previousPosition, posizioneRandom, scritta;
     private float timer = float.PositiveInfinity;
 
     /// <summary>While false, nothing shakes and new shakes are ignored.</summary>
@@ -41,18 +41,18 @@ public sealed class Shaker : Component
     /// <summary>A single shake that fades along the curve: 0.5 for 0.15 seconds is a good hit.</summary>
     public void OneShot(float intensita, float tempo, Curve? curva = null)
     {
-        if (attivo) colpi.Add(new(intensita, tempo, curva ?? CurvaAnimazione.LogaritmicaInversa()));
+        if (attivo) hits.Add(new(intensita, tempo, curva ?? CurvaAnimazione.LogaritmicaInversa()));
     }
 
     protected override void OnEnabled()
     {
         posizioneLocalIniziale = Transform.LocalPosition;
-        Riposa(posizioneLocalIniziale);
+        Rest(posizioneLocalIniziale);
     }
 
     protected override void OnDisabled()
     {
-        colpi.Clear();
+        hits.Clear();
         if (Transform.LocalPosition == scritta) Transform.LocalPosition = posizioneLocalIniziale;
     }
 
@@ -64,48 +64,48 @@ public sealed class Shaker : Component
         if (now != scritta)
         {
             posizioneLocalIniziale = now;
-            Riposa(now);
+            Rest(now);
         }
-        if (!attivo) colpi.Clear();
-        intensita = attivo ? Math.Clamp(intensitaCostante + (usaVolumi ? VolumeShaker.IntensitaIn(World, Transform.Position) : 0) + Colpi(seconds), 0, 1) : 0;
+        if (!attivo) hits.Clear();
+        intensita = attivo ? Math.Clamp(intensitaCostante + (usaVolumi ? VolumeShaker.IntensityAt(World, Transform.Position) : 0) + Hits(seconds), 0, 1) : 0;
         if (timer >= tempoMovimento)
         {
             timer = 0;
-            posizionePrecedente = posizioneRandom;
+            previousPosition = posizioneRandom;
             posizioneRandom = posizioneLocalIniziale;
-            if (intensita > 0) posizioneRandom += Chance.Direction(World.Random) * Ampiezza() * intensita;
+            if (intensita > 0) posizioneRandom += Chance.Direction(World.Random) * Amplitude() * intensita;
         }
         timer += seconds;
         float share = Math.Clamp(curvaMovimento.At(timer / tempoMovimento), 0, 1);
-        Vector3 next = Vector3.Lerp(posizionePrecedente, posizioneRandom, share);
+        Vector3 next = Vector3.Lerp(previousPosition, posizioneRandom, share);
         if (next != now) Transform.LocalPosition = next;
         scritta = next;
     }
 
-    private void Riposa(Vector3 posizione)
+    private void Rest(Vector3 posizione)
     {
-        scritta = posizionePrecedente = posizioneRandom = posizione;
+        scritta = previousPosition = posizioneRandom = posizione;
         timer = float.PositiveInfinity;
     }
 
-    private float Colpi(float seconds)
+    private float Hits(float seconds)
     {
         float sum = 0;
-        for (int i = colpi.Count - 1; i >= 0; i--)
+        for (int i = hits.Count - 1; i >= 0; i--)
         {
-            Colpo colpo = colpi[i];
-            if (colpo.Eta >= colpo.Tempo)
+            Hit hit = hits[i];
+            if (hit.Eta >= hit.Tempo)
             {
-                colpi.RemoveAt(i);
+                hits.RemoveAt(i);
                 continue;
             }
-            colpo = colpi[i] = colpo with { Eta = colpo.Eta + seconds };
-            sum += colpo.Curva.At(colpo.Eta / colpo.Tempo) * colpo.Intensita;
+            hit = hits[i] = hit with { Eta = hit.Eta + seconds };
+            sum += hit.Curva.At(hit.Eta / hit.Tempo) * hit.Intensity;
         }
         return sum;
     }
 
-    private Vector3 Ampiezza()
+    private Vector3 Amplitude()
     {
         if (modificatoreIntensita is { } own) return own;
         float pixel = 1;
@@ -118,5 +118,5 @@ public sealed class Shaker : Component
         return new(new Vector2(FullReach * pixel), 0);
     }
 
-    private readonly record struct Colpo(float Intensita, float Tempo, Curve Curva, float Eta = 0);
+    private readonly record struct Hit(float Intensity, float Tempo, Curve Curva, float Eta = 0);
 }

@@ -11,7 +11,7 @@ public sealed class VolumeShaker : Component
     public Curve curvaFalloff { get; init; } = CurvaAnimazione.LogaritmicaInversa();
     public float raggio { get; set; } = 10;
 
-    internal static float IntensitaIn(World world, Vector3 posizione)
+    internal static float IntensityAt(World world, Vector3 posizione)
     {
         float sum = 0;
         foreach (VolumeShaker volume in world.Service<List<VolumeShaker>>())

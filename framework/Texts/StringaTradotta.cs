@@ -8,7 +8,7 @@ public sealed record StringaTradotta(string chiave)
     public string GetStringaTradotta()
     {
         SystemLanguage lingua = World.Current.Service<SimulaLinguaggio>().lingua;
-        if ((TabelleTesti.Trova(lingua, chiave) ?? TabelleTesti.Trova(SystemLanguage.English, chiave)) is { } text) return text;
+        if ((TextTables.Find(lingua, chiave) ?? TextTables.Find(SystemLanguage.English, chiave)) is { } text) return text;
         EngineLog.Warning($"There is no text '{chiave}'.");
         return chiave;
     }

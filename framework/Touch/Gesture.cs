@@ -8,13 +8,13 @@ using Doravix.Engine;
 public sealed class Gesture
 {
     private const float Moved = 1e-10f;
-    private Tragitto screen, world;
+    private TouchPath screen, world;
 
     internal Gesture(Touchable manager, Tocco tocco_1, Tocco tocco_2)
     {
         (this.manager, this.tocco_1, this.tocco_2) = (manager, tocco_1, tocco_2);
         tempoInizioGesture = manager.World.Clock.UnscaledTime;
-        (screen, world) = (new(MedioScreen), new(MedioWorld));
+        (screen, world) = (new(AverageScreen), new(AverageWorld));
         distanzaTocchiInizialeScreen = distanzaTocchiScreen = Vector3.Distance(tocco_1.posizioneScreen, tocco_2.posizioneScreen);
         distanzaTocchiInizialeWorld = distanzaTocchiWorld = Vector3.Distance(tocco_1.posizioneWorld, tocco_2.posizioneWorld);
         rotazioneIniziale = rotazione = GetRotation();
@@ -52,11 +52,11 @@ public sealed class Gesture
     public bool hasPanned { get; private set; }
     public bool hasRotated { get; private set; }
 
-    private EventiGesture Eventi => manager.eventiGestures;
-    private Vector3 MedioScreen => (tocco_1.posizioneScreen + tocco_2.posizioneScreen) / 2;
-    private Vector3 MedioWorld => (tocco_1.posizioneWorld + tocco_2.posizioneWorld) / 2;
+    private EventiGesture Events => manager.eventiGestures;
+    private Vector3 AverageScreen => (tocco_1.posizioneScreen + tocco_2.posizioneScreen) / 2;
+    private Vector3 AverageWorld => (tocco_1.posizioneWorld + tocco_2.posizioneWorld) / 2;
 
-    internal void Inizia() => Chiama(Eventi.onGestureBegin, "OnGestureBegin");
+    internal void Begin() => Call(Events.onGestureBegin, "OnGestureBegin");
 
     internal void Update()
     {
@@ -65,38 +65,38 @@ public sealed class Gesture
         distanzaTocchiWorld = Vector3.Distance(tocco_1.posizioneWorld, tocco_2.posizioneWorld);
         rotazione = GetRotation();
         (deltaDistanzaTocchiScreen, deltaDistanzaTocchiWorld, deltaRotazione) = (distanzaTocchiScreen - oldScreen, distanzaTocchiWorld - oldWorld, rotazione - oldAngle);
-        screen.GoTo(MedioScreen);
-        world.GoTo(MedioWorld);
+        screen.GoTo(AverageScreen);
+        world.GoTo(AverageWorld);
         tempoGesture += manager.deltaTime;
-        Chiama(Eventi.onGestureKeep, "OnGestureKeep");
+        Call(Events.onGestureKeep, "OnGestureKeep");
 
         bool isAlone = manager.permettiSoloUnGestureAllaVolta;
         float spread = MathF.Abs(distanzaTocchiScreen - distanzaTocchiInizialeScreen);
         if (!isAlone || !(hasPanned || hasRotated))
             hasPinched = Segui(hasPinched, spread >= manager.sogliaDistanzaPinch, deltaDistanzaTocchiScreen != 0,
-                Eventi.onPinchBegin, "OnPinchBegin", Eventi.onPinchChanged, "OnPinchChanged");
+                Events.onPinchBegin, "OnPinchBegin", Events.onPinchChanged, "OnPinchChanged");
         if (!isAlone || !(hasPinched || hasRotated))
             hasPanned = Segui(hasPanned, Vector3.Distance(screen.Start, screen.Now) >= manager.sogliaDistanzaPan && spread < manager.sogliaDistanzaTocchiPan,
-                screen.Delta.LengthSquared() >= Moved, Eventi.onPanBegin, "OnPanBegin", Eventi.onPanChanged, "OnPanChanged");
+                screen.Delta.LengthSquared() >= Moved, Events.onPanBegin, "OnPanBegin", Events.onPanChanged, "OnPanChanged");
         if (!isAlone || !(hasPinched || hasPanned))
             hasRotated = Segui(hasRotated, MathF.Abs(rotazione - rotazioneIniziale) > manager.sogliaRotazione, deltaRotazione != 0,
-                Eventi.onRotateBegin, "OnRotateBegin", Eventi.onRotateChanged, "OnRotateChanged");
+                Events.onRotateBegin, "OnRotateBegin", Events.onRotateChanged, "OnRotateChanged");
     }
 
-    internal void Distruggi() => Finisci(Eventi.onGestureEnd, "OnGestureEnd");
-    internal void Cancella() => Finisci(Eventi.onGestureCancel, "OnGestureCancel");
+    internal void Distruggi() => Finish(Events.onGestureEnd, "OnGestureEnd");
+    internal void Cancella() => Finish(Events.onGestureCancel, "OnGestureCancel");
 
-    private void Finisci(EventoWrapped<Gesture> evento, string name)
+    private void Finish(EventoWrapped<Gesture> evento, string name)
     {
         tempoFineGesture = manager.World.Clock.UnscaledTime;
-        Chiama(evento, name);
+        Call(evento, name);
     }
 
     /// <summary>One of the three movements: it begins at its threshold and then tells its changes. Returns whether it has begun.</summary>
     private bool Segui(bool hasBegun, bool begins, bool changes, EventoWrapped<Gesture> onBegin, string beginName, EventoWrapped<Gesture> onChanged, string changedName)
     {
-        if (!hasBegun && begins) Chiama(onBegin, beginName);
-        else if (hasBegun && changes) Chiama(onChanged, changedName);
+        if (!hasBegun && begins) Call(onBegin, beginName);
+        else if (hasBegun && changes) Call(onChanged, changedName);
         return hasBegun || begins;
     }
 
@@ -109,7 +109,7 @@ public sealed class Gesture
         return Vector3.Dot(Vector3.Cross(up, line), camera.Transform.Forward) < 0 ? -angle : angle;
     }
 
-    private void Chiama(EventoWrapped<Gesture> evento, string name)
+    private void Call(EventoWrapped<Gesture> evento, string name)
     {
         if (manager.debug_log) EngineLog.Write(new(LogKind.Debug, name));
         if (evento.GetPersistentEventCount() > 0) evento.Invoke(this);

@@ -7,9 +7,9 @@ public sealed partial class Tocco
     private const float Moved = 1e-10f;
     private bool isEnding;
 
-    private EventiTocco Eventi => manager.eventiTocco;
+    private EventiTocco Events => manager.eventiTocco;
 
-    internal void Inizia()
+    internal void Begin()
     {
         posizioneInizialePixel = posizionePixel = Pixel;
         if (manager.Vista is { } camera)
@@ -17,38 +17,38 @@ public sealed partial class Tocco
             Transform place = oggetto.Transform;
             view = new(Screen(camera, posizionePixel));
             offsetToccoInizialeScreen = new Vector3(camera.ToViewport(place.Position), 0) - view.Start;
-            Vector3? hit = BersaglioTocco.Trova(this, camera, isNew: true);
-            world = new(hit ?? BersaglioTocco.PuntoSulPiano(this, camera));
+            Vector3? hit = TouchTarget.Find(this, camera, isNew: true);
+            world = new(hit ?? TouchTarget.PointOnPlane(this, camera));
             offsetToccoInizialeWorld = place.Position - world.Start;
             if (hit is not null) SetIsOnObject(true, manager.onPressNonChiamaOnEnter);
         }
-        if (!isOnObject || isFinito) return;
+        if (!isOnObject || isFinished) return;
         oggettoPremuto = true;
-        Chiama(Eventi.onPress, "onPress", always: true);
+        Call(Events.onPress, "onPress", always: true);
     }
 
     internal void Update()
     {
         Segui();
         tempoTocco += manager.deltaTime;
-        Chiama(Eventi.onKeep, "onKeep", always: true);
-        if (!oggettoPremuto || isFinito) return;
+        Call(Events.onKeep, "onKeep", always: true);
+        if (!oggettoPremuto || isFinished) return;
         if (!hasLongPressed && !hasDragged && tempoTocco >= manager.sogliaTempoLongPress)
         {
-            Chiama(Eventi.onLongPress, "onLongPress");
+            Call(Events.onLongPress, "onLongPress");
             hasLongPressed = true;
         }
         if (view.Delta.LengthSquared() < Moved || Vector3.Distance(view.Start, view.Now) <= manager.sogliaDistanzaDrag) return;
         if (!hasDragged)
         {
-            Chiama(Eventi.onBeginDrag, "onBeginDrag");
+            Call(Events.onBeginDrag, "onBeginDrag");
             hasDragged = true;
         }
-        Chiama(Eventi.onDrag, "onDrag");
+        Call(Events.onDrag, "onDrag");
     }
 
     /// <summary>Ends the touch if its finger was lifted, or taken away, as when the window loses the focus: that means no release.</summary>
-    internal void Termina()
+    internal void Finish()
     {
         if (finger?.Phase == FingerPhase.Cancelled) manager.CancellaTocco(this);
         else if (finger is { IsDown: false }) manager.DistruggiTocco(this);
@@ -57,7 +57,7 @@ public sealed partial class Tocco
     /// <summary>The lifted finger's events. False if it had ended already.</summary>
     internal bool Distruggi()
     {
-        if (isEnding || isFinito) return false;
+        if (isEnding || isFinished) return false;
         // A flick may end further on than its finger was last seen.
         if (Pixel != posizionePixel) Update();
         if (isEnding) return false;
@@ -68,33 +68,33 @@ public sealed partial class Tocco
             if (IsSwipe)
             {
                 (direzioneSwipeScreen, direzioneSwipeWorld) = (view.Now - view.Start, world.Now - world.Start);
-                Chiama(Eventi.onSwipe, "onSwipe");
+                Call(Events.onSwipe, "onSwipe");
             }
-            Chiama(Eventi.onRelease, "onRelease");
+            Call(Events.onRelease, "onRelease");
             if (!hasDragged && tempoTocco < manager.sogliaTempoTap) Tap();
         }
         isDistrutto = true;
-        Finisci();
+        Close();
         return true;
     }
 
     internal bool Cancella()
     {
-        if (isFinito) return false;
+        if (isFinished) return false;
         tempoFineTocco = manager.World.Clock.UnscaledTime;
         // Dropped by one of its last events, it just ends.
         bool isNews = !isEnding;
         isEnding = true;
-        if (isNews) Chiama(Eventi.onCancel, "onCancel");
-        if (isNews) Finisci();
-        isFinito = true;
+        if (isNews) Call(Events.onCancel, "onCancel");
+        if (isNews) Close();
+        isFinished = true;
         return isNews;
     }
 
-    private void Finisci()
+    private void Close()
     {
-        if (oggettoPremuto) Eventi.onPressEnd.Invoke(this);
-        isFinito = true;
+        if (oggettoPremuto) Events.onPressEnd.Invoke(this);
+        isFinished = true;
     }
 
     private bool IsSwipe =>
@@ -102,14 +102,14 @@ public sealed partial class Tocco
 
     private void Tap()
     {
-        bool waitsForSecond = Eventi.onDoubleTap.GetPersistentEventCount() > 0;
-        if (waitsForSecond && manager.TrovaTap(view.Now))
+        bool waitsForSecond = Events.onDoubleTap.GetPersistentEventCount() > 0;
+        if (waitsForSecond && manager.FindTap(view.Now))
         {
-            Chiama(Eventi.onDoubleTap, "onDoubleTap");
+            Call(Events.onDoubleTap, "onDoubleTap");
             return;
         }
-        Chiama(Eventi.onTap, "onTap");
-        if (waitsForSecond) manager.AggiungiTap(view.Now);
+        Call(Events.onTap, "onTap");
+        if (waitsForSecond) manager.AddTap(view.Now);
     }
 
     /// <summary>Takes over where the finger is now, and tells if it came onto the object or left it.</summary>
@@ -117,7 +117,7 @@ public sealed partial class Tocco
     {
         posizionePixel = Pixel;
         if (manager.Vista is not { } camera) return;
-        Vector3? hit = BersaglioTocco.Trova(this, camera);
+        Vector3? hit = TouchTarget.Find(this, camera);
         world.GoTo(hit ?? world.Now);
         view.GoTo(Screen(camera, posizionePixel));
         SetIsOnObject(hit is not null);
@@ -129,16 +129,16 @@ public sealed partial class Tocco
         if (value)
         {
             oggettoPremuto |= manager.onEnterContaComePremuto;
-            if (!isSilent) Chiama(Eventi.onEnter, "onEnter", always: true);
+            if (!isSilent) Call(Events.onEnter, "onEnter", always: true);
         }
-        else Chiama(Eventi.onExit, "onExit", always: true);
+        else Call(Events.onExit, "onExit", always: true);
         isOnObject = value;
     }
 
     /// <param name="always">Run-time listeners alone are enough.</param>
-    private void Chiama(EventoWrapped<Tocco> evento, string name, bool always = false)
+    private void Call(EventoWrapped<Tocco> evento, string name, bool always = false)
     {
-        if (isFinito) return;
+        if (isFinished) return;
         if (manager.debug_log) EngineLog.Write(new(LogKind.Debug, FormattableString.Invariant($"{fingerId} {name}")));
         if (always || evento.GetPersistentEventCount() > 0) evento.Invoke(this);
     }

@@ -8,7 +8,7 @@ using Doravix.Engine;
 public sealed partial class Tocco
 {
     private readonly Finger? finger;
-    private Tragitto world, view;
+    private TouchPath world, view;
     private Vector3 posizioneVirtuale;
 
     internal Tocco(Touchable manager, int fingerId, Finger? finger, Vector3 posizioneVirtuale)
@@ -35,7 +35,7 @@ public sealed partial class Tocco
     public Vector3 posizioneWorld => world.Now;
 
     /// <summary>Where the finger is in the plane of the object, beside it too: for whoever pulls back and lets go.</summary>
-    public Vector3 posizionePianoWorld => manager.Vista is { } camera ? BersaglioTocco.PuntoSulPiano(this, camera) : world.Now;
+    public Vector3 planeWorldPosition => manager.Vista is { } camera ? TouchTarget.PointOnPlane(this, camera) : world.Now;
 
     /// <summary>The way since the last update.</summary>
     public Vector3 deltaPosizioneWorld => world.Delta;
@@ -59,10 +59,10 @@ public sealed partial class Tocco
     public bool hasLongPressed { get; private set; }
 
     /// <summary>Whose finger it is; null for those that code moves.</summary>
-    public Seat? posto => finger?.Seat;
+    public Seat? seat => finger?.Seat;
 
     /// <summary>Keys lead it.</summary>
-    public bool daTasti => finger?.Source == FingerSource.Key;
+    public bool fromKeys => finger?.Source == FingerSource.Key;
 
     /// <summary>Somebody touches the glass or presses the mouse, and can only mean what they see.</summary>
     internal bool daMano => finger?.Source is FingerSource.Touch or FingerSource.Mouse;
@@ -71,7 +71,7 @@ public sealed partial class Tocco
     public bool isDistrutto { get; private set; }
 
     /// <summary>It ended in either way.</summary>
-    public bool isFinito { get; private set; }
+    public bool isFinished { get; private set; }
 
     /// <summary>Unscaled seconds of being followed.</summary>
     public float tempoTocco { get; private set; }

@@ -24,10 +24,10 @@ public sealed partial class Touchable
     {
         isGestureOn = true;
         gestureAttiva = new(this, tocco_1, tocco_2);
-        gestureAttiva.Inizia();
+        gestureAttiva.Begin();
     }
 
-    private void AggiornaGesture()
+    private void UpdateGesture()
     {
         if (isGestureOn) gestureAttiva!.Update();
     }

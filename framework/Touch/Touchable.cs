@@ -8,7 +8,7 @@ using Doravix.Engine;
 /// </summary>
 public sealed partial class Touchable : Component
 {
-    private const int PrimoToccoVirtuale = -11;
+    private const int FirstVirtualTouch = -11;
     private readonly List<Tocco> listaTocchi = [];
     private readonly List<IstanzaTap> listaIstanzeTap = [];
 
@@ -76,7 +76,7 @@ public sealed partial class Touchable : Component
     /// <param name="usaPosizioneWorld">The position is one of the world, not of the screen.</param>
     public Tocco? CreaToccoVirtuale(Vector3 posizioneVirtualePixelIniziale, bool usaPosizioneWorld = false)
     {
-        int id = PrimoToccoVirtuale;
+        int id = FirstVirtualTouch;
         while (TrovaToccoConFingerId(id) is not null) id--;
         return Segui(id, null, usaPosizioneWorld ? Pixel(posizioneVirtualePixelIniziale) : posizioneVirtualePixelIniziale);
     }
@@ -84,13 +84,13 @@ public sealed partial class Touchable : Component
     /// <summary>Lifts a finger, with all that follows from it.</summary>
     public void DistruggiTocco(Tocco? tocco)
     {
-        if (tocco?.Distruggi() == true) Dimentica(tocco);
+        if (tocco?.Distruggi() == true) Forget(tocco);
     }
 
     /// <summary>Drops a finger: it raises nothing but its cancel event.</summary>
     public void CancellaTocco(Tocco? tocco)
     {
-        if (tocco?.Cancella() == true) Dimentica(tocco);
+        if (tocco?.Cancella() == true) Forget(tocco);
     }
 
     public void DistruggiTuttiTocchi()
@@ -125,12 +125,12 @@ public sealed partial class Touchable : Component
     internal Vector3 Pixel(Vector3 world) => Vista is { } view ? new(view.ToScreen(world), 0) : Vector3.Zero;
 
     /// <summary>Notes a tap that a second one may follow.</summary>
-    internal void AggiungiTap(Vector3 posizioneScreen) => listaIstanzeTap.Add(new(posizioneScreen, World.Clock.UnscaledTime));
+    internal void AddTap(Vector3 posizioneScreen) => listaIstanzeTap.Add(new(posizioneScreen, World.Clock.UnscaledTime));
 
     /// <summary>Takes the first tap that was made near a place and is still fresh.</summary>
-    internal bool TrovaTap(Vector3 posizioneScreen)
+    internal bool FindTap(Vector3 posizioneScreen)
     {
-        listaIstanzeTap.RemoveAll(tap => World.Clock.UnscaledTime - tap.Nascita > sogliaTempoDoubleTap);
+        listaIstanzeTap.RemoveAll(tap => World.Clock.UnscaledTime - tap.Birth > sogliaTempoDoubleTap);
         int found = listaIstanzeTap.FindIndex(tap => Vector3.Distance(tap.posizioneScreen, posizioneScreen) < sogliaDistanzaDoubleTap);
         if (found >= 0) listaIstanzeTap.RemoveAt(found);
         return found >= 0;
@@ -140,16 +140,16 @@ public sealed partial class Touchable : Component
     {
         Clock clock = World.Clock;
         deltaTime = clock.InPhysicsStep ? clock.PhysicsStep / clock.TimeScale : clock.UnscaledDeltaTime;
-        for (int i = 0; i < listaTocchi.Count;) i = Dopo(i, listaTocchi[i], static tocco => tocco.Termina());
+        for (int i = 0; i < listaTocchi.Count;) i = After(i, listaTocchi[i], static tocco => tocco.Finish());
         if (!permettiSoloTocchiVirtuali)
             foreach (Finger finger in World.Input.Fingers)
                 if (finger.Phase == FingerPhase.Began && (canPassThroughUI || !finger.IsOnInterface)) Segui(finger.Id, finger, default);
-        for (int i = 0; i < listaTocchi.Count;) i = Dopo(i, listaTocchi[i], static tocco => tocco.Update());
-        AggiornaGesture();
+        for (int i = 0; i < listaTocchi.Count;) i = After(i, listaTocchi[i], static tocco => tocco.Update());
+        UpdateGesture();
     }
 
     /// <summary>Lets one finger act, which may end any of them, and tells whose turn it is then.</summary>
-    private int Dopo(int place, Tocco tocco, Action<Tocco> act)
+    private int After(int place, Tocco tocco, Action<Tocco> act)
     {
         act(tocco);
         int now = listaTocchi.IndexOf(tocco);
@@ -161,17 +161,17 @@ public sealed partial class Touchable : Component
         if (!IsRunning || listaTocchi.Count >= tocchiMassimiConsentiti || numeroTocchi >= tocchiMassimiConsentitiSuQuestoTouchable) return null;
         var tocco = new Tocco(this, fingerId, finger, posizioneVirtuale);
         listaTocchi.Add(tocco);
-        tocco.Inizia();
+        tocco.Begin();
         if (listaTocchi.Count == 2 && listaTocchi[1] == tocco) CreaGesture(listaTocchi[0], tocco);
         return tocco;
     }
 
-    private void Dimentica(Tocco tocco)
+    private void Forget(Tocco tocco)
     {
         listaTocchi.Remove(tocco);
         if (listaTocchi.Count <= 1) DistruggiGesture();
     }
 
     /// <summary>A tap that waits for a second one.</summary>
-    private readonly record struct IstanzaTap(Vector3 posizioneScreen, double Nascita);
+    private readonly record struct IstanzaTap(Vector3 posizioneScreen, double Birth);
 }

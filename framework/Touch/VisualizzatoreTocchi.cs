@@ -34,11 +34,11 @@ public sealed class VisualizzatoreTocchi : Component
             down++;
         }
         if (down == 1) dito.Get<UiBox>()!.Offset = only!.Position - World.Screen.Center;
-        Mostra(dito, down == 1);
-        for (int i = 0; i < listaAloni.Length; i++) Mostra(listaAloni[i], down > 1 && i < down);
+        Show(dito, down == 1);
+        for (int i = 0; i < listaAloni.Length; i++) Show(listaAloni[i], down > 1 && i < down);
     }
 
-    private static void Mostra(GameObject marker, bool visible)
+    private static void Show(GameObject marker, bool visible)
     {
         bool isThere = marker.IsActive && marker.Get<Transizione>() is not { isDisappearing: true };
         if (visible && !isThere) marker.Appari();
@@ -54,6 +54,6 @@ public sealed class VisualizzatoreTocchi : Component
             k.Stroke(Shape.Circle(0, 0, 46), color, 6);
         }, overhang: 4);
         marker.Add(new Image { Picture = halo });
-        marker.Add(Transizioni.Scatto());
+        marker.Add(Transitions.Snap());
     }
 }

@@ -5,34 +5,34 @@ using Doravix.Engine;
 public sealed partial class Transizione
 {
     /// <summary>Fades the whole object as one, whatever it consists of.</summary>
-    private CanvasGroup Velo => GameObject.Get<CanvasGroup>() ?? GameObject.Add(new CanvasGroup());
+    private CanvasGroup Veil => GameObject.Get<CanvasGroup>() ?? GameObject.Add(new CanvasGroup());
 
     /// <summary>Starts from the edge. What only the exit changed is put right at once.</summary>
-    private void Entra(AnimazioneCompleta entrata, AnimazioneCompleta uscita)
+    private void Entra(AnimazioneCompleta entrance, AnimazioneCompleta exit)
     {
-        if ((entrata.scala ?? uscita.scala) is not null) Posa.LocalScale = entrata.scala?.scala ?? scalaIniziale;
-        if ((entrata.rotazione ?? uscita.rotazione) is not null) Posa.LocalEulerAngles = entrata.rotazione?.rotazione ?? rotazioneIniziale;
+        if ((entrance.scala ?? exit.scala) is not null) Posa.LocalScale = entrance.scala?.scala ?? scalaIniziale;
+        if ((entrance.rotazione ?? exit.rotazione) is not null) Posa.LocalEulerAngles = entrance.rotazione?.rotazione ?? rotazioneIniziale;
         // A game may have put the object elsewhere, so an exit alone does not bring it back.
-        if (entrata.movimento is { } way) Posa.LocalPosition = Punto(way, Riposo);
-        if ((entrata.opacita ?? uscita.opacita) is not null) Velo.Alpha = entrata.opacita?.opacita ?? opacitaIniziale;
-        Muovi(entrata, scalaIniziale, rotazioneIniziale, Riposo, opacitaIniziale);
+        if (entrance.movimento is { } way) Posa.LocalPosition = Punto(way, Rest);
+        if ((entrance.opacita ?? exit.opacita) is not null) Veil.Alpha = entrance.opacita?.opacita ?? opacitaIniziale;
+        Muovi(entrance, scalaIniziale, rotazioneIniziale, Rest, opacitaIniziale);
     }
 
-    private void Esci(AnimazioneCompleta uscita) =>
-        Muovi(uscita, uscita.scala?.scala ?? default, uscita.rotazione?.rotazione ?? default,
-            uscita.movimento is { } way ? Punto(way, statico ? Riposo : Posa.LocalPosition) : default, uscita.opacita?.opacita ?? default);
+    private void Esci(AnimazioneCompleta exit) =>
+        Muovi(exit, exit.scala?.scala ?? default, exit.rotazione?.rotazione ?? default,
+            exit.movimento is { } way ? Punto(way, statico ? Rest : Posa.LocalPosition) : default, exit.opacita?.opacita ?? default);
 
-    private void Muovi(AnimazioneCompleta parti, Vector3 scala, Vector3 rotazione, Vector3 posizione, float opacita)
+    private void Muovi(AnimazioneCompleta parts, Vector3 scala, Vector3 rotazione, Vector3 posizione, float opacita)
     {
-        if (parti.scala is { } s) Applica(s, VelmaroTween.Scala(GameObject, scala, s.parametri.durata));
-        if (parti.rotazione is { } r) Applica(r, VelmaroTween.Ruota(GameObject, rotazione, r.parametri.durata));
-        if (parti.movimento is { } m) Applica(m, VelmaroTween.Muovi(GameObject, posizione, m.parametri.durata).SetLocalCoordinate(true));
-        if (parti.opacita is not { } o) return;
-        CanvasGroup velo = Velo;
-        Applica(o, VelmaroTween.Valore(GameObject, velo.Alpha, opacita, o.parametri.durata).SetOnUpdate((float alpha) => velo.Alpha = alpha));
+        if (parts.scala is { } s) Apply(s, VelmaroTween.Scala(GameObject, scala, s.parametri.durata));
+        if (parts.rotazione is { } r) Apply(r, VelmaroTween.Ruota(GameObject, rotazione, r.parametri.durata));
+        if (parts.movimento is { } m) Apply(m, VelmaroTween.Muovi(GameObject, posizione, m.parametri.durata).SetLocalCoordinate(true));
+        if (parts.opacita is not { } o) return;
+        CanvasGroup veil = Veil;
+        Apply(o, VelmaroTween.Valore(GameObject, veil.Alpha, opacita, o.parametri.durata).SetOnUpdate((float alpha) => veil.Alpha = alpha));
     }
 
-    private void Applica(Animazione part, Tween tween) => part.parametri.Applica(tween, timeIndipendent);
+    private void Apply(Animazione part, Tween tween) => part.parametri.Apply(tween, timeIndipendent);
 
     /// <summary>The far end of a movement, in the parent's space.</summary>
     private Vector3 Punto(AnimazioneMovimento way, Vector3 from)

@@ -8,7 +8,7 @@ using Harrowmint.Shared.Utils;
 /// </summary>
 public sealed partial class Transizione : Component
 {
-    private Vector3 posto, scalaIniziale, rotazioneIniziale;
+    private Vector3 place, scalaIniziale, rotazioneIniziale;
     private float opacitaIniziale;
 
     /// <summary>The parts move on while the game stands still.</summary>
@@ -32,7 +32,7 @@ public sealed partial class Transizione : Component
     public bool inizializzato { get; set; }
 
     private Transform Posa => GameObject.Transform;
-    private Vector3 Riposo => PostoNelLayout.InLocale(GameObject, posto);
+    private Vector3 Rest => LayoutPlace.InLocale(GameObject, place);
 
     public void Appari(Action? callbackAppariRuntime = null)
     {
@@ -43,9 +43,9 @@ public sealed partial class Transizione : Component
         isAppearing = true;
         GameObject.SetActive(true);
         bool wasResting = !CancellaAnimazione();
-        if (wasResting && !statico) posto = PostoNelLayout.Leggi(GameObject);
+        if (wasResting && !statico) place = LayoutPlace.Read(GameObject);
         animazioneEntrata.eventoAnimazioneIniziata.Invoke();
-        VelmaroTween.DelayedCall(GameObject, () => Apparsa(callbackAppariRuntime), animazioneEntrata.TempoAnimazioneTotale());
+        VelmaroTween.DelayedCall(GameObject, () => Appeared(callbackAppariRuntime), animazioneEntrata.TempoAnimazioneTotale());
         Entra(animazioneEntrata, animazioneUscita);
         if (animazioneEntrata.suono is { } suono) ThreadUtil.CallLater(this, suono.delay, suono.Suona);
     }
@@ -60,7 +60,7 @@ public sealed partial class Transizione : Component
         isDisappearing = true;
         CancellaAnimazione();
         animazioneUscita.eventoAnimazioneIniziata.Invoke();
-        VelmaroTween.DelayedCall(GameObject, () => Scomparsa(disattiva, callbackScompariRuntime), animazioneUscita.TempoAnimazioneTotale());
+        VelmaroTween.DelayedCall(GameObject, () => Disappeared(disattiva, callbackScompariRuntime), animazioneUscita.TempoAnimazioneTotale());
         Esci(animazioneUscita);
         animazioneUscita.suono?.Suona();
     }
@@ -72,8 +72,8 @@ public sealed partial class Transizione : Component
     {
         if (inizializzato) return;
         inizializzato = true;
-        (posto, scalaIniziale, rotazioneIniziale) = (PostoNelLayout.Leggi(GameObject), Posa.LocalScale, Posa.LocalEulerAngles);
-        if (animazioneEntrata.opacita is not null || animazioneUscita.opacita is not null) opacitaIniziale = Velo.Alpha;
+        (place, scalaIniziale, rotazioneIniziale) = (LayoutPlace.Read(GameObject), Posa.LocalScale, Posa.LocalEulerAngles);
+        if (animazioneEntrata.opacita is not null || animazioneUscita.opacita is not null) opacitaIniziale = Veil.Alpha;
     }
 
     /// <summary>Ends everything that moves the object, without any end being told. False if nothing did.</summary>
@@ -102,14 +102,14 @@ public sealed partial class Transizione : Component
         CancellaAnimazione();
     }
 
-    private void Apparsa(Action? callback)
+    private void Appeared(Action? callback)
     {
         isAppearing = false;
         animazioneEntrata.eventoAnimazioneFinita.Invoke();
         callback?.Invoke();
     }
 
-    private void Scomparsa(bool disattiva, Action? callback)
+    private void Disappeared(bool disattiva, Action? callback)
     {
         isDisappearing = false;
         animazioneUscita.eventoAnimazioneFinita.Invoke();

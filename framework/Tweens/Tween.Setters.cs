@@ -24,14 +24,14 @@ public sealed partial class Tween
     public Tween SetFrom(Quaternion valore) => From(valore.AsVector4());
     public Tween SetFrom(Color valore) => From(valore.Vector);
 
-    public Tween SetOnStart(Action azione) { eventoOnStart = azione; return this; }
-    public Tween SetOnComplete(Action azione) { eventoOnComplete = azione; return this; }
-    public Tween SetOnCancel(Action azione) { eventoOnCancel = azione; return this; }
-    public Tween SetOnUpdate(Action azione) { eventoOnUpdate = azione; return this; }
-    public Tween SetOnUpdate(Action<float> azione) { eventoOnUpdateFloat = azione; return this; }
-    public Tween SetOnUpdate(Action<Vector2> azione) { eventoOnUpdateVector2 = azione; return this; }
-    public Tween SetOnUpdate(Action<Vector3> azione) { eventoOnUpdateVector3 = azione; return this; }
-    public Tween SetOnUpdate(Action<Color> azione) { eventoOnUpdateColor = azione; return this; }
+    public Tween SetOnStart(Action action) { eventoOnStart = action; return this; }
+    public Tween SetOnComplete(Action action) { eventoOnComplete = action; return this; }
+    public Tween SetOnCancel(Action action) { eventoOnCancel = action; return this; }
+    public Tween SetOnUpdate(Action action) { eventoOnUpdate = action; return this; }
+    public Tween SetOnUpdate(Action<float> action) { eventoOnUpdateFloat = action; return this; }
+    public Tween SetOnUpdate(Action<Vector2> action) { eventoOnUpdateVector2 = action; return this; }
+    public Tween SetOnUpdate(Action<Vector3> action) { eventoOnUpdateVector3 = action; return this; }
+    public Tween SetOnUpdate(Action<Color> action) { eventoOnUpdateColor = action; return this; }
 
     public Tween SetRunOnPhysicsStep(bool valore) { runOnPhysicsStep = valore; return this; }
     public Tween SetIgnoreTimeScale(bool ignoraTimeScale) { usaUnscaledTimeScale = ignoraTimeScale; return this; }
@@ -58,7 +58,7 @@ public sealed partial class Tween
 
     private Tween From(Vector4 valore)
     {
-        (ValoreIniziale, hasSetFrom) = (valore, true);
+        (InitialValue, hasSetFrom) = (valore, true);
         return this;
     }
 }

@@ -10,67 +10,67 @@ public sealed partial class Tween
     {
         inizializzato = true;
         if (cancellaTweenDelloStessoTipo) VelmaroTween.CancellaTranne(oggetto, this, tipoTween);
-        if (tipoTweenDaControllare is { } altro && VelmaroTween.IsTweening(oggetto, altro, this))
+        if (tipoTweenDaControllare is { } other && VelmaroTween.IsTweening(oggetto, other, this))
         {
             // Not cancelled but never begun, so one that may not be cancelled goes too.
             velmaroTween.RimuoviTween(this);
             return;
         }
         if (tipoTween is TipoTween.Colore or TipoTween.Alfa)
-            tints = new(Elemento, agisceSuiChildren ? oggetto : null, hasSetFrom ? ValoreIniziale : null, tipoTween == TipoTween.Alfa);
-        LeggiInizio();
-        if (AsseSingolo >= 0) ValoreDaRaggiungere = new(ValoreIniziale.AsVector3().Modifica((Asse)AsseSingolo, ValoreDaRaggiungere.X), 0);
+            tints = new(Elemento, agisceSuiChildren ? oggetto : null, hasSetFrom ? InitialValue : null, tipoTween == TipoTween.Alfa);
+        ReadStart();
+        if (SingleAxis >= 0) TargetValue = new(InitialValue.AsVector3().Modifica((Asse)SingleAxis, TargetValue.X), 0);
         if (!isAdditivo) return;
-        ValoreDaRaggiungere = tipoTween == TipoTween.Ruota
-            ? (ValoreIniziale.AsQuaternion() * ValoreDaRaggiungere.AsQuaternion()).AsVector4()
-            : ValoreIniziale + ValoreDaRaggiungere;
+        TargetValue = tipoTween == TipoTween.Ruota
+            ? (InitialValue.AsQuaternion() * TargetValue.AsQuaternion()).AsVector4()
+            : InitialValue + TargetValue;
     }
 
-    private void LeggiInizio()
+    private void ReadStart()
     {
         if (hasSetFrom)
         {
-            if (AsseSingolo < 0) return;
-            ValoreIniziale = new(Posizione.Modifica((Asse)AsseSingolo, ValoreIniziale.X), 0);
+            if (SingleAxis < 0) return;
+            InitialValue = new(Posizione.Modifica((Asse)SingleAxis, InitialValue.X), 0);
             return;
         }
         switch (tipoTween)
         {
             case TipoTween.Muovi:
-                ValoreIniziale = new(Posizione, 0);
+                InitialValue = new(Posizione, 0);
                 break;
             case TipoTween.Salto:
-                ValoreIniziale = new(Posizione, 0);
-                ValoreDaRaggiungere += ValoreIniziale;
+                InitialValue = new(Posizione, 0);
+                TargetValue += InitialValue;
                 break;
             case TipoTween.Scala:
-                ValoreIniziale = new(Posa.LocalScale, 0);
+                InitialValue = new(Posa.LocalScale, 0);
                 break;
             case TipoTween.Punch:
-                ValoreIniziale = new(Posa.LocalScale, 0);
-                ValoreDaRaggiungere *= ValoreIniziale;
+                InitialValue = new(Posa.LocalScale, 0);
+                TargetValue *= InitialValue;
                 break;
             case TipoTween.Ruota:
-                ValoreIniziale = (localCoordinate ? Posa.LocalRotation : Posa.Rotation).AsVector4();
+                InitialValue = (localCoordinate ? Posa.LocalRotation : Posa.Rotation).AsVector4();
                 break;
             case TipoTween.Audio:
-                ValoreIniziale = new(Sorgente!.Volume, 0, 0, 0);
+                InitialValue = new(Source!.Volume, 0, 0, 0);
                 break;
             case TipoTween.Colore or TipoTween.Alfa when tints!.First is { } first:
-                ValoreIniziale = tipoTween == TipoTween.Alfa ? new(first.A, 0, 0, 0) : first.Vector;
+                InitialValue = tipoTween == TipoTween.Alfa ? new(first.A, 0, 0, 0) : first.Vector;
                 break;
         }
     }
 
     /// <summary>Back curves may overshoot a place or a size, but not a colour or a volume.</summary>
-    private void Applica(float f)
+    private void Apply(float f)
     {
-        Vector4 free = ValoreIniziale + (ValoreDaRaggiungere - ValoreIniziale) * f;
+        Vector4 free = InitialValue + (TargetValue - InitialValue) * f;
         float c = Math.Clamp(f, 0, 1);
         switch (tipoTween)
         {
             case TipoTween.Muovi or TipoTween.Salto:
-                Vector3 place = Percorso?.GetPosizione(f) ?? free.AsVector3();
+                Vector3 place = Path?.GetPosizione(f) ?? free.AsVector3();
                 if (localCoordinate) Posa.LocalPosition = place;
                 else Posa.Position = place;
                 break;
@@ -78,7 +78,7 @@ public sealed partial class Tween
                 Posa.LocalScale = free.AsVector3();
                 break;
             case TipoTween.Ruota:
-                Quaternion turn = Rotations.SlerpUnclamped(ValoreIniziale.AsQuaternion(), ValoreDaRaggiungere.AsQuaternion(), f);
+                Quaternion turn = Rotations.SlerpUnclamped(InitialValue.AsQuaternion(), TargetValue.AsQuaternion(), f);
                 if (localCoordinate) Posa.LocalRotation = turn;
                 else Posa.Rotation = turn;
                 break;
@@ -92,14 +92,14 @@ public sealed partial class Tween
                 Invoke(eventoOnUpdateVector3, free.AsVector3());
                 break;
             case TipoTween.Colore:
-                tints!.Tint(Color.From(ValoreDaRaggiungere), c);
-                Invoke(eventoOnUpdateColor, Color.Lerp(Color.From(ValoreIniziale), Color.From(ValoreDaRaggiungere), c));
+                tints!.Tint(Color.From(TargetValue), c);
+                Invoke(eventoOnUpdateColor, Color.Lerp(Color.From(InitialValue), Color.From(TargetValue), c));
                 break;
             case TipoTween.Alfa:
-                tints!.Fade(ValoreDaRaggiungere.X, c);
+                tints!.Fade(TargetValue.X, c);
                 break;
             case TipoTween.Audio:
-                Sorgente!.Volume = ValoreIniziale.X + (ValoreDaRaggiungere.X - ValoreIniziale.X) * c;
+                Source!.Volume = InitialValue.X + (TargetValue.X - InitialValue.X) * c;
                 break;
         }
     }

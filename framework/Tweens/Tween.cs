@@ -16,7 +16,7 @@ public sealed partial class Tween
     internal Tween(VelmaroTween velmaroTween, GameObject oggetto, TipoTween tipoTween, float tempo, Vector4 target = default)
     {
         this.velmaroTween = velmaroTween;
-        (this.oggetto, this.tipoTween, this.tempo, ValoreDaRaggiungere) = (oggetto, tipoTween, tempo, target);
+        (this.oggetto, this.tipoTween, this.tempo, TargetValue) = (oggetto, tipoTween, tempo, target);
         velmaroTween.AggiungiTween(this);
     }
 
@@ -35,19 +35,19 @@ public sealed partial class Tween
     public bool isPlaying => inizializzato && !inPausa && !completato;
 
     /// <summary>The target of a move, scale or 3-vector value. It may be changed on the way.</summary>
-    public Vector3 valoreVector3DaRaggiungere { get => ValoreDaRaggiungere.AsVector3(); set => ValoreDaRaggiungere = new(value, 0); }
-    public float valoreFloatDaRaggiungere { get => ValoreDaRaggiungere.X; set => ValoreDaRaggiungere = new(value, 0, 0, 0); }
+    public Vector3 valoreVector3DaRaggiungere { get => TargetValue.AsVector3(); set => TargetValue = new(value, 0); }
+    public float valoreFloatDaRaggiungere { get => TargetValue.X; set => TargetValue = new(value, 0, 0, 0); }
 
     internal bool InList { get; set; }
-    internal Vector4 ValoreIniziale { get; set; }
-    internal Vector4 ValoreDaRaggiungere { get; set; }
+    internal Vector4 InitialValue { get; set; }
+    internal Vector4 TargetValue { get; set; }
 
     /// <summary>0 to 2 for a move along one axis only.</summary>
-    internal int AsseSingolo { get; init; } = -1;
-    internal CurvaBezier? Percorso { get; init; }
+    internal int SingleAxis { get; init; } = -1;
+    internal CurvaBezier? Path { get; init; }
     internal ITinted? Elemento { get; init; }
-    internal AudioSource? Sorgente { get; init; }
-    internal Action? ChiamataRitardata { get; init; }
+    internal AudioSource? Source { get; init; }
+    internal Action? DelayedCall { get; init; }
 
     public void Pausa() => inPausa = true;
     public void Riprendi() => inPausa = false;
@@ -91,7 +91,7 @@ public sealed partial class Tween
         if (delayTrascorso < delay) { delayTrascorso += GetDeltaTime(); return; }
         if (tipoTween == TipoTween.DelayedCall)
         {
-            Invoke(ChiamataRitardata);
+            Invoke(DelayedCall);
             completato = true;
         }
         if (!eventoOnStartInvocato)
@@ -99,14 +99,14 @@ public sealed partial class Tween
             eventoOnStartInvocato = true;
             Invoke(eventoOnStart);
         }
-        if (completato) { Completa(); return; }
+        if (completato) { Complete(); return; }
         percentualeProgresso = tempo > 0 ? percentualeProgresso + (runOnPhysicsStep ? velmaroTween.World.Clock.PhysicsStep : GetDeltaTime()) / tempo : 1;
         if (percentualeProgresso >= 1) (percentualeProgresso, completato) = (1, true);
-        Applica(curvaAnimazione?.At(percentualeProgresso) ?? percentualeProgresso);
+        Apply(curvaAnimazione?.At(percentualeProgresso) ?? percentualeProgresso);
         Invoke(eventoOnUpdate);
     }
 
-    private void Completa()
+    private void Complete()
     {
         Invoke(eventoOnComplete);
         if (eliminaOnComplete) velmaroTween.RimuoviTween(this);

@@ -5,16 +5,16 @@ public sealed partial class VelmaroTween
 {
     /// <summary>Runs an action once, after some seconds, unless the object ends before.</summary>
     public static Tween DelayedCall(GameObject oggetto, Action metodoDaInvocare, float delay) =>
-        new Tween(Instance, oggetto, TipoTween.DelayedCall, delay) { ChiamataRitardata = metodoDaInvocare, percentualeProgresso = 1 }.SetDelay(delay);
+        new Tween(Instance, oggetto, TipoTween.DelayedCall, delay) { DelayedCall = metodoDaInvocare, percentualeProgresso = 1 }.SetDelay(delay);
 
     public static Tween Valore(GameObject oggetto, float valoreIniziale, float valoreDaRaggiungere, float tempo) =>
-        new(Instance, oggetto, TipoTween.ValoreFloat, tempo, new(valoreDaRaggiungere, 0, 0, 0)) { ValoreIniziale = new(valoreIniziale, 0, 0, 0) };
+        new(Instance, oggetto, TipoTween.ValoreFloat, tempo, new(valoreDaRaggiungere, 0, 0, 0)) { InitialValue = new(valoreIniziale, 0, 0, 0) };
 
     public static Tween Valore(GameObject oggetto, Vector2 valoreIniziale, Vector2 valoreDaRaggiungere, float tempo) =>
-        new(Instance, oggetto, TipoTween.ValoreVector2, tempo, new(valoreDaRaggiungere, 0, 0)) { ValoreIniziale = new(valoreIniziale, 0, 0) };
+        new(Instance, oggetto, TipoTween.ValoreVector2, tempo, new(valoreDaRaggiungere, 0, 0)) { InitialValue = new(valoreIniziale, 0, 0) };
 
     public static Tween Valore(GameObject oggetto, Vector3 valoreIniziale, Vector3 valoreDaRaggiungere, float tempo) =>
-        new(Instance, oggetto, TipoTween.ValoreVector3, tempo, new(valoreDaRaggiungere, 0)) { ValoreIniziale = new(valoreIniziale, 0) };
+        new(Instance, oggetto, TipoTween.ValoreVector3, tempo, new(valoreDaRaggiungere, 0)) { InitialValue = new(valoreIniziale, 0) };
 
     /// <summary>A colour handed to the colour callback only.</summary>
     public static Tween Colore(GameObject oggetto, Color coloreIniziale, Color coloreDaRaggiungere, float tempo) =>
@@ -33,7 +33,7 @@ public sealed partial class VelmaroTween
     public static Tween Alpha(GameObject oggetto, float valoreDaRaggiungere, float tempo) => Visual(oggetto, TipoTween.Alfa, new(valoreDaRaggiungere, 0, 0, 0), tempo);
 
     public static Tween Audio(AudioSource audioSource, float valoreDaRaggiungere, float tempo) =>
-        new(Instance, audioSource.GameObject, TipoTween.Audio, tempo, new(valoreDaRaggiungere, 0, 0, 0)) { Sorgente = audioSource };
+        new(Instance, audioSource.GameObject, TipoTween.Audio, tempo, new(valoreDaRaggiungere, 0, 0, 0)) { Source = audioSource };
 
     public static Tween Scala(GameObject oggetto, float scalaDaRaggiungere, float tempo) => Scala(oggetto, new Vector3(scalaDaRaggiungere), tempo);
     public static Tween Scala(GameObject oggetto, Vector3 scalaDaRaggiungere, float tempo) => new(Instance, oggetto, TipoTween.Scala, tempo, new(scalaDaRaggiungere, 0));
@@ -42,10 +42,10 @@ public sealed partial class VelmaroTween
     public static Tween ScalaZ(GameObject oggetto, float scalaDaRaggiungere, float tempo) => Scala(oggetto, oggetto.Transform.LocalScale with { Z = scalaDaRaggiungere }, tempo);
 
     public static Tween Muovi(GameObject oggetto, Vector3 posizioneDaRaggiungere, float tempo) => new(Instance, oggetto, TipoTween.Muovi, tempo, new(posizioneDaRaggiungere, 0));
-    public static Tween Muovi(GameObject oggetto, CurvaBezier curvaBezierDaSeguire, float tempo) => new(Instance, oggetto, TipoTween.Muovi, tempo) { Percorso = curvaBezierDaSeguire };
-    public static Tween MuoviX(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MuoviAsse(oggetto, 0, coordinataDaRaggiungere, tempo);
-    public static Tween MuoviY(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MuoviAsse(oggetto, 1, coordinataDaRaggiungere, tempo);
-    public static Tween MuoviZ(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MuoviAsse(oggetto, 2, coordinataDaRaggiungere, tempo);
+    public static Tween Muovi(GameObject oggetto, CurvaBezier curvaBezierDaSeguire, float tempo) => new(Instance, oggetto, TipoTween.Muovi, tempo) { Path = curvaBezierDaSeguire };
+    public static Tween MuoviX(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MoveAxis(oggetto, 0, coordinataDaRaggiungere, tempo);
+    public static Tween MuoviY(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MoveAxis(oggetto, 1, coordinataDaRaggiungere, tempo);
+    public static Tween MuoviZ(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MoveAxis(oggetto, 2, coordinataDaRaggiungere, tempo);
 
     /// <summary>Turns to Euler angles in the parent's space.</summary>
     public static Tween Ruota(GameObject oggetto, Vector3 angoliDaRaggiungere, float tempo) => Ruota(oggetto, Rotations.FromEuler(angoliDaRaggiungere), tempo).SetLocalCoordinate(true);
@@ -68,12 +68,12 @@ public sealed partial class VelmaroTween
     public static Tween Salta(GameObject oggetto, Vector3 direzioneSalto, float tempo = .3f, Curve? curvaAnimazione = null) =>
         new Tween(Instance, oggetto, TipoTween.Salto, tempo, new(direzioneSalto, 0)).SetCurvaAnimazione(curvaAnimazione ?? CurvaAnimazione.Pulse());
 
-    private static Tween MuoviAsse(GameObject oggetto, int asse, float coordinata, float tempo) =>
-        new(Instance, oggetto, TipoTween.Muovi, tempo, new(coordinata, 0, 0, 0)) { AsseSingolo = asse };
+    private static Tween MoveAxis(GameObject oggetto, int asse, float coordinata, float tempo) =>
+        new(Instance, oggetto, TipoTween.Muovi, tempo, new(coordinata, 0, 0, 0)) { SingleAxis = asse };
 
     private static Tween Visual(GameObject oggetto, TipoTween tipo, Vector4 target, float tempo)
     {
-        ITinted? visual = ElementoGrafico.Visuale(oggetto);
+        ITinted? visual = ElementoGrafico.FindTinted(oggetto);
         return new Tween(Instance, oggetto, tipo, tempo, target) { Elemento = visual }.SetAgisceSuiChildren(visual is null);
     }
 }

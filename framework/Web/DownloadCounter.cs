@@ -4,7 +4,7 @@ using Doravix.Engine;
 /// <summary>Tells a server once that the program was installed. Without an address it does nothing.</summary>
 public sealed class DownloadCounter : Component
 {
-    private const string Registrato = "DownloadCounter_Registrato";
+    private const string Registered = "DownloadCounter_Registrato";
     private const float TempoTimeOut = 20;
 
     /// <summary>The script that counts.</summary>
@@ -18,18 +18,18 @@ public sealed class DownloadCounter : Component
 
     protected override void Started()
     {
-        if (urlFilePHP != "") Run(Conta());
+        if (urlFilePHP != "") Run(Count());
     }
 
-    private IEnumerator Conta()
+    private IEnumerator Count()
     {
         yield return Wait.RealSeconds(delay);
-        if (World.Preferences.Has(Registrato)) yield break;
+        if (World.Preferences.Has(Registered)) yield break;
         var network = new NetworkManager(this);
         // Unless the server has counted, the next start tries again.
-        if (urlDaTestare == "") Registra();
-        else network.CheckConnection(Registra, null, urlDaTestare, TempoTimeOut);
+        if (urlDaTestare == "") Register();
+        else network.CheckConnection(Register, null, urlDaTestare, TempoTimeOut);
 
-        void Registra() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registrato, 1), tempoTimeOut: TempoTimeOut);
+        void Register() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registered, 1), tempoTimeOut: TempoTimeOut);
     }
 }

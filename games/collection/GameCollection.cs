@@ -21,7 +21,7 @@ public static class GameCollection
     {
         foreach (Gioco game in games)
         {
-            game.famiglia = family;
+            game.family = family;
             yield return game;
         }
     }

@@ -29,11 +29,11 @@ public sealed class BoardDrag : Component
         });
         touches.onDrag.Wire(touch =>
         {
-            if (touch == leader) Moved?.Invoke(ToBoard(touch.posizionePianoWorld));
+            if (touch == leader) Moved?.Invoke(ToBoard(touch.planeWorldPosition));
         });
         touches.onSwipe.Wire(touch =>
         {
-            if (touch == leader) Flicked?.Invoke(ToBoard(touch.posizioneInizialeWorld), ToBoard(touch.posizionePianoWorld) - ToBoard(touch.posizioneInizialeWorld));
+            if (touch == leader) Flicked?.Invoke(ToBoard(touch.posizioneInizialeWorld), ToBoard(touch.planeWorldPosition) - ToBoard(touch.posizioneInizialeWorld));
         });
         touches.onRelease.Wire(touch => End(touch, true));
         touches.onCancel.Wire(touch => End(touch, false));

@@ -31,7 +31,7 @@ public sealed class Lights : Component
     {
         GameObject thing = GameObject.Child($"Light {light}", active: false);
         thing.Add(new SpriteRenderer { Picture = LightArt.Of(light, IsRound), Size = Side, Order = Order + (int)light });
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         all[light].Add(thing);
         return thing;
     }

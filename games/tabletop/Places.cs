@@ -103,7 +103,7 @@ public sealed class Places<T> : Component where T : notnull
 
     private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)
     {
-        if (TryFind(touch.posizionePianoWorld, out T? place)) found?.Invoke(place);
+        if (TryFind(touch.planeWorldPosition, out T? place)) found?.Invoke(place);
         else nothing?.Invoke();
     }
 

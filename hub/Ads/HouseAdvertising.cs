@@ -47,7 +47,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
             star.GameObject.Add(new Breath { Lead = i * .6f });
         }
         MenuKit.Title(card, new() { Offset = new(268, 56), Size = new(400, 90) }, MenuKit.Caption("ads.more"), 58, Palette.White);
-        Bottoni.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"), onTap: static () => ControllerMenu.Instance!.Trova<MenuMoreGames>().Entra());
+        UiButtons.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"), onTap: static () => ControllerMenu.Instance!.Find<MenuMoreGames>().Entra());
     }
 
     public override void Begin(int starts)
@@ -122,7 +122,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     /// <summary>Opens a card over whatever is there. A match waits for its end.</summary>
     private void Show(HouseCard card, int seconds, Action? callback)
     {
-        UiBox? pause = Hub.fase == MatchPhase.Playing ? Hub.Overlay.Pages.Open("House card", static () => { }) : null;
+        UiBox? pause = Hub.phase == MatchPhase.Playing ? Hub.Overlay.Pages.Open("House card", static () => { }) : null;
         IDisposable input = World.Input.Lend();
         Ads.NotifyAdShow("HouseAd", card.Name);
         new HouseCardView { Card = card, Seconds = seconds, OpenLink = ApplicationUtil.OpenURL, Closed = Close }.Open();

@@ -10,14 +10,14 @@ public sealed class FasciaPunteggi : Component
     public required Label scrittaPuntiRosso { get; init; }
     public required Label scrittaPuntiBlu { get; init; }
 
-    protected override void OnEnabled() => Run(ContaCo());
+    protected override void OnEnabled() => Run(CountCo());
 
     /// <summary>Nobody is to miss how the last win is counted.</summary>
-    private IEnumerator ContaCo()
+    private IEnumerator CountCo()
     {
         yield return Wait.Until(() => Controller.IsCreato && !World.Input.Blocked);
         Controller hub = Controller.Instance!;
-        if (scrittaPuntiRosso.Text == Testo(hub.redWinsCount) && scrittaPuntiBlu.Text == Testo(hub.blueWinsCount)) yield break;
+        if (scrittaPuntiRosso.Text == TextOf(hub.redWinsCount) && scrittaPuntiBlu.Text == TextOf(hub.blueWinsCount)) yield break;
         yield return Wait.RealSeconds(Pausa);
         Punto(scrittaPuntiRosso, hub.redWinsCount);
         Punto(scrittaPuntiBlu, hub.blueWinsCount);
@@ -26,10 +26,10 @@ public sealed class FasciaPunteggi : Component
     /// <summary>A new number comes with a beat of its badge.</summary>
     private static void Punto(Label label, int wins)
     {
-        if (label.Text == Testo(wins)) return;
-        label.Text = Testo(wins);
+        if (label.Text == TextOf(wins)) return;
+        label.Text = TextOf(wins);
         VelmaroTween.Punch(label.GameObject.Parent!, 1.5f);
     }
 
-    private static string Testo(int wins) => FormattableString.Invariant($"{wins}");
+    private static string TextOf(int wins) => FormattableString.Invariant($"{wins}");
 }

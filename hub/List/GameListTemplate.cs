@@ -24,7 +24,7 @@ internal static class GameListTemplate
 
         ListSection favourites = Section("menus.favourites", Glyph.Heart);
         var families = new List<(ListSection, IReadOnlyList<BottoneGioco>)>();
-        foreach (IGrouping<GameFamily, Gioco> family in games.Where(game => !game.isSingle).GroupBy(game => game.famiglia).OrderBy(family => family.Key))
+        foreach (IGrouping<GameFamily, Gioco> family in games.Where(game => !game.isSingle).GroupBy(game => game.family).OrderBy(family => family.Key))
             Add(Section($"menus.family{(int)family.Key + 1}", SignOf(family.Key)), family);
         ListSection forOne = Section("menus.forone", Glyph.Player);
         Add(forOne, games.Where(game => game.isSingle));
@@ -95,6 +95,6 @@ internal static class GameListTemplate
         Place(1, "menus.forone", Glyph.Player, guide.ScrollToSinglePlayer);
 
         void Place(int side, string text, Glyph sign, Action go) =>
-            Bottoni.Crea(row, new() { Offset = new(side * (ShortcutWidth + Gap) / 2, 0), Size = new(ShortcutWidth, 92) }, Palette.Slate, MenuKit.Caption(text), sign, go);
+            UiButtons.Crea(row, new() { Offset = new(side * (ShortcutWidth + Gap) / 2, 0), Size = new(ShortcutWidth, 92) }, Palette.Slate, MenuKit.Caption(text), sign, go);
     }
 }

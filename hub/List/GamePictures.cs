@@ -22,11 +22,11 @@ public static class GamePictures
     {
         string name = gioco.nome.GetStringaTradotta();
         SKRect box = SKRect.Create(-CardSize.X / 2, -CardSize.Y / 2, CardSize.X, CardSize.Y);
-        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.immagineHeader(k)), CardOverhang, gioco.immagineHeader);
+        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.backgroundPattern, () => gioco.immagineHeader(k)), CardOverhang, gioco.immagineHeader);
     }
 
     /// <summary>The pattern that lies over the game's colour behind its menus.</summary>
-    public static Picture Ground(Gioco gioco) => GameGround.Picture(gioco.tramaSfondoGioco, GroundStrength);
+    public static Picture Ground(Gioco gioco) => GameGround.Picture(gioco.backgroundPattern, GroundStrength);
 
     public static Picture Header(Gioco gioco) =>
         new($"header/{gioco.id}", HeaderSize.X, HeaderSize.Y, k => k.At(0, 0, HeaderSize.Y, () => gioco.immagineHeader(k)), HeaderOverhang, gioco.immagineHeader);
@@ -35,6 +35,6 @@ public static class GamePictures
     public static Picture TutorialStep(Gioco gioco, int step) => new(FormattableString.Invariant($"tutorial/{gioco.id}/{step}"), StepSize.X, StepSize.Y, k =>
     {
         SKRect box = SKRect.Create(-StepSize.X / 2, -StepSize.Y / 2, StepSize.X, StepSize.Y);
-        k.GameCard(box, "", gioco.coloreSfondoGioco, gioco.tramaSfondoGioco, () => gioco.tutorial[step](k));
+        k.GameCard(box, "", gioco.coloreSfondoGioco, gioco.backgroundPattern, () => gioco.tutorial[step](k));
     }, CardOverhang, gioco.tutorial[step]);
 }

@@ -29,7 +29,7 @@ internal static class ListBarTemplate
         return top;
 
         void AddButton(float x, Glyph sign, Action onTap) =>
-            Bottoni.Crea(top, new() { Anchor = new(1, 1), Offset = new(x + ButtonSize / 2, -32 - ButtonSize / 2), Size = new(ButtonSize) }, Palette.Grape, glyph: sign, onTap: onTap);
+            UiButtons.Crea(top, new() { Anchor = new(1, 1), Offset = new(x + ButtonSize / 2, -32 - ButtonSize / 2), Size = new(ButtonSize) }, Palette.Grape, glyph: sign, onTap: onTap);
     }
 
     private static Label AddWins(UiBox top, float x, SKColor side)

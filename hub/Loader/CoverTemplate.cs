@@ -20,7 +20,7 @@ internal static class CoverTemplate
     {
         Canvas canvas = loader.Child("Cover").Add(new Canvas { Order = Order, Spreads = true, Blocks = true });
         canvas.GameObject.Add(new CanvasGroup());
-        canvas.GameObject.Add(Transizioni.Dissolvenza(FadeSeconds));
+        canvas.GameObject.Add(Transitions.Fade(FadeSeconds));
         Prepare(canvas, WideGround.Add(canvas, Ground).Get<Image>()!.Picture!, 100);
         Add(canvas, glow, new(0, -60), new(1000));
         AddFriend(canvas, Palette.Red, new(-250, -60), 440);

@@ -31,7 +31,7 @@ public sealed class DoravixLoaderView : OsmerithLoaderView, ILoaderCover
     protected override void ApplyLanguage()
     {
         base.ApplyLanguage();
-        Lingua.Ricorda(World);
+        Language.Recall(World);
     }
 
     // Most starts never show these menus, so they are built when they are needed.

@@ -23,7 +23,7 @@ internal static class StartTemplate
         Label terms = MenuKit.Text(card, MenuKit.At(140, 640, CardWidth - 280, 120), MenuKit.Word("start.terms"), 36);
         terms.GameObject.Add(new TermsHyperlinkHandler());
         var menu = new MenuStart();
-        menu.First = Bottoni.Crea(column, new() { Offset = new(0, -780), Size = new(560, 150) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed).GameObject.Need<UiBox>();
+        menu.First = UiButtons.Crea(column, new() { Offset = new(0, -780), Size = new(560, 150) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed).GameObject.Need<UiBox>();
         return pages.GameObject.Find("Start")!.Add(menu);
     }
 
@@ -36,8 +36,8 @@ internal static class StartTemplate
         MenuKit.Text(card, MenuKit.At(70, 180, CardWidth - 140, 230), MenuKit.Word("start.adsline"), 44, bold: true);
         var menu = new MenuTargetedAds();
         // Both answers are as easy to give.
-        Bottoni.Crea(card, MenuKit.At(50, 450, 415, 130), Palette.Slate, MenuKit.Caption("start.adsno"), onTap: menu.PlayRejectPressed);
-        Bottoni.Crea(card, MenuKit.At(495, 450, 415, 130), Palette.Green, MenuKit.Caption("start.adsyes"), onTap: menu.PlayPressed);
+        UiButtons.Crea(card, MenuKit.At(50, 450, 415, 130), Palette.Slate, MenuKit.Caption("start.adsno"), onTap: menu.PlayRejectPressed);
+        UiButtons.Crea(card, MenuKit.At(495, 450, 415, 130), Palette.Green, MenuKit.Caption("start.adsyes"), onTap: menu.PlayPressed);
         return pages.GameObject.Find("TargetedAds")!.Add(menu);
     }
 

@@ -8,19 +8,19 @@ using Harrowmint.Shared.Models;
 /// </summary>
 public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 {
-    private readonly List<MenuInterfaccia> aperti = [];
+    private readonly List<MenuInterfaccia> open = [];
 
     /// <summary>The list of games.</summary>
-    public required GameObject sfondo { get; init; }
+    public required GameObject background { get; init; }
 
     /// <summary>Dims what a wide window still shows of the list beside a menu.</summary>
-    public required GameObject velo { get; init; }
+    public required GameObject veil { get; init; }
 
     /// <summary>Its cards.</summary>
-    public required BottoneGiocoContainer contenitore { get; init; }
+    public required BottoneGiocoContainer container { get; init; }
 
     /// <summary>Holds all menus.</summary>
-    public required GameObject pagine { get; init; }
+    public required GameObject pages { get; init; }
     public required GameObject toastUscita { get; init; }
     public required MenuToast menuToast { get; init; }
     public required MenuGiocoSelezionato menuGiocoSelezionato { get; init; }
@@ -41,7 +41,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     /// <summary>The shortcuts to the parts of the list, if it has several.</summary>
     public GameObject? gamesListTabs { get; init; }
 
-    public MenuInterfaccia? menuAperto => aperti is [.., var top] ? top : null;
+    public MenuInterfaccia? menuAperto => open is [.., var top] ? top : null;
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
     private bool IsWide => World.Screen.Beside > 0;
     public bool interazioneAttiva => !World.Input.Blocked;
@@ -50,7 +50,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     public bool isInGioco { get; private set; }
 
     /// <summary>A menu by its kind, also one that a part of the hub has added.</summary>
-    public T Trova<T>() where T : MenuInterfaccia => pagine.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
+    public T Find<T>() where T : MenuInterfaccia => pages.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
 
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
     public void OpenMenuTutorialVideo() => menuTutorialVideo.Entra();
@@ -75,17 +75,17 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     void IMatchMenus.Hide()
     {
         isInGioco = true;
-        ChiudiTutto();
-        sfondo.SetActive(false);
+        CloseAll();
+        background.SetActive(false);
     }
 
     void IMatchMenus.Show()
     {
         isInGioco = false;
-        ChiudiTutto();
-        sfondo.SetActive(true);
+        CloseAll();
+        background.SetActive(true);
         // Whoever wants another match of it needs only one press.
-        if (Controller.Instance?.giocoSelezionato is { } played && contenitore.gameButtons.FirstOrDefault(card => card.gioco.id == played.id) is { } last)
+        if (Controller.Instance?.giocoSelezionato is { } played && container.gameButtons.FirstOrDefault(card => card.gioco.id == played.id) is { } last)
             World.Ui.Choose(last.GameObject.Need<UiBox>());
     }
 
@@ -98,7 +98,7 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         menuSingleGameNextLevel.Entra();
     }
 
-    void IHubMenus.UpdateFavoriteGames(IReadOnlyList<string> ids) => contenitore.UpdateFavoriteGames(ids);
+    void IHubMenus.UpdateFavoriteGames(IReadOnlyList<string> ids) => container.UpdateFavoriteGames(ids);
 
     bool IMatchMenus.TriggerRating() => menuRateApp is not null && RateApp.instance.Trigger();
     void IMatchMenus.OpenRating() => menuRateApp?.Entra();
@@ -107,32 +107,32 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     internal void ImpostaMenuAperto(MenuInterfaccia menu)
     {
         toastUscita.SetActive(false);
-        aperti.Remove(menu);
-        aperti.Add(menu);
+        open.Remove(menu);
+        open.Add(menu);
         menu.Transform.SetAsLastSibling();
-        if (IsWide && !velo.IsActive) velo.Appari();
+        if (IsWide && !veil.IsActive) veil.Appari();
     }
 
     /// <summary>Takes a menu that leaves out of the order. What it covered shows again.</summary>
-    internal void TogliMenuAperto(MenuInterfaccia menu)
+    internal void RemoveOpenMenu(MenuInterfaccia menu)
     {
-        if (!aperti.Remove(menu)) return;
-        if (aperti.Count == 0 && velo.IsActive) velo.Scompari();
-        for (int i = aperti.Count - 1; i >= 0; i--)
+        if (!open.Remove(menu)) return;
+        if (open.Count == 0 && veil.IsActive) veil.Scompari();
+        for (int i = open.Count - 1; i >= 0; i--)
         {
-            aperti[i].GameObject.SetActive(true);
-            if (aperti[i].copreTutto) return;
+            open[i].GameObject.SetActive(true);
+            if (open[i].coversAll) return;
         }
-        sfondo.SetActive(!isInGioco);
+        background.SetActive(!isInGioco);
     }
 
     /// <summary>Switches off what nobody can see under a menu.</summary>
-    internal void NascondiSotto(MenuInterfaccia menu)
+    internal void HideBelow(MenuInterfaccia menu)
     {
-        int place = aperti.IndexOf(menu);
-        if (place < 0 || !menu.copreTutto) return;
-        for (int i = 0; i < place; i++) aperti[i].GameObject.SetActive(false);
-        if (!IsWide) sfondo.SetActive(false);
+        int place = open.IndexOf(menu);
+        if (place < 0 || !menu.coversAll) return;
+        for (int i = 0; i < place; i++) open[i].GameObject.SetActive(false);
+        if (!IsWide) background.SetActive(false);
     }
 
     protected override void Frame()
@@ -145,11 +145,11 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
         else if (!isInGioco) CompariToastUscita();
     }
 
-    private void ChiudiTutto()
+    private void CloseAll()
     {
-        aperti.Clear();
-        velo.SetActive(false);
+        open.Clear();
+        veil.SetActive(false);
         toastUscita.SetActive(false);
-        for (int i = 0; i < pagine.Transform.ChildCount; i++) pagine.Transform.Child(i).GameObject.SetActive(false);
+        for (int i = 0; i < pages.Transform.ChildCount; i++) pages.Transform.Child(i).GameObject.SetActive(false);
     }
 }

@@ -26,7 +26,7 @@ public static class DifficultyTemplate
         var menu = new MenuSelettoreDifficolta
         {
             tipoMenu = TipoMenu.SelettoreDifficolta,
-            Gioca = play,
+            Play = play,
             slider = slider,
             scriptScalaCursore = knob.GameObject.Add(new Scala { velocita = 1, scalaFinale = new(1.08f) }),
             animazioneViso = page.GameObject.Add(new ScrubbedFace { Wearers = [face, knobFace] }),
@@ -37,7 +37,7 @@ public static class DifficultyTemplate
             immaginiDaColorare = [temper, knob, filling],
             immaginiDaColorareScure = [ground],
         };
-        Bottoni.Crea(panel, MenuKit.At(290, 300, 400, 124), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.OnPressedPlay);
+        UiButtons.Crea(panel, MenuKit.At(290, 300, 400, 124), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.OnPressedPlay);
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }

@@ -35,11 +35,11 @@ public static class HubMenusTemplate
         GameListTemplate.Cards cards = GameListTemplate.Build(list, games, [.. HubParts.Of(hub)]);
         root.Add(new ControllerMenu
         {
-            sfondo = list.GameObject,
-            contenitore = cards.Container,
+            background = list.GameObject,
+            container = cards.Container,
             gamesListTabs = cards.Tabs,
-            velo = AddVeil(list),
-            pagine = pages.GameObject,
+            veil = AddVeil(list),
+            pages = pages.GameObject,
             toastUscita = AddExitToast(notes),
             menuToast = AddToast(notes),
             menuGiocoSelezionato = PlayModeTemplate.Build(pages, isSingle: false, HubParts.Of(hub)),
@@ -59,7 +59,7 @@ public static class HubMenusTemplate
     {
         UiBox veil = list.GameObject.Child("veil", active: false).Add(new UiBox { Blocks = true }).Span();
         veil.GameObject.Add(new Image { Color = ((Color)Palette.Night).WithAlpha(.72f) });
-        veil.GameObject.Add(Transizioni.Dissolvenza(.14f));
+        veil.GameObject.Add(Transitions.Fade(.14f));
         return veil.GameObject;
     }
 
@@ -74,14 +74,14 @@ public static class HubMenusTemplate
     private static MenuToast AddToast(UiBox canvas)
     {
         UiBox plate = AddPlate(canvas, out Label text);
-        return canvas.GameObject.Add(new MenuToast { cartello = plate.GameObject, toastText = text });
+        return canvas.GameObject.Add(new MenuToast { sign = plate.GameObject, toastText = text });
     }
 
     private static UiBox AddPlate(UiBox canvas, out Label text)
     {
         UiBox plate = canvas.GameObject.Child("toast", active: false).Add(new UiBox { Anchor = new(.5f, 0), Offset = new(0, 190), Size = new(900, 130) });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(900, 130, Palette.Night) });
-        plate.GameObject.Add(Transizioni.Scatto());
+        plate.GameObject.Add(Transitions.Snap());
         text = MenuKit.Text(plate, new UiBox { Size = new(820, 110), Offset = new(0, 7) }, "", 40, bold: true);
         text.Color = Color.White;
         return plate;

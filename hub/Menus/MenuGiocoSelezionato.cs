@@ -15,15 +15,15 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
     public GameObject? playOnlineButton { get; init; }
 
     /// <summary>How far the way to the tutorial moves down while the online mode is offered.</summary>
-    public float spazioOnline { get; init; }
+    public float onlineRoom { get; init; }
     public required GameObject favoriteStar { get; init; }
     public required ParticleEmitter favoriteEffect { get; init; }
     public GameObject? levelNumber { get; init; }
     public Label? levelNumberText { get; init; }
 
     /// <summary>Each side's keys, in the menu of games for two.</summary>
-    public Image? tastiRosso { get; set; }
-    public Image? tastiBlu { get; set; }
+    public Image? redKeys { get; set; }
+    public Image? blueKeys { get; set; }
 
     /// <summary>The one of the two menus that fits a game.</summary>
     public static MenuGiocoSelezionato GetInstanceByGameInfo(Gioco giocoSelezionato)
@@ -38,23 +38,23 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         immagineBanner.Show(gioco);
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
         scrittaDescrizione.Text = gioco.descrizione.GetStringaTradotta();
-        if (tastiRosso is not null) tastiRosso.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.tasti);
-        if (tastiBlu is not null) tastiBlu.Picture = MenuArt.Keys(Giocatore.BLU, gioco.tasti);
+        if (redKeys is not null) redKeys.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.keys);
+        if (blueKeys is not null) blueKeys.Picture = MenuArt.Keys(Giocatore.BLU, gioco.keys);
         favoriteStar.SetActive(FavoriteGames.instance.ContainsFavoriteGameID(gameID));
         favoriteEffect.Clear();
-        int level = Math.Min(GameUser.FindOrInitialize(gameID).levelNumber, gioco.livelli);
+        int level = Math.Min(GameUser.FindOrInitialize(gameID).levelNumber, gioco.levels);
         levelNumber?.SetActive(level > 0);
         if (levelNumberText is not null) levelNumberText.Text = FormattableString.Invariant($"{level}");
-        if (playOnlineButton is not null) MostraOnline(playOnlineButton, gioco.supportsOnlineMode);
+        if (playOnlineButton is not null) ShowOnline(playOnlineButton, gioco.supportsOnlineMode);
         pulsanteTutorial.SetActive(gioco.tutorial.Count > 0);
         controllerMenu!.menuTutorialVideo.gioco = gioco;
     }
 
-    private void MostraOnline(GameObject button, bool isOffered)
+    private void ShowOnline(GameObject button, bool isOffered)
     {
         if (button.ActiveSelf == isOffered) return;
         button.SetActive(isOffered);
-        pulsanteTutorial.Need<UiBox>().Offset += new Vector2(0, isOffered ? -spazioOnline : spazioOnline);
+        pulsanteTutorial.Need<UiBox>().Offset += new Vector2(0, isOffered ? -onlineRoom : onlineRoom);
     }
 
     public void PremiPulsanteVSHuman() => Controller.Instance!.GiocoPlayerVSPlayer();

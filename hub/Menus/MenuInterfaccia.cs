@@ -6,7 +6,7 @@ using Doravix.Engine;
 /// </summary>
 public abstract class MenuInterfaccia : Component
 {
-    private IDisposable? pausa;
+    private IDisposable? pause;
 
     public TipoMenu tipoMenu { get; init; } = TipoMenu.Other;
 
@@ -14,7 +14,7 @@ public abstract class MenuInterfaccia : Component
     public bool canUseBackButton { get; protected set; } = true;
 
     /// <summary>Hides all that lies under it, which then need not be drawn.</summary>
-    public bool copreTutto { get; init; } = true;
+    public bool coversAll { get; init; } = true;
 
     protected CanvasGroup canvasGroup => GameObject.Get<CanvasGroup>() ?? GameObject.Add(new CanvasGroup());
     protected ControllerMenu? controllerMenu => ControllerMenu.IsCreato ? ControllerMenu.Instance : null;
@@ -30,7 +30,7 @@ public abstract class MenuInterfaccia : Component
         GameObject.Appari(() =>
         {
             SetInterazione(true);
-            controllerMenu?.NascondiSotto(this);
+            controllerMenu?.HideBelow(this);
             callback?.Invoke();
         });
     }
@@ -41,7 +41,7 @@ public abstract class MenuInterfaccia : Component
     /// <summary>Leaves, and shows what lay under it.</summary>
     public void Esci(Action? callback = null)
     {
-        controllerMenu?.TogliMenuAperto(this);
+        controllerMenu?.RemoveOpenMenu(this);
         // Nothing that is gone, or going, would ever tell its end.
         if (!IsRunning || transizione is { isDisappearing: true })
         {
@@ -60,21 +60,21 @@ public abstract class MenuInterfaccia : Component
     protected void SetInterazione(bool valore)
     {
         canvasGroup.Interactable = valore;
-        if (!valore) pausa ??= World.Input.Block();
+        if (!valore) pause ??= World.Input.Block();
         else
         {
-            pausa?.Dispose();
-            pausa = null;
+            pause?.Dispose();
+            pause = null;
         }
     }
 
     /// <summary>A menu may be taken away without having left.</summary>
-    protected override void Destroyed() => controllerMenu?.TogliMenuAperto(this);
+    protected override void Destroyed() => controllerMenu?.RemoveOpenMenu(this);
 
     /// <summary>A transition that is cut short tells nobody, but input has to come back.</summary>
     protected override void OnDisabled()
     {
-        if (pausa is not null && IsAlive) SetInterazione(true);
-        pausa?.Dispose();
+        if (pause is not null && IsAlive) SetInterazione(true);
+        pause?.Dispose();
     }
 }

@@ -17,7 +17,7 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public Curve curvaCambioDiColore { get; init; } = CurvaAnimazione.Smooth();
 
     /// <summary>What begins with the chosen strength.</summary>
-    public required Action<Difficolta> Gioca { get; init; }
+    public required Action<Difficolta> Play { get; init; }
     public required DifficultySlider slider { get; init; }
     public required Scala scriptScalaCursore { get; init; }
     public required ScrubbedFace animazioneViso { get; init; }
@@ -27,7 +27,7 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
 
     /// <summary>A dial that turns with the slider, by so many degrees to both sides.</summary>
     public required Transform rotazioneRullo { get; init; }
-    public float angoloRullo { get; init; } = 75;
+    public float rollerAngle { get; init; } = 75;
     public required IReadOnlyList<ITinted> immaginiDaColorare { get; init; }
     public required IReadOnlyList<ITinted> immaginiDaColorareScure { get; init; }
 
@@ -39,7 +39,7 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public void OnPressedPlay()
     {
         slider.Arrive();
-        Gioca(difficultySelected);
+        Play(difficultySelected);
     }
 
     public Color GetColorBySliderValue()
@@ -56,23 +56,23 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
         slider.Confirmed += OnPressedPlay;
         slider.OnSliderPressed += () => scriptScalaCursore.isPlaying = false;
         slider.OnSliderReleased += () => scriptScalaCursore.isPlaying = true;
-        Mostra();
+        Show();
     }
 
-    protected override void Frame() => Mostra();
+    protected override void Frame() => Show();
 
-    private void Mostra()
+    private void Show()
     {
         float v = slider.Value;
-        Velo(scritta_Easy, curvaTrasparenzaEasy.At(v));
-        Velo(scritta_Normale, curvaTrasparenzaNormal.At(v));
-        Velo(scritta_Hard, curvaTrasparenzaHard.At(v));
+        Fade(scritta_Easy, curvaTrasparenzaEasy.At(v));
+        Fade(scritta_Normale, curvaTrasparenzaNormal.At(v));
+        Fade(scritta_Hard, curvaTrasparenzaHard.At(v));
         animazioneViso.At = v;
-        rotazioneRullo.LocalAngle = (1 - 2 * v) * angoloRullo;
+        rotazioneRullo.LocalAngle = (1 - 2 * v) * rollerAngle;
         Color color = GetColorBySliderValue(), dark = new(color.R * Darker, color.G * Darker, color.B * Darker, color.A);
         foreach (ITinted image in immaginiDaColorare) image.Color = color;
         foreach (ITinted image in immaginiDaColorareScure) image.Color = dark;
     }
 
-    private static void Velo(Label word, float alpha) => word.Color = word.Color.WithAlpha(alpha);
+    private static void Fade(Label word, float alpha) => word.Color = word.Color.WithAlpha(alpha);
 }

@@ -17,7 +17,7 @@ public sealed class MenuSingleGameNextLevel : MenuInterfaccia
         this.gioco = gioco;
         immagineBanner.Show(gioco);
         scrittaTitolo.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
-        int level = Math.Min(GameUser.FindOrInitialize(gioco.id).levelNumber, gioco.livelli);
+        int level = Math.Min(GameUser.FindOrInitialize(gioco.id).levelNumber, gioco.levels);
         levelNumber.SetActive(level > 0);
         levelNumberText.Text = FormattableString.Invariant($"{level}");
     }

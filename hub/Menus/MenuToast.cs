@@ -7,7 +7,7 @@ public sealed class MenuToast : Component
     private Routine? last;
 
     /// <summary>What appears with a message on it.</summary>
-    public required GameObject cartello { get; init; }
+    public required GameObject sign { get; init; }
     public required Label toastText { get; init; }
 
     /// <param name="showDuration">Seconds of real time.</param>
@@ -18,11 +18,11 @@ public sealed class MenuToast : Component
     {
         if (before is not null) yield return before;
         toastText.Text = message;
-        cartello.Appari();
-        yield return Wait.While(() => VelmaroTween.IsTweening(cartello));
+        sign.Appari();
+        yield return Wait.While(() => VelmaroTween.IsTweening(sign));
         yield return Wait.RealSeconds(showDuration);
-        cartello.Scompari();
-        yield return Wait.While(() => VelmaroTween.IsTweening(cartello));
-        cartello.SetActive(false);
+        sign.Scompari();
+        yield return Wait.While(() => VelmaroTween.IsTweening(sign));
+        sign.SetActive(false);
     }
 }

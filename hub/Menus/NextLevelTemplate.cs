@@ -15,7 +15,7 @@ internal static class NextLevelTemplate
         var menu = new MenuSingleGameNextLevel { immagineBanner = banner, scrittaTitolo = title, levelNumber = level, levelNumberText = levelText };
         BannerTemplate.AddFan(column);
         UiBox play = column.Child("next", MenuKit.At(240, 1040, 600, 190)).Pops(1);
-        Bottoni.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed);
+        UiButtons.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed);
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }

@@ -18,7 +18,7 @@ internal static class PlayModeTemplate
         Label description = MenuKit.Text(column, MenuKit.At(60, 706, 960, 126), "", 38);
         description.Color = Palette.White;
         (GameObject level, Label levelText) = isSingle ? BannerTemplate.AddLevel(column) : (null!, null!);
-        Bottone favourite = Bottoni.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
+        Bottone favourite = UiButtons.Crea(page, new() { Anchor = new(1, 1), Offset = new(-86, -86), Size = new(100) }, Palette.Slate, glyph: Glyph.Heart);
         (GameObject star, ParticleEmitter effect) = AddStar(favourite);
         UiBox tutorial = column.Child("tutorial", MenuKit.At(300, isSingle ? SoloHelp : HighHelp, 480, 100));
         UiBox other = column.Child("third way", MenuKit.At(Left, OtherPlace, Width, BotHeight));
@@ -37,7 +37,7 @@ internal static class PlayModeTemplate
             levelNumber = level,
             levelNumberText = levelText,
             playOnlineButton = isOffered ? other.GameObject : null,
-            spazioOnline = LowHelp - HighHelp,
+            onlineRoom = LowHelp - HighHelp,
         };
         if (isSingle) AddSolo(column, menu);
         else
@@ -45,7 +45,7 @@ internal static class PlayModeTemplate
             AddDuel(column, menu);
             AddBot(column, menu);
         }
-        Bottoni.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb, static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
+        UiButtons.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb, static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
         tutorial.Pops(3);
         favourite.callback.onTap.Wire(menu.PressFavoriteButton);
         MenuKit.Back(page, menu.Chiudi);
@@ -59,11 +59,11 @@ internal static class PlayModeTemplate
         MenuKit.Actor(duel, 140, 186, 290, MenuArt.Player(Palette.Red, faces: false));
         MenuKit.Actor(duel, Width - 140, 186, 290, MenuArt.Player(Palette.Blue, faces: true), .4f);
         MenuKit.Title(duel, MenuKit.At(260, 8, 460, 110), MenuKit.Caption("menus.fortwo"), 84, Palette.White);
-        Bottoni.Crea(duel, MenuKit.At(370, 124, 240, 104), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
+        UiButtons.Crea(duel, MenuKit.At(370, 124, 240, 104), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
         UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
         keys.GameObject.Add(new KeysReminder());
-        menu.tastiRosso = MenuKit.Image(keys, MenuKit.At(310, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
-        menu.tastiBlu = MenuKit.Image(keys, MenuKit.At(500, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.BLU, GameKeys.Pointer));
+        menu.redKeys = MenuKit.Image(keys, MenuKit.At(310, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
+        menu.blueKeys = MenuKit.Image(keys, MenuKit.At(500, 260, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.BLU, GameKeys.Pointer));
     }
 
     private static void AddBot(UiBox column, MenuGiocoSelezionato menu)
@@ -72,14 +72,14 @@ internal static class PlayModeTemplate
         MenuKit.Actor(panel, 160, 106, 250, MenuArt.Bot, .2f);
         MenuKit.Title(panel, MenuKit.At(320, 24, 380, 100), MenuKit.Caption("menus.vsbot"), 80, Palette.Aqua, align: TextAlign.Left);
         MenuKit.Text(panel, MenuKit.At(324, 122, 390, 90), MenuKit.Word("menus.alone"), 36, TextAlign.Left);
-        Bottoni.Crea(panel, MenuKit.At(720, 60, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSCPU);
+        UiButtons.Crea(panel, MenuKit.At(720, 60, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSCPU);
     }
 
     private static void AddSolo(UiBox column, MenuGiocoSelezionato menu)
     {
         BannerTemplate.AddFan(column);
         UiBox play = column.Child("solo", MenuKit.At(240, 1000, 600, 190)).Pops(1);
-        Bottoni.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PremiPulsanteVSCPU);
+        UiButtons.Crea(play, new() { Size = new(600, 170) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PremiPulsanteVSCPU);
     }
 
     private static UiBox AddPanel(UiBox column, string name, float y, float height)
@@ -94,7 +94,7 @@ internal static class PlayModeTemplate
         UiBox face = button.GameObject.Find("face")!.Need<UiBox>();
         UiBox star = face.Child("favourite", new() { Size = face.Size });
         star.GameObject.Add(new Image { Picture = MenuArt.FavouriteFace(face.Size) });
-        star.GameObject.Add(Transizioni.Scatto());
+        star.GameObject.Add(Transitions.Snap());
         ParticleEmitter hearts = button.GameObject.Child("hearts").Add(new ParticleEmitter
         {
             Particles = new() { Pictures = [Picture.Glyph(Glyph.Heart, Palette.Pink)], Burst = 12, Speed = (260, 520), Size = (26, 52), Gravity = new(0, -500), Life = (.5f, .9f), Spin = (-90, 90), Duration = .1f },

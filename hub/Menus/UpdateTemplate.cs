@@ -17,7 +17,7 @@ internal static class UpdateTemplate
         MenuKit.Text(column, MenuKit.At(140, 1270, 800, 160), MenuKit.Word("start.updateline"), 48, bold: true);
         var menu = new MenuUpdateRequired();
         if (page.GameObject.World.Service<Platform>().Addresses.Store != "")
-            Bottoni.Crea(column, MenuKit.At(290, 1500, 500, 150), Palette.Green, MenuKit.Caption("start.updateget"), onTap: menu.StorePressed);
+            UiButtons.Crea(column, MenuKit.At(290, 1500, 500, 150), Palette.Green, MenuKit.Caption("start.updateget"), onTap: menu.StorePressed);
         return page.GameObject.Add(menu);
     }
 }

@@ -25,7 +25,7 @@ public sealed class DoravixUser : User
             Save();
         }
         // Whoever knows the program from before it asked is not asked.
-        if (!startConsentGiven && Preferences.GetInt(Controller.ACCENSIONI_PREF) > 0)
+        if (!startConsentGiven && Preferences.GetInt(Controller.STARTS_PREF) > 0)
         {
             startConsentGivenAt = World.Nearest!.Service<DeviceClock>().UtcNow;
             Save();

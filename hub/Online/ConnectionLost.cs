@@ -13,7 +13,7 @@ internal static class ConnectionLost
         page.Child("shade", new UiBox()).Span().GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.6f) });
         UiBox panel = MenuKit.Panel(page, new() { Size = new(920, 860) }, Palette.Cream).Pops(0);
         OfflineArt.Fill(panel, "world.lost", "world.lostline");
-        Bottone leave = Bottoni.Crea(panel, MenuKit.At(110, 660, 700, 140), Palette.Slate, MenuKit.Caption("world.leave"), Glyph.Back, hub.LeaveCurrentGame);
+        Bottone leave = UiButtons.Crea(panel, MenuKit.At(110, 660, 700, 140), Palette.Slate, MenuKit.Caption("world.leave"), Glyph.Back, hub.LeaveCurrentGame);
         page.World.Ui.Choose(leave.GameObject.Need<UiBox>());
     }
 }

@@ -70,7 +70,7 @@ public sealed class OnlineManager : SingletonBaseView<OnlineManager>
         {
             // Whoever has won already need not hear of it.
             bool isConnected = Platform.Device.HasNetwork;
-            if (Controller.Instance!.fase == MatchPhase.Playing && isConnected != wasConnected)
+            if (Controller.Instance!.phase == MatchPhase.Playing && isConnected != wasConnected)
             {
                 wasConnected = isConnected;
                 OnConnectionStatusDuringGame?.Invoke(isConnected);

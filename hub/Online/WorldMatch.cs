@@ -26,11 +26,11 @@ public sealed class WorldMatch : HubPart, ICountryFlags
     {
         UiBox panel = MenuKit.Panel(place, new() { Size = place.Size }, Palette.Cream);
         // The flag is the way to another one.
-        Bottone change = Bottoni.Crea(panel, MenuKit.At(44, 50, 230, 150), Palette.Lilac, onTap: () => countrySelection.Entra());
+        Bottone change = UiButtons.Crea(panel, MenuKit.At(44, 50, 230, 150), Palette.Lilac, onTap: () => countrySelection.Entra());
         Label name = MenuKit.Text(panel, MenuKit.At(320, 126, 390, 84), "", 38, TextAlign.Left, bold: true);
         PlayerCountryFlag.Add(change.GameObject.Find("face")!.Need<UiBox>(), new() { Size = new(180, 120) }, Player.RED, name);
         MenuKit.Title(panel, MenuKit.At(320, 24, 362, 100), MenuKit.Caption("world.title"), 72, Palette.Grape, align: TextAlign.Left);
-        Bottoni.Crea(panel, MenuKit.At(720, 60, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: Play);
+        UiButtons.Crea(panel, MenuKit.At(720, 60, 214, 110), Palette.Green, MenuKit.Caption("common.play"), onTap: Play);
         return true;
     }
 

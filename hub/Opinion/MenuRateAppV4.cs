@@ -28,7 +28,7 @@ public sealed class MenuRateAppV4 : MenuInterfaccia
         MenuRateAppV4 menu = null!;
         RatingStars stars = RatingTemplate.Build(PopupsTemplate.AddShade(page), () => menu.Chiudi());
         stars.Tapped += number => menu.StarPressed(number);
-        return page.Add(menu = new MenuRateAppV4 { Stars = stars, copreTutto = false });
+        return page.Add(menu = new MenuRateAppV4 { Stars = stars, coversAll = false });
     }
 
     public override void Entra(Action? callback = null)

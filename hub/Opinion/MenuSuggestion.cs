@@ -23,7 +23,7 @@ public sealed class MenuSuggestion : MenuInterfaccia
         line.Color = Palette.White;
         InputField field = Widgets.TextArea(column, MenuKit.At(50, 770, Width, 480), MenuKit.Word("opinion.hint"), 46, MostCharacters);
         MenuSuggestion menu = null!;
-        Bottone send = Bottoni.Crea(column, MenuKit.At(290, 1310, 500, 150), Palette.Green, MenuKit.Caption("opinion.send"), Glyph.Chat, () => menu.Invia());
+        Bottone send = UiButtons.Crea(column, MenuKit.At(290, 1310, 500, 150), Palette.Green, MenuKit.Caption("opinion.send"), Glyph.Chat, () => menu.Invia());
         menu = new MenuSuggestion { inputField = field, bottoneInvia = send, Post = post };
         field.Changed += _ => menu.ValidaInputField();
         MenuKit.Back(page, menu.Chiudi);

@@ -20,8 +20,8 @@ public sealed class NewGameComing : Component
 
     /// <summary>Shown when there are enough.</summary>
     public required GameObject blocco_gameInDevelopment { get; init; }
-    public required Label scrittaDownload { get; init; }
-    public required Image barraDownload { get; init; }
+    public required Label downloadLabel { get; init; }
+    public required Image downloadBar { get; init; }
 
     private ServiceAddresses Addresses => World.Service<Platform>().Addresses;
 
@@ -36,7 +36,7 @@ public sealed class NewGameComing : Component
         Label count = MenuKit.Text(rail, new() { Size = new(Width, Height) }, "", 36, bold: true);
         UiBox begun = row.GameObject.Child("begun", active: false).Add(new UiBox { Size = new(Width, Height) });
         MenuKit.Text(begun, new() { Size = new(Width, Height) }, MenuKit.Word("opinion.begun"), 40, bold: true);
-        row.GameObject.Add(new NewGameComing { blocco_barraDownload = rail.GameObject, blocco_gameInDevelopment = begun.GameObject, scrittaDownload = count, barraDownload = filling });
+        row.GameObject.Add(new NewGameComing { blocco_barraDownload = rail.GameObject, blocco_gameInDevelopment = begun.GameObject, downloadLabel = count, downloadBar = filling });
     }
 
     /// <summary>Takes an answer. What is no number changes nothing.</summary>
@@ -82,7 +82,7 @@ public sealed class NewGameComing : Component
         bool areEnough = downloadAttuali >= downloadNecessari;
         blocco_gameInDevelopment.SetActive(areEnough);
         blocco_barraDownload.SetActive(!areEnough);
-        scrittaDownload.Text = $"{downloadAttuali:N0} / {downloadNecessari:N0}";
-        barraDownload.Fill = Math.Clamp((float)downloadAttuali / downloadNecessari, 0, 1);
+        downloadLabel.Text = $"{downloadAttuali:N0} / {downloadNecessari:N0}";
+        downloadBar.Fill = Math.Clamp((float)downloadAttuali / downloadNecessari, 0, 1);
     }
 }

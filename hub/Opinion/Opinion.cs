@@ -28,11 +28,11 @@ public sealed class Opinion : HubPart
         joke.Wraps = true;
         joke.GameObject.Add(new ScrittaScherzosa { scrittaTraduzione = joke, stringhe = [.. jokes.Select(static key => new StringaTradotta(key))] });
         NewGameComing.Add(card, rows);
-        if (post.IsPossible) AddButton("idea", Palette.Green, Glyph.Bulb, static () => ControllerMenu.Instance!.Trova<MenuSuggestion>().Entra());
+        if (post.IsPossible) AddButton("idea", Palette.Green, Glyph.Bulb, static () => ControllerMenu.Instance!.Find<MenuSuggestion>().Entra());
         if (Sharing.IsPossible(World)) AddButton("friends", Palette.Pink, Glyph.Players, () => Sharing.Share(World, Tell));
 
         void AddButton(string text, SKColor color, Glyph sign, Action onTap) =>
-            Bottoni.Crea(rows.Child(text, new() { Size = new(Width, 130) }), new() { Size = new(640, 110) }, color, MenuKit.Caption("opinion." + text), sign, onTap);
+            UiButtons.Crea(rows.Child(text, new() { Size = new(Width, 130) }), new() { Size = new(640, 110) }, color, MenuKit.Caption("opinion." + text), sign, onTap);
     }
 
     // Not before somebody new has agreed to the terms.

@@ -25,13 +25,13 @@ public sealed class Thanks : HubPart
         GameObject[] friends = [AddFriend(middle, Palette.Red, -1), AddFriend(middle, Palette.Blue, 1)];
         Label words = MenuKit.Title(middle, new() { Size = new(500, 190), Offset = new(0, -10) }, MenuKit.Caption("opinion.thankyou"), 56, Palette.Sun);
         words.Wraps = true;
-        row.GameObject.Add(new Bottone()).callback.onTap.Wire(() => Ringrazia(friends));
+        row.GameObject.Add(new Bottone()).callback.onTap.Wire(() => ThankFor(friends));
     }
 
     private static GameObject AddFriend(UiBox parent, SkiaSharp.SKColor team, int side) =>
         MenuKit.Image(parent, new() { Size = new(FriendSize), Offset = new Vector2(side * 376, -10) }, MenuArt.Player(team, faces: side > 0)).GameObject;
 
-    private static void Ringrazia(GameObject[] friends)
+    private static void ThankFor(GameObject[] friends)
     {
         suonoGrazie.Play();
         foreach (GameObject friend in friends)

@@ -11,7 +11,7 @@ using Harrowmint.Shared.Views;
 public sealed class MenuOpzioni : MenuInterfaccia
 {
     public required Slider sliderVolume { get; init; }
-    public required Slider sliderMusica { get; init; }
+    public required Slider musicSlider { get; init; }
     public required Slider sliderRisoluzione { get; init; }
     public required Slider sliderFPSmassimi { get; init; }
     public required Label versionAndUserIdText { get; init; }
@@ -21,7 +21,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
     public required GameObject umpButtonWrapper { get; init; }
 
     /// <summary>Builds all menus anew, in another language, with this one open.</summary>
-    public required Action Ricostruisci { get; init; }
+    public required Action Rebuild { get; init; }
 
     private readonly MultiClickHandler versionClickedHandler = new(clicksToTrigger: 8);
 
@@ -49,7 +49,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
         sliderFPSmassimi.SetValue(Opzioni.opzioniGrafiche.fpsMassimi, tells: false);
         sliderRisoluzione.SetValue(Opzioni.opzioniGrafiche.renderScale, tells: false);
         sliderVolume.SetValue(Opzioni.opzioniAudio.volume, tells: false);
-        sliderMusica.SetValue(Opzioni.opzioniAudio.volumeMusica, tells: false);
+        musicSlider.SetValue(Opzioni.opzioniAudio.volumeMusica, tells: false);
     }
 
     public void SetRenderScale(float renderScale)
@@ -70,18 +70,18 @@ public sealed class MenuOpzioni : MenuInterfaccia
         Opzioni.ApplicaImpostazioni();
     }
 
-    public void SetMusica(float volume)
+    public void SetMusic(float volume)
     {
         Opzioni.SetVolumeMusica(volume);
         Opzioni.ApplicaImpostazioni();
     }
 
-    public void SetLingua(SystemLanguage lingua)
+    public void SetLanguage(SystemLanguage lingua)
     {
         if (lingua == World.Service<SimulaLinguaggio>().lingua) return;
-        Lingua.Scegli(World, lingua);
+        Language.Choose(World, lingua);
         Opzioni.SalvaImpostazioni();
-        Ricostruisci();
+        Rebuild();
     }
 
     /// <summary>Tells version and number of the installation, for whoever asks for help. A run of taps shows what was advertised last, for whoever looks for a fault.</summary>

@@ -32,16 +32,16 @@ internal static class OptionsTemplate
         {
             tipoMenu = TipoMenu.Opzioni,
             sliderVolume = sound,
-            sliderMusica = music,
+            musicSlider = music,
             sliderFPSmassimi = frames,
             sliderRisoluzione = sharp,
             versionAndUserIdText = id,
             targetedAdsWrapper = targetedAds,
             umpButtonWrapper = consentForm,
-            Ricostruisci = rebuild,
+            Rebuild = rebuild,
         };
         sound.Changed += menu.SetVolume;
-        music.Changed += menu.SetMusica;
+        music.Changed += menu.SetMusic;
         frames.Changed += menu.SetFps;
         sharp.Changed += menu.SetRenderScale;
         AddLanguages(languages, menu);
@@ -69,15 +69,15 @@ internal static class OptionsTemplate
         var group = new ToggleGroup();
         SystemLanguage present = panel.GameObject.World.Service<SimulaLinguaggio>().lingua;
         if (present == SystemLanguage.Unknown) present = SystemLanguage.English;
-        for (int i = 0; i < Lingua.Tutte.Count; i++)
+        for (int i = 0; i < Language.All.Count; i++)
         {
-            (SystemLanguage lingua, string name) = Lingua.Tutte[i];
+            (SystemLanguage lingua, string name) = Language.All[i];
             Toggle tab = Widgets.Tab(panel, MenuKit.At(50 + i % 3 * 300, 120 + i / 3 * 130, 280, 100), name, group, on: lingua == present);
             tab.Changed += on =>
             {
                 if (!on) return;
                 Sounds.Tap.Play();
-                menu.SetLingua(lingua);
+                menu.SetLanguage(lingua);
             };
         }
     }

@@ -12,7 +12,7 @@ using Harrowmint.Shared.Utils;
 public sealed class Controller : MatchController
 {
     /// <summary>Preference that counts the starts of the program.</summary>
-    public const string ACCENSIONI_PREF = "accensioni";
+    public const string STARTS_PREF = "accensioni";
 
     private int previousSessionCountOnEnterGame;
 
@@ -26,12 +26,12 @@ public sealed class Controller : MatchController
     /// <summary>Brings the hub to life, when everything it needs is there. Nobody can press anything before it ends.</summary>
     public IEnumerator InitializeCo()
     {
-        accensioni = World.Preferences.GetInt(ACCENSIONI_PREF);
+        accensioni = World.Preferences.GetInt(STARTS_PREF);
         OnEnterGame();
         MusicManager.Instance.ImpostaVolumeMassimo(volumeMusica);
         if (menu is not null) MusicManager.Instance.Play(Music.MainMenu.Name, 1);
         accensioni++;
-        World.Preferences.SetInt(ACCENSIONI_PREF, accensioni);
+        World.Preferences.SetInt(STARTS_PREF, accensioni);
         World.Preferences.Flush();
         if (RemoteConfigModel.instance.isAppVersionExpired)
         {

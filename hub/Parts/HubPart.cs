@@ -16,7 +16,7 @@ public abstract class HubPart : Component
     /// <summary>The button in the bar was pressed.</summary>
     public virtual void OpenFromBar() { }
 
-    /// <summary>Adds its menus. <see cref="ControllerMenu.Trova"/> finds them.</summary>
+    /// <summary>Adds its menus. <see cref="ControllerMenu.Find"/> finds them.</summary>
     public virtual void BuildMenus(UiBox pages) { }
 
     /// <summary>Fills the place for a third way to play, in the menu of games for two. False leaves it to the next part.</summary>

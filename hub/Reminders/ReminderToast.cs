@@ -11,7 +11,7 @@ public sealed class ReminderToast : HubPart
 
     protected override void Frame()
     {
-        if (Hub.fase == MatchPhase.None && World.Service<Platform>().Notifications is ProgramNotifications own && own.TakeDue() is { } text)
+        if (Hub.phase == MatchPhase.None && World.Service<Platform>().Notifications is ProgramNotifications own && own.TakeDue() is { } text)
             ControllerMenu.Instance!.menuToast.Open(text, Seconds);
     }
 }

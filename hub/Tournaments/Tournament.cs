@@ -107,7 +107,7 @@ public sealed class Tournament : HubPart, ITournament
     {
         if (!isPlayingTournament) return;
         if (GetGameIndex() == 0) Log.Info($"Starting tournament with games {GetChosenGameNames()}'.");
-        if (GetGameIndex() < chosenGames.Count) UpdateIntervalScreen(isAgain: Hub.esito == GameFinishedState.TIE);
+        if (GetGameIndex() < chosenGames.Count) UpdateIntervalScreen(isAgain: Hub.outcome == GameFinishedState.TIE);
         else
         {
             resultScreen.UpdateResult(GetRealScore());
@@ -156,7 +156,7 @@ public sealed class Tournament : HubPart, ITournament
     /// <summary>Too few games are played again in the same order.</summary>
     private IReadOnlyList<Gioco> GetGameList()
     {
-        Gioco[] games = [.. ControllerMenu.Instance!.contenitore.gameButtons.Select(card => card.gioco).Where(game => game is { excludeFromTournament: false, isSingle: false })];
+        Gioco[] games = [.. ControllerMenu.Instance!.container.gameButtons.Select(card => card.gioco).Where(game => game is { excludeFromTournament: false, isSingle: false })];
         World.Random.Shuffle(games);
         return games.Length == 0 ? [] : [.. Enumerable.Range(0, numberOfGames).Select(i => games[i % games.Length])];
     }

@@ -31,8 +31,8 @@ public sealed class TournamentAbort : Component
         MenuKit.Title(panel, MenuKit.At(40, 50, Width - 80, 130), MenuKit.Caption("tournament.stop"), 92, Palette.Sun, arch: 16);
         AddMarkers(panel, tournament);
         MenuKit.Text(panel, MenuKit.At(70, 370, Width - 140, 120), MenuKit.Word("tournament.stopline"), 42);
-        Bottone stay = Bottoni.Crea(panel, MenuKit.At(110, 522, Width - 220, 150), Palette.Green, MenuKit.Caption("tournament.stay"), Glyph.Play, screen.Resume);
-        Bottoni.Crea(panel, MenuKit.At(110, 710, Width - 220, 130), Palette.Slate, MenuKit.Caption("tournament.leave"), Glyph.Exit, screen.Abort);
+        Bottone stay = UiButtons.Crea(panel, MenuKit.At(110, 522, Width - 220, 150), Palette.Green, MenuKit.Caption("tournament.stay"), Glyph.Play, screen.Resume);
+        UiButtons.Crea(panel, MenuKit.At(110, 710, Width - 220, 130), Palette.Slate, MenuKit.Caption("tournament.leave"), Glyph.Exit, screen.Abort);
         page.World.Ui.Choose(stay.GameObject.Need<UiBox>());
         return screen;
     }

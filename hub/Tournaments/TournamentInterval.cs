@@ -96,7 +96,7 @@ public sealed class TournamentInterval : MenuInterfaccia
         Label kind = MenuKit.Title(ribbon, new() { Size = new(380, 90), Offset = new(0, 1) }, "", 46, Palette.White);
         Image card = panel.Child("card", MenuKit.At(40, 88, GamePictures.CardSize.X, GamePictures.CardSize.Y)).GameObject.Add(new Image());
         Label description = MenuKit.Text(panel, MenuKit.At(562, 66, 424, 200), "", 35);
-        Bottone play = Bottoni.Crea(panel, MenuKit.At(570, 304, 408, 140), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, tournament.PlayNextGame);
+        Bottone play = UiButtons.Crea(panel, MenuKit.At(570, 304, 408, 140), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, tournament.PlayNextGame);
         var menu = new TournamentInterval
         {
             Tournament = tournament,

@@ -69,11 +69,11 @@ public sealed class TournamentResult : MenuInterfaccia
         TournamentStage stage = TournamentStage.Build(column, new(0, -150), tournament.numberOfGames);
         UiBox heading = column.Child("heading", MenuKit.At(40, 140, 1000, 170));
         MenuKit.Title(heading, new() { Size = heading.Size }, MenuKit.Caption("tournament.who"), 120, Palette.Sun, arch: 30);
-        heading.GameObject.Add(Transizioni.Scatto());
+        heading.GameObject.Add(Transitions.Snap());
         UiBox front = page.Child("front", new UiBox()).Span();
         UiBox buttons = MenuKit.Column(page).Child("buttons", new() { Anchor = new(.5f, 0), Offset = new(0, 130), Size = new(1000, 150) });
-        Bottone again = Bottoni.Crea(buttons.Child("again", MenuKit.At(40, 0, 730, 150)).Pops(0), new() { Size = new(730, 150) }, Palette.Green, MenuKit.Caption("tournament.new"), Glyph.Trophy);
-        Bottone home = Bottoni.Crea(buttons.Child("home", MenuKit.At(800, 0, 160, 150)).Pops(1), new() { Size = new(160, 150) }, Palette.Slate, glyph: Glyph.Home);
+        Bottone again = UiButtons.Crea(buttons.Child("again", MenuKit.At(40, 0, 730, 150)).Pops(0), new() { Size = new(730, 150) }, Palette.Green, MenuKit.Caption("tournament.new"), Glyph.Trophy);
+        Bottone home = UiButtons.Crea(buttons.Child("home", MenuKit.At(800, 0, 160, 150)).Pops(1), new() { Size = new(160, 150) }, Palette.Slate, glyph: Glyph.Home);
         var menu = new TournamentResult
         {
             Tournament = tournament,

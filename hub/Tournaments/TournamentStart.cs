@@ -61,7 +61,7 @@ public sealed class TournamentStart : MenuInterfaccia
     }
 
     private static UiBox AddButton(UiBox column, int place, SkiaSharp.SKColor color, string caption, Glyph glyph, Action onTap) =>
-        Bottoni.Crea(column, MenuKit.At(Left, Buttons + place * Step, Width, ButtonHeight), color, caption, glyph, onTap).GameObject.Need<UiBox>();
+        UiButtons.Crea(column, MenuKit.At(Left, Buttons + place * Step, Width, ButtonHeight), color, caption, glyph, onTap).GameObject.Need<UiBox>();
 
     private static Image AddWins(UiBox button, float end) => button.Child("wins", new() { Anchor = new(end, .5f), Offset = new((end - .5f) * 156, 4), Size = new(104) }).GameObject.Add(new Image());
 

@@ -30,8 +30,8 @@ public sealed class MenuTutorialVideo : MenuInterfaccia
         Log.Info("MenuTutorialVideo opening");
         immagineBanner.Show(gioco);
         gameName.Text = gioco.nome.GetStringaTradotta().ToUpperInvariant();
-        RedKeys.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.tasti);
-        BlueKeys.Picture = MenuArt.Keys(Giocatore.BLU, gioco.tasti);
+        RedKeys.Picture = MenuArt.Keys(Giocatore.ROSSO, gioco.keys);
+        BlueKeys.Picture = MenuArt.Keys(Giocatore.BLU, gioco.keys);
         ShowStep(0);
         base.Entra(callback);
     }
@@ -57,7 +57,7 @@ public sealed class MenuTutorialVideo : MenuInterfaccia
         step = number;
         int last = gioco!.tutorial.Count - 1;
         Scene.Picture = GamePictures.TutorialStep(gioco, step);
-        Explanation.Text = gioco.Testo(FormattableString.Invariant($"step{step + 1}")).GetStringaTradotta();
+        Explanation.Text = gioco.TextOf(FormattableString.Invariant($"step{step + 1}")).GetStringaTradotta();
         Marks.Show(step, last + 1);
         Next.SetActive(step < last);
         Done.SetActive(step == last);

@@ -18,7 +18,7 @@ internal static class TutorialTemplate
         Label name = MenuKit.Title(column, MenuKit.At(160, 120, 760, 130), "", 88, Palette.Sun, arch: 16);
 
         UiBox leaf = column.Child("leaf", MenuKit.At(50, 330, 980, 1020));
-        leaf.GameObject.Add(Transizioni.Scatto());
+        leaf.GameObject.Add(Transitions.Snap());
         UiBox panel = MenuKit.Panel(leaf, new() { Size = leaf.Size }, Palette.Cream);
         Image scene = panel.Child("scene", MenuKit.At(50, 50, GamePictures.StepSize.X, GamePictures.StepSize.Y)).GameObject.Add(new Image());
         Label words = MenuKit.Text(panel, MenuKit.At(70, 700, 840, WordsHeight), "", 46, bold: true);
@@ -42,8 +42,8 @@ internal static class TutorialTemplate
             Next = next,
             Done = done,
         };
-        Bottoni.Crea(next.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("menus.next"), onTap: () => menu.Turn(1));
-        Bottoni.Crea(done.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("common.ok"), Glyph.Check, menu.Chiudi);
+        UiButtons.Crea(next.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("menus.next"), onTap: () => menu.Turn(1));
+        UiButtons.Crea(done.Need<UiBox>(), new() { Size = new(400, 130) }, Palette.Green, MenuKit.Caption("common.ok"), Glyph.Check, menu.Chiudi);
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }

@@ -17,14 +17,14 @@ public sealed class Gioco
     public bool includeInRelease { get; init; } = true;
 
     /// <summary>Its part of the list. The collection sorts it in.</summary>
-    public GameFamily famiglia { get; set; }
+    public GameFamily family { get; set; }
 
     /// <summary>For one person alone.</summary>
     public bool isSingle { get; init; }
     public bool showMenuNextLevel { get; init; }
 
     /// <summary>How many levels there are, if they come to an end.</summary>
-    public int livelli { get; init; } = int.MaxValue;
+    public int levels { get; init; } = int.MaxValue;
     public bool skipDifficulty { get; init; }
     public bool skipWinAnimation { get; init; }
     public bool supportsOnlineMode { get; init; }
@@ -32,7 +32,7 @@ public sealed class Gioco
     /// <summary>The game's own pieces on a stage 100 units high, for its card and the head of its menu.</summary>
     public required Action<ArtKit> immagineHeader { get; init; }
     public required SKColor coloreSfondoGioco { get; init; }
-    public Pattern tramaSfondoGioco { get; init; } = Pattern.Shapes;
+    public Pattern backgroundPattern { get; init; } = Pattern.Shapes;
 
     /// <summary>What plays during the match.</summary>
     public Sound? musica { get; init; }
@@ -41,22 +41,22 @@ public sealed class Gioco
     public IReadOnlyList<Action<ArtKit>> tutorial { get; init; } = [];
 
     /// <summary>The keys that each person needs.</summary>
-    public GameKeys tasti { get; init; }
+    public GameKeys keys { get; init; }
 
     /// <summary>Escape means something in the game itself. Held, it still leaves, but a short press needs no explanation.</summary>
-    public bool usaEsc { get; init; }
+    public bool usesEsc { get; init; }
 
     /// <summary>How points and the way out are shown during the match.</summary>
-    public SeatStyle postazioni { get; init; }
+    public SeatStyle seats { get; init; }
 
     /// <summary>Somebody who plays this game by a simple script, to try it out.</summary>
     public Func<ScriptedPerson>? persona { get; init; }
 
-    public StringaTradotta nome => Testo("title");
-    public StringaTradotta descrizione => Testo("description");
+    public StringaTradotta nome => TextOf("title");
+    public StringaTradotta descrizione => TextOf("description");
 
     /// <summary>A text from the game's own table.</summary>
-    public StringaTradotta Testo(string name) => new($"{id[(id.IndexOf('_') + 1)..].ToLowerInvariant()}.{name}");
+    public StringaTradotta TextOf(string name) => new($"{id[(id.IndexOf('_') + 1)..].ToLowerInvariant()}.{name}");
 
     public override string ToString() => id;
 }

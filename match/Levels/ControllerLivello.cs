@@ -22,8 +22,8 @@ public abstract class ControllerLivello : LevelBase
     public int punteggioPerVincere { get => Goal; init => Goal = value; }
 
     /// <summary>Written directly, the points count but are not shown: see <see cref="MatchController.Punto"/>.</summary>
-    public int punteggioRosso { get => Leggi(Player.RED); set => View?.scores.Set(Player.RED, value); }
-    public int punteggioBlu { get => Leggi(Player.BLUE); set => View?.scores.Set(Player.BLUE, value); }
+    public int punteggioRosso { get => Read(Player.RED); set => View?.scores.Set(Player.RED, value); }
+    public int punteggioBlu { get => Read(Player.BLUE); set => View?.scores.Set(Player.BLUE, value); }
 
     /// <summary>Blue's touch controls, hidden while the bot plays.</summary>
     public GameObject? controlliGiocatoreCPU { get; init; }
@@ -42,7 +42,7 @@ public abstract class ControllerLivello : LevelBase
     public Vector2 intervalloDifficoltaHard { get => Strength.Hard; init => Strength.Hard = value; }
 
     /// <summary>Nothing unless the game sets it: a game that can be played online has to.</summary>
-    public Vector2 intervalloDifficoltaOnline { get => Strength.Online; init => Strength.Online = value; }
+    public Vector2 onlineDifficultyRange { get => Strength.Online; init => Strength.Online = value; }
 
     /// <summary>The bot's strength, 0 to 1.</summary>
     public float difficoltaCalcolata => Strength.Value;
@@ -68,7 +68,7 @@ public abstract class ControllerLivello : LevelBase
     /// <summary>Ends a game for one.</summary>
     public void GameFinishedSingle(GameFinishedState gameFinishedState, float delay = 1) => End(Wait.Seconds(delay), () => controller.GameFinishedSingle(gameFinishedState));
 
-    public int GetPunteggioGiocatore(Giocatore giocatore) => Leggi(giocatore.ToPlayer());
+    public int GetPunteggioGiocatore(Giocatore giocatore) => Read(giocatore.ToPlayer());
     public int GetDifferenzaPunteggi() => punteggioRosso - punteggioBlu;
 
     /// <summary>Red's, if both have as many points.</summary>
@@ -96,13 +96,13 @@ public abstract class ControllerLivello : LevelBase
     private protected override void Finish(Player winner, float delay) => Vittoria(winner.ToGiocatore(), delay);
 
     private bool Cambia(
-        Giocatore giocatore, int punti, Giocatore vincitore, bool chiamaVittoria, Action<Giocatore>? callback, float tempoAttesa, TipoCalcoloDifficolta tipo, bool aZero = false)
+        Giocatore giocatore, int punti, Giocatore matchWinner, bool callsVictory, Action<Giocatore>? callback, float tempoAttesa, TipoCalcoloDifficolta tipo, bool aZero = false)
     {
         if (vinto || View is not { } view) return vinto;
         Action<Player>? then = callback is null ? null : winner => callback(winner.ToGiocatore());
         Player player = giocatore.ToPlayer();
-        return Count(view, player, Math.Max(0, view.scores.Get(player) + punti), (DifficultyCalculationType)tipo, new(vincitore.ToPlayer(), chiamaVittoria, tempoAttesa, then, aZero));
+        return Count(view, player, Math.Max(0, view.scores.Get(player) + punti), (DifficultyCalculationType)tipo, new(matchWinner.ToPlayer(), callsVictory, tempoAttesa, then, aZero));
     }
 
-    private static int Leggi(Player player) => (int)(View?.scores.Get(player) ?? 0);
+    private static int Read(Player player) => (int)(View?.scores.Get(player) ?? 0);
 }

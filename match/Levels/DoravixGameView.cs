@@ -47,7 +47,7 @@ public sealed class DoravixGameView : GameView
 
     public override void ShowVictoryScreenSinglePlayer(GameFinishedState gameFinishedState) => Match.GameFinishedSingle(gameFinishedState);
     public override void Exit() => Match.ChiudiScena();
-    public override void ShowGoal(int points) => Match.MostraObiettivo(points);
+    public override void ShowGoal(int points) => Match.ShowGoal(points);
 
     public override void UpdateScore(Player player, double score)
     {

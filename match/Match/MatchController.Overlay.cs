@@ -20,10 +20,10 @@ public partial class MatchController
     public void PuntoSingle(long punteggio, bool lampeggia = true) => Overlay.Points.Show(null, punteggio, lampeggia);
 
     /// <summary>What was last shown of a side's points.</summary>
-    public long PuntiMostrati(Giocatore giocatore) => Overlay.Points[giocatore];
+    public long ShownPoints(Giocatore giocatore) => Overlay.Points[giocatore];
 
     /// <summary>How many points win, for displays that show what is left to do.</summary>
-    public void MostraObiettivo(int punti) => Overlay.Points.Goal = punti;
+    public void ShowGoal(int punti) => Overlay.Points.Goal = punti;
 
     public void MettiUIPunteggioInAlto() => Overlay.Place(UI_gruppoPunteggio, Overlay.Top);
     public void MettiUIPunteggioInCentro() => Overlay.Place(UI_gruppoPunteggio, Overlay.Middle);
@@ -42,7 +42,7 @@ public partial class MatchController
     /// <summary>It is this side's turn.</summary>
     public void Turno(Giocatore giocatore)
     {
-        if (fase != MatchPhase.Playing) return;
+        if (phase != MatchPhase.Playing) return;
         Overlay.Points.Turn = giocatore;
         Overlay.Blocker.SetBlockerActive(playingOnlineMode && giocatore == Giocatore.BLU);
     }
@@ -56,7 +56,7 @@ public partial class MatchController
     /// <summary>Runs 3, 2, 1, GO, turned by some degrees, and then the action. Ignored while it runs already, and when the game closes.</summary>
     public void AttivaCoolDown(float rotation, Action? metodoDaChiamareDopoCooldown)
     {
-        if (fase == MatchPhase.Playing) cooldown.Play(rotation, metodoDaChiamareDopoCooldown);
+        if (phase == MatchPhase.Playing) cooldown.Play(rotation, metodoDaChiamareDopoCooldown);
     }
 
     public void StopCooldown()

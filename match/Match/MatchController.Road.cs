@@ -15,7 +15,7 @@ public partial class MatchController
     private double playStartedAt, enteredMenuAt;
     private IDisposable? inputBlock;
 
-    public MatchPhase fase { get; private set; }
+    public MatchPhase phase { get; private set; }
 
     /// <summary>The match is decided: it cannot be left any more.</summary>
     public bool vinto
@@ -34,10 +34,10 @@ public partial class MatchController
     }
 
     /// <summary>How the last match ended; null while it runs and if somebody left.</summary>
-    public GameFinishedState? esito { get; private set; }
+    public GameFinishedState? outcome { get; private set; }
 
     /// <summary>Who won the last match, if somebody did.</summary>
-    public Giocatore? vincitore { get; private set; }
+    public Giocatore? winner { get; private set; }
 
     /// <summary>Wins since the program started.</summary>
     public int redWinsCount { get; private set; }
@@ -63,48 +63,48 @@ public partial class MatchController
     /// <summary>Ends a match between two, once. Nobody as the winner is a draw.</summary>
     public void Vittoria(Giocatore? giocatore)
     {
-        if (fase == MatchPhase.Ending) Log.Error($"Duplicate Vittoria({giocatore}) from game {Gioco.id}");
-        if (fase != MatchPhase.Playing) return;
-        vincitore = giocatore;
-        Finisci(giocatore is null ? GameFinishedState.TIE : giocatore == Giocatore.BLU && CPU ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN);
+        if (phase == MatchPhase.Ending) Log.Error($"Duplicate Vittoria({giocatore}) from game {Gioco.id}");
+        if (phase != MatchPhase.Playing) return;
+        winner = giocatore;
+        Finish(giocatore is null ? GameFinishedState.TIE : giocatore == Giocatore.BLU && CPU ? GameFinishedState.BOT_WIN : GameFinishedState.PLAYER_WIN);
     }
 
     /// <summary>Ends a game for one, once.</summary>
     public void GameFinishedSingle(GameFinishedState gameFinishedState)
     {
-        if (fase == MatchPhase.Ending) Log.Error($"Duplicate GameFinishedSingle({gameFinishedState}) from game {Gioco.id}");
-        if (fase != MatchPhase.Playing) return;
-        vincitore = gameFinishedState == GameFinishedState.SINGLE_WIN ? Giocatore.ROSSO : null;
-        Finisci(gameFinishedState);
+        if (phase == MatchPhase.Ending) Log.Error($"Duplicate GameFinishedSingle({gameFinishedState}) from game {Gioco.id}");
+        if (phase != MatchPhase.Playing) return;
+        winner = gameFinishedState == GameFinishedState.SINGLE_WIN ? Giocatore.ROSSO : null;
+        Finish(gameFinishedState);
     }
 
     /// <summary>Somebody wants to leave the running game.</summary>
     public void ChiudiScena()
     {
         Log.Info("Home button pressed");
-        if (vinto || fase != MatchPhase.Playing) return;
+        if (vinto || phase != MatchPhase.Playing) return;
         if (tournament is { isPlayingTournament: true }) tournament.OpenAbortScreen(LeaveCurrentGame);
         else LeaveCurrentGame();
     }
 
     public void LeaveCurrentGame()
     {
-        if (fase != MatchPhase.Playing) return;
+        if (phase != MatchPhase.Playing) return;
         tracking?.TrackLevelQuit(Gioco.id, PlayType, TrackedDifficulty, PlayTime);
         Run(CloseSceneCo(canShowAd: true));
     }
 
-    private void Finisci(GameFinishedState stato)
+    private void Finish(GameFinishedState stato)
     {
-        (fase, vinto, esito) = (MatchPhase.Ending, true, stato);
+        (phase, vinto, outcome) = (MatchPhase.Ending, true, stato);
         Overlay.Pages.CloseAll();
-        Run(FinisciCo(stato));
+        Run(FinishCo(stato));
     }
 
     private IEnumerator ActivateSelectedSceneCo()
     {
         Gioco gioco = Gioco;
-        (fase, vinto, esito, vincitore) = (MatchPhase.Loading, false, null, null);
+        (phase, vinto, outcome, winner) = (MatchPhase.Loading, false, null, null);
         playStartedAt = ActiveTime;
         World.Service<Facing>().Settle(World.Input);
         MusicManager.Instance.Stop(1);
@@ -125,7 +125,7 @@ public partial class MatchController
             yield return CloseSceneCo(canShowAd: false);
             yield break;
         }
-        fase = MatchPhase.Playing;
+        phase = MatchPhase.Playing;
         DisattivaLoader();
         if (gioco.musica is { } musica) MusicManager.Instance.Play(musica.Name, 1);
         // By then everything has started, and the countdown gives time to draw what only comes later.
@@ -135,23 +135,23 @@ public partial class MatchController
         foreach (Sound sound in GameSounds.Of(gioco)) World.Audio.Prepare(sound);
     }
 
-    private IEnumerator FinisciCo(GameFinishedState stato)
+    private IEnumerator FinishCo(GameFinishedState stato)
     {
         Gioco gioco = Gioco;
         ChiudiTurni();
         StopTurnTimer();
         MusicManager.Instance.Stop(.3f);
-        if (vincitore is { } giocatore) tournament?.Score(giocatore);
+        if (winner is { } giocatore) tournament?.Score(giocatore);
         if (!gioco.skipWinAnimation)
         {
             bool isLost = stato is GameFinishedState.BOT_WIN or GameFinishedState.SINGLE_LOSE or GameFinishedState.SINGLE_GAME_OVER;
             (stato == GameFinishedState.TIE ? Sounds.Draw : isLost ? Sounds.Defeat : Sounds.Victory).Play();
-            if (vincitore == Giocatore.ROSSO) redWinsCount++;
-            if (vincitore == Giocatore.BLU) blueWinsCount++;
+            if (winner == Giocatore.ROSSO) redWinsCount++;
+            if (winner == Giocatore.BLU) blueWinsCount++;
             // Engines, reels and winds of the game would go on under it.
             foreach (AudioSource source in scenaAttiva!.AllInChildren<AudioSource>())
                 if (source.Loop) source.Stop();
-            victoryScreen.Activate(vincitore, gioco.supportsOnlineMode && playingOnlineMode);
+            victoryScreen.Activate(winner, gioco.supportsOnlineMode && playingOnlineMode);
         }
         // A game for one that shows its end itself has done so already.
         bool hasShown = gioco.skipWinAnimation && stato >= GameFinishedState.SINGLE_WIN;
@@ -188,7 +188,7 @@ public partial class MatchController
 
     private IEnumerator CloseSceneCo(bool canShowAd)
     {
-        fase = MatchPhase.Closing;
+        phase = MatchPhase.Closing;
         Log.Info("Closing scene");
         ads?.DestroyBannerAd();
         ChiudiTurni();
@@ -215,7 +215,7 @@ public partial class MatchController
         menu?.Show();
         yield return Wait.RealSeconds(RestSeconds);
         if (ads is not null) yield return ads.TryShowAdCo(canShowAd);
-        fase = MatchPhase.None;
+        phase = MatchPhase.None;
         EnterMenus();
         Log.Info("Closing scene finished");
         // The curtain opens on the tournament, not on the list under it.

@@ -43,11 +43,11 @@ public partial class MatchController : Singleton<MatchController>
     public Color PrendiColoreGiocatore(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? coloreRosso : coloreBlu;
     public void SetCPU(bool cpu) => CPU = cpu;
 
-    public void GiocoPlayerVSPlayer() => Inizia(cpu: false, Difficolta.Medium);
-    public void GiocoPlayerVSCPU(Difficolta difficolta) => Inizia(cpu: true, difficolta);
+    public void GiocoPlayerVSPlayer() => Begin(cpu: false, Difficolta.Medium);
+    public void GiocoPlayerVSCPU(Difficolta difficolta) => Begin(cpu: true, difficolta);
 
     /// <summary>For one's country, against a bot that carries another one's flag.</summary>
-    public void GiocoPlayerVSOnline() => Inizia(cpu: true, Difficolta.Online, online: true);
+    public void GiocoPlayerVSOnline() => Begin(cpu: true, Difficolta.Online, online: true);
 
     protected override void Created()
     {
@@ -56,9 +56,9 @@ public partial class MatchController : Singleton<MatchController>
         MusicManager.Instance.ImpostaVolumeMassimo(volumeMusica);
     }
 
-    private void Inizia(bool cpu, Difficolta difficolta, bool online = false)
+    private void Begin(bool cpu, Difficolta difficolta, bool online = false)
     {
-        if (fase != MatchPhase.None) return;
+        if (phase != MatchPhase.None) return;
         (CPU, impostazioneDifficolta, playingOnlineMode) = (cpu, difficolta, online);
         AttivaScenaSelezionata();
     }

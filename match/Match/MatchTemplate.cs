@@ -61,18 +61,18 @@ public static class MatchTemplate
         canvas.Interactable = false;
         UiBox shade = canvas.Child("Shade", new UiBox()).Span();
         shade.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.5f) });
-        shade.GameObject.Add(Transizioni.Dissolvenza());
+        shade.GameObject.Add(Transitions.Fade());
         UiBox signs = canvas.Child("Signs", new() { Size = Vector2.Zero });
         GameObject[] segni = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text).GameObject)];
         shade.GameObject.SetActive(false);
-        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, segni = segni });
+        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = segni });
     }
 
     private static UiBox AddSign(UiBox parent, string text)
     {
         UiBox sign = parent.Child(text, new() { Size = new(900, 600) });
         sign.GameObject.Add(new Label { Style = TextStyle.Title, Size = text.Length > 1 ? 300 : 420, Arch = text.Length > 1 ? 40 : 0, Color = Palette.Sun, Text = text });
-        sign.GameObject.Add(Transizioni.Scatto());
+        sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
         return sign;
     }
@@ -85,7 +85,7 @@ public static class MatchTemplate
         button.GameObject.SetActive(false);
         UiBox sign = side.Child("sign", new() { Anchor = new(.5f, 0), Offset = new(0, OverRedsSeat), Size = new(460, 88) }), note = sign.Child("note", new() { Size = sign.Size });
         SeatArt.AddRibbon(note, new("hub.rivalturn"), Palette.Slate);
-        sign.GameObject.Add(Transizioni.Scatto());
+        sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
         return side.GameObject.Add(new OnlineTurnBlocker { _turnBlocker = sign.GameObject, _turnNotification = note.GameObject, _turnBlockerButton = button.GameObject.Add(new Bottone()) });
     }
@@ -98,7 +98,7 @@ public static class MatchTemplate
         UiBox bar = rail.Child("time", new() { Size = new(Width, Height) });
         UiBox warning = rail.Child("warning", new() { Size = new(90), Offset = new(0, 70) });
         warning.GameObject.Add(new Image { Picture = Picture.Glyph(Glyph.Timer, Palette.Sun) });
-        warning.GameObject.Add(Transizioni.Scatto());
+        warning.GameObject.Add(Transitions.Snap());
         warning.GameObject.SetActive(false);
         var timer = new TurnTimer
         {

@@ -47,7 +47,7 @@ internal static class BarSeats
     {
         UiBox glow = seat.Child("glow", new() { Size = SeatArt.Glow.Size() });
         glow.GameObject.Add(new Image { Picture = SeatArt.Glow });
-        glow.GameObject.Add(Transizioni.Dissolvenza());
+        glow.GameObject.Add(Transitions.Fade());
         UiBox bar = seat.Child("bar", new() { Size = seat.Size });
         bar.GameObject.Add(new Image { Picture = SeatArt.Bar(side) });
         UiBox face = seat.Child("face", new() { Size = new(SeatArt.FaceSize), Offset = new(-380, 20) });
@@ -63,7 +63,7 @@ internal static class BarSeats
 
         UiBox ribbon = seat.Child("turn", new() { Size = new(400, 88), Offset = new(-40, 110) });
         SeatArt.AddRibbon(ribbon, new(isBot ? "hub.botturn" : "hub.yourturn"));
-        ribbon.GameObject.Add(Transizioni.Scatto());
+        ribbon.GameObject.Add(Transitions.Snap());
         foreach (UiBox sign in new[] { glow, ribbon })
         {
             sign.GameObject.SetActive(false);

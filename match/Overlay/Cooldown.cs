@@ -13,7 +13,7 @@ public sealed class Cooldown : Component
     public required GameObject overlay { get; init; }
 
     /// <summary>The signs for 3, 2, 1 and GO.</summary>
-    public required IReadOnlyList<GameObject> segni { get; init; }
+    public required IReadOnlyList<GameObject> signs { get; init; }
     public bool isPlaying { get; private set; }
 
     public float GetDurataComplessiva() => 4 * durataSecondo;
@@ -32,7 +32,7 @@ public sealed class Cooldown : Component
         if (!isPlaying) return;
         running?.Stop();
         Finish();
-        foreach (GameObject segno in segni) segno.SetActive(false);
+        foreach (GameObject mark in signs) mark.SetActive(false);
         overlay.SetActive(false);
     }
 
@@ -41,7 +41,7 @@ public sealed class Cooldown : Component
         Transform.LocalAngle = rotation;
         World.Input.ShowsKeys = true;
         // The last GO may still stand there when a short round is over.
-        segni[^1].Scompari();
+        signs[^1].Scompari();
         overlay.Appari();
         yield return Wait.Seconds(durataSecondo);
         for (int i = 0; i < ticks.Length; i++)
@@ -56,13 +56,13 @@ public sealed class Cooldown : Component
         callback?.Invoke();
         Finish();
         yield return Wait.Seconds(.7f);
-        if (!isPlaying) segni[^1].Scompari();
+        if (!isPlaying) signs[^1].Scompari();
     }
 
     private void Show(int step)
     {
-        if (step > 0) segni[step - 1].Scompari();
-        segni[step].Appari();
+        if (step > 0) signs[step - 1].Scompari();
+        signs[step].Appari();
     }
 
     private void Finish() => isPlaying = World.Input.ShowsKeys = false;

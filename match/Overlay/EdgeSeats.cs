@@ -14,7 +14,7 @@ internal static class EdgeSeats
         UiBox scores = root.Child("Scores", new() { Size = chip }), exit = root.Child("Exit", new() { Size = chip });
         // Whoever plays alone may collect thousands.
         if (gioco.isSingle) scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, null, wideChip, Palette.Slate)] });
-        else if (gioco.postazioni == SeatStyle.Edge)
+        else if (gioco.seats == SeatStyle.Edge)
             scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue)] });
         ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot);
@@ -39,7 +39,7 @@ internal static class EdgeSeats
         UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 176 - 352 * edge), Size = new(420, 96) });
         sign.Transform.LocalAngle = side.ToReadingAngle();
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
-        sign.GameObject.Add(Transizioni.Scatto());
+        sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
         root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });
     }

@@ -13,7 +13,7 @@ internal static class ExitButton
     /// <param name="hint">Where the note appears that tells to hold the button, as seen from it.</param>
     public static void Build(UiBox parent, UiBox box, Vector2 hint, bool hearsEscape = true)
     {
-        Bottone button = Bottoni.Crea(parent, box, Palette.Slate, glyph: Glyph.Exit);
+        Bottone button = UiButtons.Crea(parent, box, Palette.Slate, glyph: Glyph.Exit);
         UiBox bed = button.Get<UiBox>()!, around = bed.Child("ring", new() { Size = new(MathF.Max(box.Size.X, box.Size.Y) * 1.25f) });
         Image fill = around.GameObject.Add(new Image { Picture = ring, FillMode = FillMode.Radial, Fill = 0 });
         button.GameObject.Add(new GameCloseButton { _closeButton = button, _timerFill = fill, Hint = AddHint(bed, hint), HearsEscape = hearsEscape });
@@ -23,7 +23,7 @@ internal static class ExitButton
     {
         UiBox plate = button.GameObject.Child("hint", active: false).Add(new UiBox { Size = hintSize, Offset = place });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(hintSize.X, hintSize.Y, Palette.Night, 36, 10) });
-        plate.GameObject.Add(Transizioni.Scatto());
+        plate.GameObject.Add(Transitions.Snap());
         plate.GameObject.Add(new GoesAway { Seconds = HintSeconds });
         UiBox words = plate.Child("text", new() { Size = hintSize - new Vector2(50, 20), Offset = new(0, 5) });
         words.GameObject.Add(new Label { Style = TextStyle.Bold, Size = 36, Color = Color.White, Text = new StringaTradotta("hub.hold").GetStringaTradotta() });

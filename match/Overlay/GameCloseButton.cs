@@ -46,7 +46,7 @@ public sealed class GameCloseButton : Component
         isSpent &= isHeld;
         if (isSpent) return;
         if (wasHeld && !isHeld) Hint?.Appari();
-        wasHeld = isHeld && (_pressingButton || MatchController.Instance is not { giocoSelezionato.usaEsc: true });
+        wasHeld = isHeld && (_pressingButton || MatchController.Instance is not { giocoSelezionato.usesEsc: true });
         if (!isHeld && _pressTimer <= 0) return;
         _pressTimer = MathF.Max(0, _pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
         _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(_pressTimer / _pressDuration, 0, 1) : 0;

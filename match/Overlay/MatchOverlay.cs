@@ -38,7 +38,7 @@ public sealed class MatchOverlay : Component
     {
         Points.Reset();
         GameObject.SetActive(true);
-        canMove = gioco.postazioni != SeatStyle.Bars;
+        canMove = gioco.seats != SeatStyle.Bars;
         UiBox root = Get<UiBox>()!.Child("Seats", new UiBox()).Span();
         seats = root.GameObject;
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);

@@ -29,7 +29,7 @@ internal static class WorldSeats
         plate.GameObject.Add(new Image { Picture = Skin.Panel(PlateWidth, PlateHeight, side.ToColor(), 50, 14) });
         Label name = MenuKit.Title(plate, new() { Size = new(PlateWidth - 250, PlateHeight - 24), Offset = new(90, 6) }, "", 48, Palette.White);
         flags.AddFlag(plate, new() { Size = new(150, 100), Offset = new(-PlateWidth / 2 + 105, 8) }, side.ToPlayer(), name, isNarrow: true);
-        plate.GameObject.Add(Transizioni.Scatto(.1f, onEnable: true));
+        plate.GameObject.Add(Transitions.Snap(.1f, onEnable: true));
         plate.GameObject.Add(new GoesAway { Seconds = PlateSeconds });
     }
 }

@@ -55,7 +55,7 @@ public static class HalfFieldControls
         place.Transform.Angle = 0;
         Canvas canvas = place.Add(new Canvas { Order = StickOrder });
         UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed ? .5f : 1), Size = Vector2.Zero };
-        JoystickMobile stick = Levette.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guida: steers);
+        JoystickMobile stick = Sticks.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guide: steers);
         if (IsBots(half)) stick.SetJoystickActive(false);
         return stick;
     }

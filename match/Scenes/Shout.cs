@@ -16,7 +16,7 @@ public sealed class Shout : Component
         GameObject place = game.Child("Shout"), sign = place.Child("Word", active: false);
         place.Transform.LocalAngle = Tilt;
         TextRenderer word = sign.Add(new TextRenderer { Style = TextStyle.Title, Size = size, MaxWidth = maxWidth, Arch = size * Arch, Color = Palette.Sun, Order = Order });
-        sign.Add(Transizioni.Scatto());
+        sign.Add(Transitions.Snap());
         return place.Add(new Shout { word = word });
     }
 

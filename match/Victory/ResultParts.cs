@@ -61,7 +61,7 @@ public static class ResultParts
     {
         UiBox title = parent.Child("title", new() { Size = new(width, TitleHeight), Offset = place });
         title.GameObject.Add(new Label { Style = TextStyle.Title, Size = size, Arch = arch, Color = color, Text = text });
-        title.GameObject.Add(Transizioni.Scatto(delay, onEnable: true));
+        title.GameObject.Add(Transitions.Snap(delay, onEnable: true));
     }
 
     internal static void AddScore(UiBox parent, Result result, float y)

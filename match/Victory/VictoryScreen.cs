@@ -25,7 +25,7 @@ public sealed class VictoryScreen : Component
         shown = Get<UiBox>()!.Child("Result", new UiBox { Blocks = true }).Span();
         MatchController match = MatchController.Instance!;
         long? alone = match.giocoSelezionato is { isSingle: true } ? match.Overlay.Points[null] : null;
-        var result = new Result(giocatore, match.CPU, match.PuntiMostrati(Giocatore.ROSSO), match.PuntiMostrati(Giocatore.BLU), alone);
+        var result = new Result(giocatore, match.CPU, match.ShownPoints(Giocatore.ROSSO), match.ShownPoints(Giocatore.BLU), alone);
         if (giocatore is not null && showOnlineScreen) VictoryScreenOnline.Build(shown).ConfigureForPlayer(giocatore.Value);
         else if (giocatore is not null) WinnerScene.Build(shown, result);
         else if (result.Alone is not null) LostScene.Build(shown, result);

@@ -19,7 +19,7 @@ public static class MenuKit
         UiBox page = parent.GameObject.Child(name, active: false).Add(isWide ? new UiBox { Blocks = true }.Span() : new UiBox { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0), Blocks = true });
         if (!isWide) page.GameObject.Add(new Mask());
         page.GameObject.Add(new CanvasGroup());
-        page.GameObject.Add(Transizioni.Dissolvenza(.14f));
+        page.GameObject.Add(Transitions.Fade(.14f));
         return page;
     }
 
@@ -64,12 +64,12 @@ public static class MenuKit
     /// <summary>Makes it pop up with its page, as the given one in a row.</summary>
     public static UiBox Pops(this UiBox box, int place)
     {
-        box.GameObject.Add(Transizioni.Scatto(place * Step, onEnable: true));
+        box.GameObject.Add(Transitions.Snap(place * Step, onEnable: true));
         return box;
     }
 
     /// <summary>The way back, at the upper left of every page.</summary>
-    public static Bottone Back(UiBox page, Action onTap) => Bottoni.Crea(page, At(36, 36, 100, 100), Palette.Slate, glyph: Glyph.Back, onTap: onTap);
+    public static Bottone Back(UiBox page, Action onTap) => UiButtons.Crea(page, At(36, 36, 100, 100), Palette.Slate, glyph: Glyph.Back, onTap: onTap);
 
     public static string Caption(string key) => new StringaTradotta(key).GetStringaTradotta().ToUpperInvariant();
     public static string Word(string key) => new StringaTradotta(key).GetStringaTradotta();

@@ -9,41 +9,41 @@ namespace Harrowmint.Shared.Osmerith;
 public sealed class Impatto : Component
 {
     /// <summary>World units from tip to tip at size 1.</summary>
-    public const float Larghezza = 5;
+    public const float Width = 5;
 
     // Seconds at which the star begins and ends to come apart, and at which the last splinter is gone.
     private const float Holds = .05f, Apart = .17f, Over = .45f;
 
     // The angles of the shards in their order: those that stay in a burst to one side (0, 1, 6) are neighbours.
-    private static readonly float[] angoli = [0, 45, 90, 135, 180, 225, 315, 270];
-    private static readonly int[] soloRadiali = [2, 3, 4, 5, 7];
+    private static readonly float[] angles = [0, 45, 90, 135, 180, 225, 315, 270];
+    private static readonly int[] radialOnly = [2, 3, 4, 5, 7];
 
-    private readonly Spicchio[] spicchi = new Spicchio[angoli.Length];
-    private SpriteRenderer bagliore = null!, nucleo = null!;
+    private readonly Shard[] spicchi = new Shard[angles.Length];
+    private SpriteRenderer glow = null!, core = null!;
     private SortingGroup sortingGroup = null!;
     private float eta;
 
     public TipoImpatto tipoImpatto { get; set; }
 
     /// <summary>Fills an object of the pool.</summary>
-    internal static void Costruisci(GameObject burst)
+    internal static void Build(GameObject burst)
     {
-        var impatto = new Impatto
+        var impact = new Impatto
         {
             sortingGroup = burst.Add<SortingGroup>(),
-            bagliore = ImpattoArt.Bagliore(burst.Child("glow")),
-            nucleo = ImpattoArt.Nucleo(burst.Child("core")),
+            glow = ImpattoArt.Glow(burst.Child("glow")),
+            core = ImpattoArt.Core(burst.Child("core")),
         };
-        for (int i = 0; i < angoli.Length; i++) impatto.spicchi[i] = new(burst, i, angoli[i], angoli[i] % 90 == 0 ? 1 : .8f);
-        burst.Add(impatto);
+        for (int i = 0; i < angles.Length; i++) impact.spicchi[i] = new(burst, i, angles[i], angles[i] % 90 == 0 ? 1 : .8f);
+        burst.Add(impact);
     }
 
     /// <summary>Plays from the beginning.</summary>
     public void Play()
     {
-        foreach (Spicchio spicchio in spicchi) spicchio.Oggetto.SetActive(tipoImpatto != TipoImpatto.RadialePiccolo || World.Random.NextSingle() > .5f);
+        foreach (Shard shard in spicchi) shard.Thing.SetActive(tipoImpatto != TipoImpatto.RadialePiccolo || World.Random.NextSingle() > .5f);
         if (tipoImpatto == TipoImpatto.Direzione)
-            foreach (int i in soloRadiali) spicchi[i].Oggetto.SetActive(false);
+            foreach (int i in radialOnly) spicchi[i].Thing.SetActive(false);
         GameObject.SetActive(true);
         eta = 0;
         Posa();
@@ -53,8 +53,8 @@ public sealed class Impatto : Component
     public void CambiaColore(Color colore)
     {
         if (colore is { R: 0, G: 0, B: 0 }) colore = ((Color)Palette.Sun).WithAlpha(colore.A);
-        foreach (Spicchio spicchio in spicchi) spicchio.Colore = colore;
-        bagliore.Color = nucleo.Color = colore;
+        foreach (Shard shard in spicchi) shard.Colore = colore;
+        glow.Color = core.Color = colore;
     }
 
     public void SetSortingLayer(int numero) => sortingGroup.Order = numero;
@@ -69,8 +69,8 @@ public sealed class Impatto : Component
     private void Posa()
     {
         float size = .85f + .15f * MathF.Min(eta / Holds, 1), gone = Math.Clamp((eta - Holds) / (Apart - Holds), 0, 1), left = 1 - eta / Over;
-        foreach (Spicchio spicchio in spicchi) spicchio.Posa(size, gone, left);
-        nucleo.Transform.LocalScale = new(size * (1 - gone));
-        bagliore.Color = bagliore.Color.WithAlpha(1 - gone);
+        foreach (Shard shard in spicchi) shard.Posa(size, gone, left);
+        core.Transform.LocalScale = new(size * (1 - gone));
+        glow.Color = glow.Color.WithAlpha(1 - gone);
     }
 }

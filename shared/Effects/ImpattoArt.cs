@@ -21,17 +21,17 @@ internal static class ImpattoArt
     private static readonly Picture splinter = Picture.Figure("impact/splinter", k => k.Fill(Shape.Poly(5, -6, -44, 36, -20, 18, 42, -32, 16), Palette.White), spins: true);
     private static readonly Picture glow = new("impact/glow", 100, 100, k => k.Glow(0, 0, 50, Palette.White, .6f));
 
-    public static IEnumerable<Picture> Tutte => [.. core, .. shard, splinter, glow];
+    public static IEnumerable<Picture> All => [.. core, .. shard, splinter, glow];
 
     /// <summary>Each of these gives the renderer that takes the burst's colour.</summary>
-    public static SpriteRenderer Nucleo(GameObject on) => Show(on, core, new(.5f));
-    public static SpriteRenderer Spina(GameObject on) => Show(on, shard, new(.5f, 0));
-    public static SpriteRenderer Scheggia(GameObject on) => on.Add(new SpriteRenderer { Picture = splinter, Size = Impatto.Larghezza * .13f, Order = -1 });
-    public static SpriteRenderer Bagliore(GameObject on) => on.Add(new SpriteRenderer { Picture = glow, Size = Impatto.Larghezza * 1.5f, Order = -2 });
+    public static SpriteRenderer Core(GameObject on) => Show(on, core, new(.5f));
+    public static SpriteRenderer Spike(GameObject on) => Show(on, shard, new(.5f, 0));
+    public static SpriteRenderer Splinter(GameObject on) => on.Add(new SpriteRenderer { Picture = splinter, Size = Impatto.Width * .13f, Order = -1 });
+    public static SpriteRenderer Glow(GameObject on) => on.Add(new SpriteRenderer { Picture = glow, Size = Impatto.Width * 1.5f, Order = -2 });
 
     private static SpriteRenderer Show(GameObject on, Picture[] layers, Vector2 pivot)
     {
-        for (int i = 0; i < layers.Length; i++) on.Add(new SpriteRenderer { Picture = layers[i], Size = Impatto.Larghezza, Pivot = pivot, Order = i });
+        for (int i = 0; i < layers.Length; i++) on.Add(new SpriteRenderer { Picture = layers[i], Size = Impatto.Width, Pivot = pivot, Order = i });
         return (SpriteRenderer)on.Components[^2];
     }
 

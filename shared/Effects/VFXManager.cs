@@ -4,7 +4,7 @@ using Doravix.Engine;
 namespace Harrowmint.Shared.Osmerith;
 
 /// <summary>
-/// Shows the bursts of impacts, for all games. Size 1 is <see cref="Impatto.Larghezza"/> units of the world: a good hit is about a seventh
+/// Shows the bursts of impacts, for all games. Size 1 is <see cref="Impatto.Width"/> units of the world: a good hit is about a seventh
 /// of the view's width.
 /// </summary>
 public sealed class VFXManager : SingletonIstanziabile<VFXManager>
@@ -20,20 +20,20 @@ public sealed class VFXManager : SingletonIstanziabile<VFXManager>
     {
         if (pool.Instantiate(posizione, Rotations.Look(asseUp, asseForward)) is not { } burst) return;
         burst.Transform.LocalScale = new(dimensione);
-        Impatto impatto = burst.Need<Impatto>();
-        impatto.SetSortingLayer(orderLayer);
-        impatto.tipoImpatto = tipo;
-        impatto.CambiaColore(colore);
-        impatto.Play();
+        Impatto impact = burst.Need<Impatto>();
+        impact.SetSortingLayer(orderLayer);
+        impact.tipoImpatto = tipo;
+        impact.CambiaColore(colore);
+        impact.Play();
     }
 
     /// <summary>A burst in the plane of the screen, tilted by chance.</summary>
     public void EsplosioneFrontView(TipoImpatto tipo, Vector3 posizione, Color colore, float dimensione = 1, int orderLayer = 100) =>
-        Esplosione(tipo, posizione, Vector3.UnitZ, Inclinata(Vector3.UnitY), colore, dimensione, orderLayer);
+        Esplosione(tipo, posizione, Vector3.UnitZ, Tilted(Vector3.UnitY), colore, dimensione, orderLayer);
 
     /// <summary>A burst that lies on the ground of a scene with depth.</summary>
     public void EsplosioneTopView(TipoImpatto tipo, Vector3 posizione, float dimensione = 1, int orderLayer = 100) =>
-        Esplosione(tipo, posizione, Vector3.UnitY, Inclinata(Vector3.UnitZ), coloreNero, dimensione, orderLayer);
+        Esplosione(tipo, posizione, Vector3.UnitY, Tilted(Vector3.UnitZ), coloreNero, dimensione, orderLayer);
 
     /// <summary>Ends all bursts: when a game closes.</summary>
     public void ResettaEsplosioni() => pool.DisattivaTutti();
@@ -41,11 +41,11 @@ public sealed class VFXManager : SingletonIstanziabile<VFXManager>
     protected override void Created()
     {
         base.Created();
-        pool = GameObject.Add(new PoolSystem { modello = Impatto.Costruisci, numeroOggetti = 6, onStart = false });
+        pool = GameObject.Add(new PoolSystem { modello = Impatto.Build, numeroOggetti = 6, onStart = false });
         pool.Inizializza();
         // Whether there is a window to draw for shows with the first frame.
-        this.InvokeNextFrame(() => World.Pictures.Warm(ImpattoArt.Tutte, UsualSize, forGood: true));
+        this.InvokeNextFrame(() => World.Pictures.Warm(ImpattoArt.All, UsualSize, forGood: true));
     }
 
-    private Vector3 Inclinata(Vector3 asse) => Vector3.Normalize(asse + World.Random.Between(-1, 1) * Vector3.UnitX);
+    private Vector3 Tilted(Vector3 asse) => Vector3.Normalize(asse + World.Random.Between(-1, 1) * Vector3.UnitX);
 }

@@ -75,7 +75,7 @@ public abstract class SceneLoader(IEnumerable<string> gameInitialScenes) : Compo
         {
             if (loadedScenes.Contains(sceneName)) continue;
             CaricatoreSceneAsync loader = VelmaroFramework.CaricaScenaAsync(sceneName, this, attivaScenaAlCompletamento: true, additiva: true);
-            yield return loader.Caricamento;
+            yield return loader.Loading;
             if (!loader.ScenaCaricata) continue;
             loadedScenes.Add(sceneName);
             ActivateObjectsOnStart(sceneName);

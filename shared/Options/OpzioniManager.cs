@@ -55,9 +55,9 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
         ApplicaImpostazioni();
     }
 
-    private static void Salva<T>(T opzioni)
+    private static void Salva<T>(T options)
     {
-        try { SaveManager.Salva(typeof(T).Name, opzioni, valoreCriptato: false); }
+        try { SaveManager.Salva(typeof(T).Name, options, valoreCriptato: false); }
         catch (Exception fault) when (IsDisco(fault)) { Log.Exception(fault); }
     }
 

@@ -27,11 +27,11 @@ public static class PopupsTemplate
     {
         UiBox shade = popup.Add(new UiBox { Blocks = true }).Span();
         popup.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.6f) });
-        popup.Add(Transizioni.Dissolvenza(.2f));
+        popup.Add(Transitions.Fade(.2f));
         UiBox fit = shade.Child("Wrapper", new() { Size = Vector2.Zero });
         fit.GameObject.Add<KeepWhole>();
         UiBox sheet = fit.Child("sheet", new() { Size = Vector2.Zero });
-        sheet.GameObject.Add(Transizioni.Scatto(onEnable: true));
+        sheet.GameObject.Add(Transitions.Snap(onEnable: true));
         return sheet;
     }
 
@@ -46,7 +46,7 @@ public static class PopupsTemplate
     private static void BuildToast(GameObject popup)
     {
         popup.Add(new UiBox { Anchor = new(.5f, 1), Offset = new(0, -190), Size = new(900, 170) });
-        popup.Add(Transizioni.Scorrimento(new(0, 400, 0)));
+        popup.Add(Transitions.Slide(new(0, 400, 0)));
         UiBox card = Widgets.Panel(popup.Need<UiBox>(), new() { Size = new(900, 170) }, Palette.Cream);
         Label text = card.Child("text", new() { Offset = new(70, 0), Size = new(690, 130) }).GameObject.Add(new Label { Size = 42, Style = TextStyle.Bold, Wraps = true });
         Figure(card, "bee", k => k.Bee(), new(-375, 16), 210);

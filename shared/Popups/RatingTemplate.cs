@@ -19,7 +19,7 @@ public static class RatingTemplate
         Write(card, "popups.ratetitle", 280, 118, TextStyle.Title).Color = Palette.Sun;
         Write(card, "popups.rateline", 150, 46, TextStyle.Bold);
         GameObject[] stars = [.. Enumerable.Range(1, 5).Select(number => AddStar(card, number))];
-        Bottoni.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate, new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: later);
+        UiButtons.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate, new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: later);
         return card.GameObject.Add(new RatingStars { stars = stars, starAppearAnimationCurve = overshoot });
     }
 
@@ -27,7 +27,7 @@ public static class RatingTemplate
     {
         UiBox slot = card.Child($"Star{number}", new() { Offset = new((number - 3) * (StarSize + 8), -45), Size = new(StarSize) });
         slot.GameObject.Add(new Image { Picture = new("popup/star slot", 100, 100, k => k.Fill(Shape.Star(0, 2, 44), Palette.Tan.Shade(.1f).Alpha(.55f)), 12) });
-        slot.GameObject.Add(new Bottone { suono = Bottone.Suono.Normale });
+        slot.GameObject.Add(new Bottone { suono = Bottone.Suono.Normal });
         GameObject full = slot.Child($"Star{number}_Full", new() { Size = new(StarSize) }).GameObject;
         full.Add(new Image { Picture = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f)) });
         full.Transform.LocalScale = Vector3.Zero;

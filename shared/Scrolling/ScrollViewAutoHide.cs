@@ -41,14 +41,14 @@ public sealed class ScrollViewAutoHide : Component
         oldValoreScroll = valoreScroll;
     }
 
-    private void Compari() => Scorri(Stato.StoComparendo, posizioneIniziale, velocitaComparsa, 0, Stato.Visibile);
-    private void Scompari() => Scorri(Stato.StoScomparendo, posizioneIniziale + distanzaNascosto, velocitaScomparsa, delayPerNascondere, Stato.Nascosto);
+    private void Compari() => Scroll(Stato.StoComparendo, posizioneIniziale, velocitaComparsa, 0, Stato.Visibile);
+    private void Scompari() => Scroll(Stato.StoScomparendo, posizioneIniziale + distanzaNascosto, velocitaScomparsa, delayPerNascondere, Stato.Nascosto);
 
-    private void Scorri(Stato durante, float x, float tempo, float delay, Stato alla)
+    private void Scroll(Stato durante, float x, float tempo, float delay, Stato final)
     {
         stato = durante;
         VelmaroTween.Cancella(scrollBar.GameObject);
-        VelmaroTween.Valore(scrollBar.GameObject, scrollBar.Offset.X, x, tempo).SetOnUpdate((float now) => Sposta(now)).SetOnComplete(() => stato = alla)
+        VelmaroTween.Valore(scrollBar.GameObject, scrollBar.Offset.X, x, tempo).SetOnUpdate((float now) => Sposta(now)).SetOnComplete(() => stato = final)
             .SetDelay(delay).SetIgnoreTimeScale(true);
     }
 

@@ -16,12 +16,12 @@ public class BackgammonMatchTests
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue }) BackgammonGame.Gioco.persona!().SitDown(game.GameObject, seat, (int)seat);
 
         int undone = 0, hits = 0;
-        foreach (BackgammonButtons buttons in game.pulsanti.Values) buttons.Undone += () => undone++;
+        foreach (BackgammonButtons buttons in game.buttons.Values) buttons.Undone += () => undone++;
         while (!table.Match.vinto)
         {
-            table.Until(() => game.turni.IsOpen || table.Match.vinto);
+            table.Until(() => game.turns.IsOpen || table.Match.vinto);
             if (!table.Match.vinto)
-                Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point => Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.tavolo.Count(point)));
+                Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point => Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.table.Count(point)));
             hits += game.Position.CountOnBar(RED) + game.Position.CountOnBar(BLUE);
             table.Wait(.3f);
         }
@@ -34,14 +34,14 @@ public class BackgammonMatchTests
     {
         MatchTable table = new(BackgammonGame.Gioco, seed: 1);
         BackgammonController game = table.Open<BackgammonController>();
-        table.Until(() => game.turni.IsOpen);
-        Player first = game.turni.Current;
-        BackgammonButtons buttons = game.pulsanti[first];
+        table.Until(() => game.turns.IsOpen);
+        Player first = game.turns.Current;
+        BackgammonButtons buttons = game.buttons[first];
 
         Tap(buttons.Roll.Transform.Position2);
         while (!buttons.Complete.IsOn)
         {
-            table.Until(() => game.turni.IsOpen);
+            table.Until(() => game.turns.IsOpen);
             if (buttons.Complete.IsOn) break;
             BackgammonPlay play = game.Position.LoadPlays()[0];
             Tap(game.punti.InWorld(play.OriginIndex));
@@ -49,7 +49,7 @@ public class BackgammonMatchTests
         }
 
         Tap(buttons.Complete.Transform.Position2);
-        Assert.Equal(first.Invert(), game.turni.Current);
+        Assert.Equal(first.Invert(), game.turns.Current);
 
         void Tap(System.Numerics.Vector2 place)
         {

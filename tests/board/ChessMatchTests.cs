@@ -17,9 +17,9 @@ public class ChessMatchTests
 
         Tap(table, game, new(fromX, fromY));
         Tap(table, game, new(toX, toY));
-        table.Until(() => game.player == BLUE && game.tavolo.Turns.IsOpen);
+        table.Until(() => game.player == BLUE && game.table.Turns.IsOpen);
 
-        Assert.True(expected == game[new(x, y)]?.Tipo, what);
+        Assert.True(expected == game[new(x, y)]?.Kind, what);
     }
 
     [Fact]
@@ -30,7 +30,7 @@ public class ChessMatchTests
         Tap(table, game, new(4, 1));
         Tap(table, game, new(0, 1));
 
-        Assert.Equal((new Cell(4, 1), RED), (game.tavolo.Selected, game.player));
+        Assert.Equal((new Cell(4, 1), RED), (game.table.Selected, game.player));
     }
 
     [Theory]
@@ -52,10 +52,10 @@ public class ChessMatchTests
     {
         var table = new MatchTable(ChessGame.Gioco);
         ControllerChess2 game = table.Open<ControllerChess2>(Difficolta.Easy);
-        table.Until(() => game.tavolo.Turns.IsOpen);
+        table.Until(() => game.table.Turns.IsOpen);
         using var found = new ManualResetEventSlim();
         double? answered = null, asked = table.World.Clock.Time;
-        game.tavolo.Turns.Think((_, _) => found.Wait(TimeSpan.FromMinutes(1)), _ => answered = table.World.Clock.Time, pause: .1f);
+        game.table.Turns.Think((_, _) => found.Wait(TimeSpan.FromMinutes(1)), _ => answered = table.World.Clock.Time, pause: .1f);
 
         table.Wait(1);
         Assert.Null(answered);
@@ -77,7 +77,7 @@ public class ChessMatchTests
             string moves = "";
             for (int i = 0; i < 5; i++)
             {
-                table.Until(() => game.tavolo.Turns.IsOpen);
+                table.Until(() => game.table.Turns.IsOpen);
                 (Cell from, Cell to) = game.Suggest(.1f);
                 Tap(table, game, from);
                 Tap(table, game, to);
@@ -94,13 +94,13 @@ public class ChessMatchTests
         // It would be Blue's turn to begin.
         table.Match.GetNextStartingPlayer();
         ControllerChess2 game = table.Open<ControllerChess2>();
-        table.Until(() => game.tavolo.Turns.IsOpen);
+        table.Until(() => game.table.Turns.IsOpen);
         return (table, game);
     }
 
     private static void Tap(MatchTable table, ControllerChess2 game, Cell cell)
     {
-        table.World.Input.Release(table.Press(game.tavolo.Cells.InWorld(cell)));
+        table.World.Input.Release(table.Press(game.table.Cells.InWorld(cell)));
         table.Wait(.1f);
     }
 }

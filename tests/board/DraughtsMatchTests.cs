@@ -13,18 +13,18 @@ public class DraughtsMatchTests
     {
         ControllerDama game = table.Open<ControllerDama>();
         Tap(game, new(0, 2));
-        Assert.Null(game.Scelto);
+        Assert.Null(game.ChosenCell);
 
-        table.Until(() => game.turni.IsOpen);
+        table.Until(() => game.turns.IsOpen);
         Player first = game.Position.Turno;
         Tap(game, first == RED ? new(1, 5) : new(0, 2));
-        Assert.Null(game.Scelto);
+        Assert.Null(game.ChosenCell);
 
         (Cell from, Cell to) = first == RED ? (new Cell(0, 2), new Cell(1, 3)) : (new(1, 5), new Cell(0, 4));
         Tap(game, from);
-        Assert.Equal(from, game.Scelto);
+        Assert.Equal(from, game.ChosenCell);
         Tap(game, to);
-        table.Until(() => game.turni.IsOpen);
+        table.Until(() => game.turns.IsOpen);
 
         Assert.Equal(first.Invert(), game.Position.Turno);
         Assert.Equal(first, game.Position[to]?.Player);
@@ -42,8 +42,8 @@ public class DraughtsMatchTests
             string moves = "";
             for (int i = 0; i < 6; i++)
             {
-                table.Until(() => game.turni.IsOpen);
-                Cell from = game.Position.PrendiPezziEligible()[0];
+                table.Until(() => game.turns.IsOpen);
+                Cell from = game.Position.GetEligiblePieces()[0];
                 Tap(table, game, from);
                 Tap(table, game, game.Position.PrendiCaselleInCuiPuoMuoversi(from)[0]);
                 moves += FormattableString.Invariant($"{game.Position.Board} {table.World.Clock.Time}\n");
@@ -57,7 +57,7 @@ public class DraughtsMatchTests
 
     private static void Tap(MatchTable table, ControllerDama game, Cell cell)
     {
-        table.World.Input.Release(table.Press(game.caselle.InWorld(cell)));
+        table.World.Input.Release(table.Press(game.squares.InWorld(cell)));
         table.Wait(.1f);
     }
 }

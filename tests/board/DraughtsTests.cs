@@ -10,11 +10,11 @@ public class DraughtsTests
     {
         DraughtsPosition position = Arrange(RED, (RED, 0, 0), (RED, 6, 0), (BLUE, 1, 1), (BLUE, 3, 3), (BLUE, 7, 7));
 
-        Assert.Equal([new Cell(0, 0)], position.PrendiPezziEligible());
+        Assert.Equal([new Cell(0, 0)], position.GetEligiblePieces());
         Assert.Throws<InvalidOperationException>(() => position.MuoviPezzo(new(6, 0), new(7, 1)));
 
         Assert.Equal(new DraughtsStep(new(1, 1), IsCrowned: false, ChainContinues: true), position.MuoviPezzo(new(0, 0), new(2, 2)));
-        Assert.Equal([new Cell(2, 2)], position.PrendiPezziEligible());
+        Assert.Equal([new Cell(2, 2)], position.GetEligiblePieces());
         Assert.False(position.MuoviPezzo(new(2, 2), new(4, 4)).ChainContinues);
         Assert.Equal(BLUE, position.Turno);
     }

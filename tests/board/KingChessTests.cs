@@ -22,12 +22,12 @@ public class KingChessTests
         Move(position, 3, 6, 3, 4);
         KingChessMove capture = Find(position, 4, 4, 3, 5)!;
 
-        Assert.Equal(new Cell(3, 4), capture.Catturato!.Casella);
+        Assert.Equal(new Cell(3, 4), capture.Captured!.Casella);
         Move(position, 0, 6, 0, 5);
         Assert.Null(Find(position, 4, 4, 3, 5));
 
         position.Muovi(capture);
-        Assert.Null(position.PezzoSopra(new(3, 4)));
+        Assert.Null(position.PieceOn(new(3, 4)));
     }
 
     [Theory]
@@ -50,7 +50,7 @@ public class KingChessTests
         if (castling is not null)
         {
             position.Muovi(castling);
-            Assert.Equal(TipoPezzo.Torre, position.PezzoSopra(new(rookTo, 0))!.TipoPezzo);
+            Assert.Equal(TipoPezzo.Torre, position.PieceOn(new(rookTo, 0))!.TipoPezzo);
             Assert.Equal(new Cell(kingTo, 0), position.PrendiCasellaRe(Giocatore.ROSSO));
         }
     }
@@ -61,7 +61,7 @@ public class KingChessTests
         KingChessPosition position = Arrange(
             ("R", TipoPezzo.Re, 4, 0), ("R", TipoPezzo.Regina, 0, 7), ("B", TipoPezzo.Torre, 4, 7), ("B", TipoPezzo.Re, 1, 7));
 
-        KingChessMove move = new KingChessBot(strength: 0, new(1)).ScegliMossa(position, Giocatore.BLU)!;
+        KingChessMove move = new KingChessBot(strength: 0, new(1)).ChooseMove(position, Giocatore.BLU)!;
         position.Muovi(move);
 
         Assert.False(position.IsReVivo(Giocatore.ROSSO));
@@ -74,9 +74,9 @@ public class KingChessTests
         KingChessBot prey = new(strength: 1, new(1)), hunter = new(strength: 0, new(2), new KingHunt());
         for (int turn = 0; turn < 80 && position.IsReVivo(Giocatore.ROSSO); turn++)
         {
-            if (prey.ScegliMossa(position, Giocatore.ROSSO) is { } flight)
+            if (prey.ChooseMove(position, Giocatore.ROSSO) is { } flight)
                 position.Muovi(flight);
-            position.Muovi(hunter.ScegliMossa(position, Giocatore.BLU)!);
+            position.Muovi(hunter.ChooseMove(position, Giocatore.BLU)!);
         }
 
         Assert.False(position.IsReVivo(Giocatore.ROSSO));
@@ -88,14 +88,14 @@ public class KingChessTests
         KingChessPosition position = Arrange(("B", TipoPezzo.Pedone, 2, 1));
 
         Assert.True(position.Muovi(Find(position, 2, 1, 2, 0)!));
-        Assert.Equal(TipoPezzo.Regina, position.PezzoSopra(new(2, 0))!.TipoPezzo);
+        Assert.Equal(TipoPezzo.Regina, position.PieceOn(new(2, 0))!.TipoPezzo);
     }
 
     private static KingChessPosition Arrange(params (string Side, TipoPezzo Kind, int X, int Y)[] pieces) =>
         new(pieces.Select(piece => new KingChessPiece(piece.Side == "R" ? Giocatore.ROSSO : Giocatore.BLU, piece.Kind, new(piece.X, piece.Y))));
 
     private static KingChessMove? Find(KingChessPosition position, int fromX, int fromY, int toX, int toY) =>
-        position.TrovaCaselleDovePossoMuovermi(position.PezzoSopra(new(fromX, fromY))!).Find(move => move.Destinazione == new Cell(toX, toY));
+        position.TrovaCaselleDovePossoMuovermi(position.PieceOn(new(fromX, fromY))!).Find(move => move.Destination == new Cell(toX, toY));
 
     private static void Move(KingChessPosition position, int fromX, int fromY, int toX, int toY) =>
         position.Muovi(Find(position, fromX, fromY, toX, toY)!);

@@ -88,7 +88,7 @@ public class MillTests
     {
         MatchTable table = new(MillGame.Gioco);
         ControllerMill game = table.Open<ControllerMill>();
-        table.Until(() => game.turni.IsOpen);
+        table.Until(() => game.turns.IsOpen);
         Player first = game.Match.CurrentPlayer;
 
         Drag(first.Invert(), 4);
@@ -99,7 +99,7 @@ public class MillTests
         void Drag(Player player, int point)
         {
             table.Wait(.5f);
-            Vector2 start = game.pannelli[player].WaitingPlace.AsVector2();
+            Vector2 start = game.panels[player].WaitingPlace.AsVector2();
             Finger finger = table.Press(start);
             for (int i = 1; i <= 10; i++)
             {

@@ -81,8 +81,8 @@ public sealed class ChameleonTests
         else Miss(game);
         table.Until(() => game.vinto || game.turnoCamaleonte == Giocatore.ROSSO);
         Assert.Equal(goesOn, !game.vinto);
-        if (winner is not null) table.Until(() => table.Match.fase == MatchPhase.Ending);
-        Assert.Equal((Giocatore?)winner, table.Match.vincitore);
+        if (winner is not null) table.Until(() => table.Match.phase == MatchPhase.Ending);
+        Assert.Equal((Giocatore?)winner, table.Match.winner);
         if (goesOn && !catches) Assert.Equal((game.tentativiMassimi, game.tentativiMassimi), (game.punteggioRosso, game.punteggioBlu));
     }
 

@@ -31,7 +31,7 @@ public sealed class CrownTests
     {
         ControllerKingYard game = Begin();
         GiocatoreKingYard red = game.giocatoreRosso;
-        Put(red, game.fango[0].Posto);
+        Put(red, game.mud[0].Place);
         table.Until(() => red.personaggio.modificatoreVelocita < 1);
         table.Until(() => game.isEnergyDrinkAttivo);
         Put(red, game.energyDrink.Transform.Position2);

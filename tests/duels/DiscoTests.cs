@@ -15,8 +15,8 @@ public sealed class DiscoTests
             game.ImpostaRitmo(tempo);
             table.Wait(3);
             NotaDiscoDance note = FirstNote(game, out PedanaDiscoDance pad);
-            table.Until(() => game.battito >= note.arrivo);
-            Assert.Equal(MathF.Round(note.arrivo), note.arrivo);
+            table.Until(() => game.currentBeat >= note.arrival);
+            Assert.Equal(MathF.Round(note.arrival), note.arrival);
             Assert.InRange(MathF.Abs(note.Transform.Position.Y - pad.Transform.Position.Y), 0, .3f);
         }
     }
@@ -46,7 +46,7 @@ public sealed class DiscoTests
         Assert.Equal((true, 1f), (game.musica.Time < 1, game.ritmo));
         game.punteggioBlu = 1;
         table.Wait(60);
-        table.Until(() => table.Match.vincitore == Giocatore.BLU);
+        table.Until(() => table.Match.winner == Giocatore.BLU);
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class DiscoTests
         table.Until(() => game.isCanzoneFinita);
         game.giocatoreRosso.pedanaSinistra.Premi();
         Assert.Equal(1, game.punteggioRosso);
-        table.Until(() => table.Match.vincitore == Giocatore.ROSSO);
+        table.Until(() => table.Match.winner == Giocatore.ROSSO);
     }
 
     private ControllerDiscoDance Begin()
@@ -73,7 +73,7 @@ public sealed class DiscoTests
     {
         NotaDiscoDance? found = null;
         PedanaDiscoDance[] pads = [game.giocatoreRosso.pedanaSinistra, game.giocatoreRosso.pedanaDestra];
-        table.Until(() => (found = pads.SelectMany(p => p.noteInCuiCercare).Where(n => n.attivo && n.arrivo > game.battito + .5f).MinBy(n => n.arrivo)) is not null);
+        table.Until(() => (found = pads.SelectMany(p => p.noteInCuiCercare).Where(n => n.attivo && n.arrival > game.currentBeat + .5f).MinBy(n => n.arrival)) is not null);
         pad = pads.First(p => p.noteInCuiCercare.Contains(found!));
         return found!;
     }

@@ -47,7 +47,7 @@ public sealed class FishingTests
         table.Wait(seconds);
         Assert.False(rod.isLanciando);
         table.World.Input.Release(key);
-        table.Until(() => rod.isFuori);
+        table.Until(() => rod.isOut);
     }
 
     [Fact]
@@ -77,9 +77,9 @@ public sealed class FishingTests
         ControllerFishing game = Begin(Difficolta.Hard);
         game.cannaRossa.Lancia(Vector2.UnitY);
         table.Wait(5);
-        Assert.False(game.cannaBlu.isFuori);
+        Assert.False(game.cannaBlu.isOut);
         table.Press(new(0, -4));
-        table.Until(() => game.cannaBlu.isFuori);
+        table.Until(() => game.cannaBlu.isOut);
     }
 
     private ControllerFishing Begin(Difficolta? against = null)

@@ -11,7 +11,7 @@ public sealed class FrogsTests
     [Fact]
     public void Every_pad_can_be_left_and_reached()
     {
-        Rana frog = Begin().ranaRossa;
+        Rana frog = Begin().redFrog;
         Transform[] pads = [.. frog.GameObject.Parent!.AllInChildren<Collider2D>().Where(c => (frog.layerMaskNinfee >> c.GameObject.Layer & 1) != 0).Select(c => c.Transform)];
         var reached = new HashSet<Transform>();
         foreach (Transform pad in pads)
@@ -20,7 +20,7 @@ public sealed class FrogsTests
             for (int angle = 0; angle < 360; angle += 5)
             {
                 frog.Transform.LocalAngle = angle;
-                if (frog.PrendiNinfea(pad) is { } next) reached.Add(next);
+                if (frog.TakeLilyPad(pad) is { } next) reached.Add(next);
             }
             Assert.Contains(reached, next => next != pad);
         }
@@ -32,11 +32,11 @@ public sealed class FrogsTests
     {
         ControllerRane game = Begin();
         game.punteggioRosso = 3;
-        Point(game.ranaRossa, -90, new(5, 1.7f));
+        Point(game.redFrog, -90, new(5, 1.7f));
         table.World.Input.Release(table.Press(new(0, -5)));
-        table.Until(() => game.ranaRossa.isMorto);
+        table.Until(() => game.redFrog.isMorto);
         Assert.Equal(2, game.punteggioRosso);
-        table.Until(() => game.ranaRossa.ninfeaSopra is not null);
+        table.Until(() => game.redFrog.ninfeaSopra is not null);
         Assert.Equal(2, game.punteggioRosso);
     }
 
@@ -45,12 +45,12 @@ public sealed class FrogsTests
     {
         ControllerRane game = Begin();
         game.punteggioRosso = game.punteggioBlu = 5;
-        Point(game.ranaRossa, 0, new(0, -4));
+        Point(game.redFrog, 0, new(0, -4));
         Point(game.ranaBlu, 180, new(0, 4));
-        game.ranaRossa.Salta();
+        game.redFrog.Salta();
         game.ranaBlu.Salta();
-        table.Until(() => game.ranaRossa.isMorto && game.ranaBlu.isMorto);
-        table.Until(() => game.ranaRossa.ninfeaSopra is not null && game.ranaBlu.ninfeaSopra is not null);
+        table.Until(() => game.redFrog.isMorto && game.ranaBlu.isMorto);
+        table.Until(() => game.redFrog.ninfeaSopra is not null && game.ranaBlu.ninfeaSopra is not null);
         Assert.Equal((4, 4), (game.punteggioRosso, game.punteggioBlu));
     }
 
@@ -59,8 +59,8 @@ public sealed class FrogsTests
     {
         ControllerRane game = Begin();
         Point(game.ranaBlu, 90, Vector2.Zero);
-        Point(game.ranaRossa, 0, new(0, -4));
-        game.ranaRossa.Salta();
+        Point(game.redFrog, 0, new(0, -4));
+        game.redFrog.Salta();
         table.Until(() => game.ranaBlu.isJumping);
         Assert.Equal(0, game.ranaBlu.Transform.LocalAngle, .01f);
     }
@@ -69,7 +69,7 @@ public sealed class FrogsTests
     public void An_eaten_insect_takes_no_place()
     {
         ControllerRane game = table.Open<ControllerRane>();
-        Insetto[] Insects() => [.. game.GameObject.AllInChildren<Insetto>()];
+        Insect[] Insects() => [.. game.GameObject.AllInChildren<Insect>()];
         for (int eaten = 0; eaten < 20; eaten++)
         {
             table.Until(() => Insects().Length > 1);
@@ -81,7 +81,7 @@ public sealed class FrogsTests
     private ControllerRane Begin()
     {
         ControllerRane game = table.Open<ControllerRane>();
-        table.Until(() => game.canTap && game.ranaRossa.ninfeaSopra is not null && game.ranaBlu.ninfeaSopra is not null);
+        table.Until(() => game.canTap && game.redFrog.ninfeaSopra is not null && game.ranaBlu.ninfeaSopra is not null);
         // Nobody eats by accident.
         game.poolMosche.GameObject.SetActive(false);
         game.poolLibellule.GameObject.SetActive(false);

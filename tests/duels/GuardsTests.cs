@@ -17,7 +17,7 @@ public sealed class GuardsTests
     {
         var torch = new GameObject("Torch", table.Match.GameObject).Add(new FascioTorcia(20, 8) { ostacoli = [new(new(0, 3), 1)], luce = new("x", 1, 1, _ => { }), order = 0 });
         table.Wait(.1f);
-        Assert.Equal(isLit, torch.Colpisce(new(x, y)) && !torch.IsInOmbra(new(x, y)));
+        Assert.Equal(isLit, torch.Hits(new(x, y)) && !torch.IsInShadow(new(x, y)));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class HipposTests
         game.punteggioBlu = game.maxScore - 1;
         Keep(game, Giocatore.BLU, new(0, 2.6f));
         game.MoveHippo(Giocatore.BLU);
-        table.Until(() => table.Match.vincitore == Giocatore.BLU);
+        table.Until(() => table.Match.winner == Giocatore.BLU);
         Assert.False(game._isGameRunning);
     }
 

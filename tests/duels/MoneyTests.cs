@@ -33,7 +33,7 @@ public sealed class MoneyTests
         Vector2 place = piece.Transform.Position2;
         Finger down = table.Press(place - new Vector2(0, .3f)), up = table.Press(place + new Vector2(0, .3f));
         table.Wait(.1f);
-        Assert.Equal(2, piece.Prese);
+        Assert.Equal(2, piece.GripCount);
         Pull(down, new(0, -7));
         Pull(up, new(0, 7));
         table.Wait(1);
@@ -48,11 +48,11 @@ public sealed class MoneyTests
     {
         ControllerRubasoldi game = Begin(Difficolta.Hard);
         Trascinabile piece = Lay(game, false);
-        game.dita.Prendi(piece);
-        table.Until(() => piece.Prese == 1);
+        game.fingers.Prendi(piece);
+        table.Until(() => piece.GripCount == 1);
         table.Until(() => game.punteggioBlu == 1);
         table.Wait(.1f);
-        Assert.Equal(0, game.dita.Prese);
+        Assert.Equal(0, game.fingers.GripCount);
         Assert.DoesNotContain(table.World.Input.Fingers.ToArray(), finger => finger.IsDown);
     }
 
@@ -77,7 +77,7 @@ public sealed class MoneyTests
         }
         Trascinabile piece = Lay(Begin(), false);
         table.Press(piece.Transform.Position2);
-        table.Until(() => piece.Prese == 1);
+        table.Until(() => piece.GripCount == 1);
         EngineLog.Heard += Hear;
         table.World.Close();
         EngineLog.Heard -= Hear;

@@ -15,8 +15,8 @@ public sealed class PaintTests
         CameraDrawTexture floor = game.scriptCheDisegna;
         Vector2 half = floor.dimensione / 2;
         // Blue covers everything, then red the lower quarter.
-        floor.Dipingi(default, default, 40, game.rulloBlu.colore);
-        floor.Dipingi(new(-20, -half.Y), new(20, -half.Y), half.Y, game.rulloRosso.colore);
+        floor.Paint(default, default, 40, game.rulloBlu.colore);
+        floor.Paint(new(-20, -half.Y), new(20, -half.Y), half.Y, game.rulloRosso.colore);
         game.ControllaColori();
         Assert.InRange(game.punteggioRosso, 24, 26);
         Assert.InRange(game.punteggioRosso + game.punteggioBlu, 99, 100);
@@ -29,7 +29,7 @@ public sealed class PaintTests
         Take(game, TipoPowerUp.Bomba);
         game.ControllaColori();
         Assert.InRange(game.punteggioRosso, 8, 25);
-        Assert.Equal(game.rulloRosso.colore, game.scriptCheDisegna.ColoreIn(game.rulloRosso.Transform.Position2 + new Vector2(1.3f, 0)));
+        Assert.Equal(game.rulloRosso.colore, game.scriptCheDisegna.ColorAt(game.rulloRosso.Transform.Position2 + new Vector2(1.3f, 0)));
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class PaintTests
         table.Until(() => game.vinto);
         Assert.Equal(0, game.timerMatch);
         Assert.Equal(game.punteggioRosso, game.punteggioBlu);
-        Assert.Equal(Mood.Joy, game.rulloRosso.occhi.Mood);
+        Assert.Equal(Mood.Joy, game.rulloRosso.eyes.Mood);
     }
 
     [Theory]

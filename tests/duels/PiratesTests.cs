@@ -25,7 +25,7 @@ public sealed class PiratesTests
         PallaCannone ball = Fire(game, new(4, -3), new(0, -1));
         table.Until(() => game.punteggioRosso == 19);
         Assert.False(ball.GameObject.ActiveSelf);
-        Assert.Single(game.naveRossa.buchi, hole => hole.ActiveSelf);
+        Assert.Single(game.naveRossa.holes, hole => hole.ActiveSelf);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class PiratesTests
         Assert.Equal(1, game.naveRossa.scudo.Position2.X, .1f);
         table.World.Input.Move(finger, table.OnScreen(new(5.5f, 4)));
         table.Wait(.7f);
-        Assert.Equal(game.naveRossa.vincoloScudo, game.naveRossa.scudo.Position2.X, .1f);
+        Assert.Equal(game.naveRossa.shieldConstraint, game.naveRossa.scudo.Position2.X, .1f);
         Assert.Equal(0, game.naveBlu.scudo.Position2.X, .1f);
     }
 

@@ -60,7 +60,7 @@ public sealed class PizzaTests
         for (int i = 0; i < 3; i++) Strike(Key.W);
         input.Press(Key.Space);
         table.Wait(.2f);
-        Assert.True(game.IsInMano(Seat.Red));
+        Assert.True(game.IsInHand(Seat.Red));
         Strike(Key.S);
         input.Release(Key.Space);
         table.Wait(.2f);

@@ -58,8 +58,8 @@ public sealed class RobotsTests
         (Robot red, Robot blue) = (arena.robotRosso, arena.robotBlu);
         (red.myRigid.Position, blue.myRigid.Position) = (new(0, -2), Vector2.Zero);
         red.myRigid.Velocity = new(0, 5);
-        table.Until(() => blue.isSpinto);
-        Assert.False(red.isSpinto);
+        table.Until(() => blue.isPushed);
+        Assert.False(red.isPushed);
         table.Wait(.1f);
         Assert.True(blue.Transform.Position2.Y > .2f);
     }

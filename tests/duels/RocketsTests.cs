@@ -13,7 +13,7 @@ public sealed class RocketsTests
         ControllerFireworks game = Begin();
         Fire(game.girandolaRossa);
         table.Until(() => game.punteggioBlu == 9);
-        Assert.Equal((10, 1), (game.punteggioRosso, game.girandolaBlu.muro.vicini.Count(each => each.ActiveSelf)));
+        Assert.Equal((10, 1), (game.punteggioRosso, game.girandolaBlu.muro.neighbours.Count(each => each.ActiveSelf)));
         table.Until(() => game.girandolaRossa.isRazzoDisponibile);
     }
 
@@ -46,7 +46,7 @@ public sealed class RocketsTests
 
     private void Fire(GirandolaRazzi wheel)
     {
-        table.Until(() => wheel.isRazzoDisponibile && Vector2.Dot(wheel.razzo.Transform.Up.AsVector2(), wheel.Avanti) > .95f);
+        table.Until(() => wheel.isRazzoDisponibile && Vector2.Dot(wheel.razzo.Transform.Up.AsVector2(), wheel.Forward) > .95f);
         wheel.Premi();
         Assert.True(wheel.razzo.isPartito);
     }

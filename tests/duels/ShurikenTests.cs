@@ -88,7 +88,7 @@ public sealed class ShurikenTests
     {
         ControllerShuriken game = Begin(Difficolta.Easy);
         game.shuriken.myRigid.Position = new(0, 4);
-        table.Until(() => game.shuriken.presoDaCPU);
+        table.Until(() => game.shuriken.heldByCPU);
         game.shuriken.Rinasci();
         if (game.shuriken.myRigid.Position.Y > 0) game.shuriken.Rinasci();
         table.Wait(2);

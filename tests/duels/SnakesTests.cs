@@ -66,7 +66,7 @@ public sealed class SnakesTests
             table.World.Input.Move(finger, stick.ScreenPosition + way * stick.ScreenRadius);
             table.Wait(.55f);
             table.World.Input.Release(finger);
-            Assert.True(Vector2.Dot(game.serpenteRosso.Avanti, way) > .8f);
+            Assert.True(Vector2.Dot(game.serpenteRosso.Forward, way) > .8f);
         }
         Assert.True(game.canTap);
     }

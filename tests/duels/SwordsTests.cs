@@ -24,7 +24,7 @@ public sealed class SwordsTests
         table.Until(() => game.punteggioRosso == 1);
         table.Until(() => !first.IsAlive);
         Assert.NotSame(first, game.spadaRossa);
-        table.Until(() => game.bersagli.All(jug => !jug.isRotto));
+        table.Until(() => game.jugs.All(jug => !jug.isBroken));
     }
 
     [Fact]
@@ -52,11 +52,11 @@ public sealed class SwordsTests
             blue.Porta(new(-5.9f, 5));
             return red.Transform.Position2.X < -5.8f;
         });
-        blue.Lascia(new(0, -1));
+        blue.Release(new(0, -1));
         table.Until(() => red.isRotta && blue.isRotta);
         table.Wait(1);
         Assert.Equal(0, game.punteggioBlu);
-        red.Lascia(new(0, 1));
+        red.Release(new(0, 1));
         table.Wait(1);
         Assert.Equal(0, game.punteggioRosso);
     }
@@ -73,7 +73,7 @@ public sealed class SwordsTests
         table.Wait(.2f);
         table.World.Input.Release(Key.Space);
         table.Wait(.1f);
-        Assert.True(first.isVolando);
+        Assert.True(first.isFlying);
     }
 
     private ControllerSpade Begin()

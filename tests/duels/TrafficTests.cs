@@ -13,30 +13,30 @@ public sealed class TrafficTests
     [InlineData("a staircase with one wide step does not", true, 0, 4, 11, 15)]
     public void The_road_is_barred_by_a_chain_from_verge_to_verge(string _, bool isOpen, float a, float b, float c, float d)
     {
-        Veicolo[] vehicles = [.. new[] { a, b, c, d }.Select((x, lane) => new Veicolo(new(x, lane), 3, 1)).Where(each => !float.IsNaN(each.Posto.X))];
-        Assert.Equal(isOpen, Varco.Resta(vehicles, [0, 1, 2, 3], 2, 30));
+        Vehicle[] vehicles = [.. new[] { a, b, c, d }.Select((x, lane) => new Vehicle(new(x, lane), 3, 1)).Where(each => !float.IsNaN(each.Place.X))];
+        Assert.Equal(isOpen, TrafficGap.Remains(vehicles, [0, 1, 2, 3], 2, 30));
     }
 
     [Fact]
     public void A_faster_vehicle_that_would_close_the_road_later_is_noticed()
     {
-        Veicolo[] vehicles = [new(new(0, 0), 3, .5f), new(new(0, 1), 3, .5f), new(new(-12, 2), 3, 1)];
-        Assert.False(Varco.Resta(vehicles, [0, 1, 2], 2, 30));
-        Assert.True(Varco.Resta(vehicles, [0, 1, 2], 2, 6));
+        Vehicle[] vehicles = [new(new(0, 0), 3, .5f), new(new(0, 1), 3, .5f), new(new(-12, 2), 3, 1)];
+        Assert.False(TrafficGap.Remains(vehicles, [0, 1, 2], 2, 30));
+        Assert.True(TrafficGap.Remains(vehicles, [0, 1, 2], 2, 6));
     }
 
     [Fact]
     public void Traffic_keeps_coming_and_never_closes_the_road()
     {
         ControllerTraffico game = Begin();
-        game.velocitaCorsa = game.velocitaCorsaMassima;
+        game.velocitaCorsa = game.maxRunSpeed;
         float[] lanes = [.. game.ostacoli.Select(each => each.Transform.Position.Y).Distinct().Order()];
         foreach (MacchininaTraffico car in game.macchinine) car.GameObject.SetActive(false);
         for (int i = 0; i < 120; i++)
         {
             table.Wait(.5f);
-            Veicolo[] now = [.. game.ostacoli.Where(each => each.attivo).Select(each => each.Veicolo)];
-            Assert.True(Varco.Resta(now, lanes, game.spazioPerPassare - .5f, game.sogliaResetOstacoli));
+            Vehicle[] now = [.. game.ostacoli.Where(each => each.attivo).Select(each => each.Vehicle)];
+            Assert.True(TrafficGap.Remains(now, lanes, game.roomToPass - .5f, game.sogliaResetOstacoli));
             Assert.True(i < 20 || now.Length >= 2);
         }
     }

@@ -20,7 +20,7 @@ public sealed class UnderwaterTests
         {
             Transform stretch = pool.oggettiPool[0].Transform;
             GameObject[] things = [.. Enumerable.Range(0, stretch.ChildCount).Select(i => stretch.Child(i).GameObject)];
-            Vector2[] gates = [.. Places(things, PesceSottacqua.Porta)], corals = [.. Places(things, PesceSottacqua.Corallo)];
+            Vector2[] gates = [.. Places(things, PesceSottacqua.Goal)], corals = [.. Places(things, PesceSottacqua.Corallo)];
             Assert.True(gates.Length >= 2 && corals.Length > 0);
             float way = 0;
             for (int i = 1; i < gates.Length; i++)

@@ -27,7 +27,7 @@ public sealed class ButtonTests
     [InlineData(5, 40, false, "press keep begindrag drag keep tap release enddrag")]
     public void A_press_ends_in_a_tap_unless_it_left_or_was_long(int frames, float way, bool hearsLong, string story)
     {
-        Bottone button = Listen(Bottoni.Crea(canvas, new(), Palette.Green, "GO"));
+        Bottone button = Listen(UiButtons.Crea(canvas, new(), Palette.Green, "GO"));
         if (hearsLong) button.callback.onLongPress.AddRuntimeListener(() => told.Add("long"));
         Press(frames, way);
         Assert.Equal(story, Story);
@@ -38,7 +38,7 @@ public sealed class ButtonTests
     {
         ScrollView list = Widgets.List(canvas, new() { Size = new(600, 600) });
         list.Content.Size = new(0, 2000);
-        Listen(Bottoni.Crea(list.Content, new() { Size = new(500, 1800) }, Palette.Green, "GO"));
+        Listen(UiButtons.Crea(list.Content, new() { Size = new(500, 1800) }, Palette.Green, "GO"));
         world.Step();
         Press(5, 0);
         Assert.Equal("press keep tap release", Story);
@@ -55,7 +55,7 @@ public sealed class ButtonTests
     [Fact]
     public void A_locked_button_counts_once_a_second()
     {
-        Listen(Bottoni.Crea(canvas, new(), Palette.Green, "GO")).lockButtonAfterInteraction = true;
+        Listen(UiButtons.Crea(canvas, new(), Palette.Green, "GO")).lockButtonAfterInteraction = true;
         Press(5, 0);
         Press(5, 0);
         Assert.Equal("press keep tap release keep release", Story);
@@ -67,7 +67,7 @@ public sealed class ButtonTests
     [Fact]
     public void Buttons_sink_while_held_and_look_switched_off_when_their_own_tap_does_it()
     {
-        Bottone button = Bottoni.Crea(canvas, new() { Size = new(400, 100) }, Palette.Green, "GO");
+        Bottone button = UiButtons.Crea(canvas, new() { Size = new(400, 100) }, Palette.Green, "GO");
         button.callback.onTap.Wire(() => button.Disattiva());
         world.Clock.TimeScale = 0; // menus live while the game stands still
         world.Step();
@@ -91,7 +91,7 @@ public sealed class ButtonTests
     [Fact]
     public void A_button_that_is_hidden_while_held_lets_go()
     {
-        Bottone button = Listen(Bottoni.Crea(canvas, new(), Palette.Green, "GO"));
+        Bottone button = Listen(UiButtons.Crea(canvas, new(), Palette.Green, "GO"));
         world.Input.Press(world.Screen.Center, FingerSource.Touch);
         Run(2);
         button.GameObject.SetActive(false);

@@ -25,22 +25,22 @@ public sealed class ConditionTests
         CultureInfo before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("it-IT");
         _ = new World();
-        new GameObject("referee").Add(new Arbitro());
-        Assert.Equal(expected, VelmaroFramework.ControllaCondizione(condition, new Partita(3, new(4, null))));
+        new GameObject("referee").Add(new Referee());
+        Assert.Equal(expected, VelmaroFramework.ControllaCondizione(condition, new Match(3, new(4, null))));
         CultureInfo.CurrentCulture = before;
     }
 
-    private sealed record Partita(int punti, Partita? altro)
+    private sealed record Match(int punti, Match? other)
     {
         public readonly float quota = .5f;
-        public readonly int limite = 5;
-        public bool finito { get; init; }
+        public readonly int limit = 5;
+        public bool isFinished { get; init; }
         public string nome => "Rosso";
         public Direzione direzione => Direzione.Left;
         public bool Vince() => punti > 2;
     }
 
-    private sealed class Arbitro : Component
+    private sealed class Referee : Component
     {
         public int punti => 7;
     }

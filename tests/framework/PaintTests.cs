@@ -17,15 +17,15 @@ public sealed class PaintTests
     [Fact]
     public void Shares_are_those_of_the_painted_areas_and_later_paint_covers_earlier()
     {
-        canvas.Dipingi(new(5, -4), new(5, 4), 2, Palette.Red);
+        canvas.Paint(new(5, -4), new(5, 4), 2, Palette.Red);
         float stroke = (8 * 2 + MathF.PI) / 200;
         Assert.Equal(stroke, canvas.PercentualeColore(Palette.Red), .002f);
-        canvas.Dipingi(new(5, 0), new(5, 40), 2, Palette.Blue);
+        canvas.Paint(new(5, 0), new(5, 40), 2, Palette.Blue);
         Assert.Equal(4 * 2 / 200f, canvas.PercentualeColore(Palette.Red), .004f);
-        Assert.Equal(Palette.Blue, canvas.ColoreIn(new(5, 3)));
-        Assert.Equal(Palette.Red, canvas.ColoreIn(new(5, -3)));
-        Assert.Null(canvas.ColoreIn(new(8, 0)));
-        Assert.Null(canvas.ColoreIn(new(50, 0)));
+        Assert.Equal(Palette.Blue, canvas.ColorAt(new(5, 3)));
+        Assert.Equal(Palette.Red, canvas.ColorAt(new(5, -3)));
+        Assert.Null(canvas.ColorAt(new(8, 0)));
+        Assert.Null(canvas.ColorAt(new(50, 0)));
         canvas.Resetta();
         Assert.Equal(0, canvas.PercentualeColore(Palette.Blue));
     }
@@ -33,7 +33,7 @@ public sealed class PaintTests
     [Fact]
     public void What_counts_is_what_is_seen()
     {
-        canvas.Schizza(new(4, 3), 2, Palette.Red);
+        canvas.Splash(new(4, 3), 2, Palette.Red);
         PaintedTexture seen = floor.Need<PaintedTexture>();
         int painted = 0;
         for (int y = 0; y < seen.Height; y++)
@@ -47,12 +47,12 @@ public sealed class PaintTests
     [Fact]
     public void A_floor_that_is_gone_takes_no_more_paint()
     {
-        canvas.Schizza(new(5, 0), 1, Palette.Red);
+        canvas.Splash(new(5, 0), 1, Palette.Red);
         PaintedTexture seen = floor.Need<PaintedTexture>();
         floor.Destroy();
         world.Step();
         // Its pixels lie in memory that nobody watches: reaching for them would end the process.
-        canvas.Schizza(new(5, 0), 1, Palette.Red);
+        canvas.Splash(new(5, 0), 1, Palette.Red);
         canvas.Resetta();
         Assert.Equal(0, seen.AlphaAt(250, 500));
     }
@@ -61,7 +61,7 @@ public sealed class PaintTests
     public void A_brush_leaves_a_line_and_lifts_when_it_is_switched_off()
     {
         GameObject roller = new("roller");
-        roller.Add(new Pennello { tela = canvas, colore = Palette.Red, larghezza = 1 });
+        roller.Add(new Brush { canvas = canvas, colore = Palette.Red, larghezza = 1 });
         foreach (float x in new[] { 1f, 4 })
         {
             roller.Transform.Position = new(x, 0, 0);
@@ -71,6 +71,6 @@ public sealed class PaintTests
         roller.Transform.Position = new(9, 0, 0);
         roller.SetActive(true);
         world.Step();
-        Assert.Equal([true, true, true, false, true], new[] { 1f, 2.5f, 4, 6.5f, 9 }.Select(x => canvas.ColoreIn(new(x, 0)) is not null));
+        Assert.Equal([true, true, true, false, true], new[] { 1f, 2.5f, 4, 6.5f, 9 }.Select(x => canvas.ColorAt(new(x, 0)) is not null));
     }
 }

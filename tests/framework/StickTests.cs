@@ -15,7 +15,7 @@ public sealed class StickTests
     {
         UiBox side = canvas.Child("side", new() { Size = new(600) });
         side.Transform.LocalAngle = turned;
-        JoystickMobile stick = Levette.Crea(side, new() { Size = new(600) }, Seat.Blue);
+        JoystickMobile stick = Sticks.Crea(side, new() { Size = new(600) }, Seat.Blue);
         var told = new List<string>();
         stick.eventoOnBeginDrag.Wire(_ => told.Add("begin"));
         stick.eventoOnRelease.Wire(() => told.Add("release"));
@@ -53,7 +53,7 @@ public sealed class StickTests
     [Fact]
     public void A_dynamic_stick_appears_under_the_finger_and_keys_work_it()
     {
-        JoystickMobile stick = Levette.Crea(canvas, new() { Size = new(800) }, Seat.Red, TipoJoystick.Dinamico);
+        JoystickMobile stick = Sticks.Crea(canvas, new() { Size = new(800) }, Seat.Red, TipoJoystick.Dinamico);
         Run(2);
         Assert.False(stick.graficaJoystick.GameObject.IsActive);
         Finger finger = world.Input.Press(world.Screen.Center + new Vector2(200, 100), FingerSource.Touch);

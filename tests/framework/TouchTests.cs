@@ -175,7 +175,7 @@ public sealed class TouchTests
     {
         var stage = new Stage(new Touchable(), wires: false);
         Vector3 onObject = default, pulled = default;
-        stage.Touchable.eventiTocco.onRelease.Wire(tocco => (onObject, pulled) = (tocco.posizioneWorld, tocco.posizionePianoWorld));
+        stage.Touchable.eventiTocco.onRelease.Wire(tocco => (onObject, pulled) = (tocco.posizioneWorld, tocco.planeWorldPosition));
         stage.Play("a50 2 a>90 2 a!");
         Assert.Equal(0, onObject.X, .001f);
         Assert.Equal(.4f * Screen.Width / 100, pulled.X, .001f);

@@ -12,7 +12,7 @@ public sealed class TransitionTests
     [Fact]
     public void Only_the_last_way_calls_back_and_repeated_calls_are_ignored()
     {
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         world.Step();
         thing.Appari(() => told.Add("in"));
         thing.Appari(() => told.Add("in again"));
@@ -34,7 +34,7 @@ public sealed class TransitionTests
     [Fact]
     public void While_the_game_stands_still_the_parts_move_but_the_end_waits()
     {
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         world.Step();
         world.Clock.TimeScale = 0;
         thing.Appari(() => told.Add("in"));
@@ -76,7 +76,7 @@ public sealed class TransitionTests
     [Fact]
     public void An_object_called_back_at_the_end_of_its_exit_stays()
     {
-        thing.Add(Transizioni.Dissolvenza());
+        thing.Add(Transitions.Fade());
         world.Step();
         thing.Scompari(() => thing.Appari());
         Run(60);
@@ -87,12 +87,12 @@ public sealed class TransitionTests
     [Fact]
     public void An_exit_whose_listener_fails_ends_and_the_dead_neither_come_nor_go()
     {
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         world.Step();
         thing.Scompari(() => throw new InvalidOperationException("on purpose"));
         Run(60);
         Assert.False(thing.IsActive);
-        Transizione fading = new GameObject("fading").Add(Transizioni.Dissolvenza());
+        Transizione fading = new GameObject("fading").Add(Transitions.Fade());
         fading.GameObject.Destroy();
         fading.Scompari();
         fading.Appari();
@@ -103,7 +103,7 @@ public sealed class TransitionTests
     public void A_menu_that_slid_in_stays_at_its_edge_when_the_window_changes()
     {
         UiBox menu = Canvas.Create("canvas").Child("menu", new() { Anchor = new(.5f, 1), Offset = new(0, -100) });
-        menu.GameObject.Add(Transizioni.Scorrimento(new(0, 400, 0)));
+        menu.GameObject.Add(Transitions.Slide(new(0, 400, 0)));
         world.Step();
         world.Screen.Resize(2200, 1);
         world.Step();

@@ -11,16 +11,16 @@ public class DotsBoxesMatchTests
     public void A_box_and_the_chain_behind_it_go_to_who_closes_it_and_goes_on()
     {
         var game = _table.Open<DotsBoxesController>();
-        _table.Until(() => game.turni.IsOpen);
+        _table.Until(() => game.turns.IsOpen);
 
         // Three boxes in the upper row, open only between each other.
         var row = game.griglia.Boxes.Take(3).ToArray();
         Line[] between = [row[0].Sides.Intersect(row[1].Sides).Single(), row[1].Sides.Intersect(row[2].Sides).Single()];
         foreach (var line in row.SelectMany(box => box.Sides).Distinct().Except(between)) Draw(game, line);
-        var closer = game.turni.Current;
+        var closer = game.turns.Current;
         Draw(game, between[0]);
 
-        Assert.Equal(closer, game.turni.Current);
+        Assert.Equal(closer, game.turns.Current);
         Assert.Equal(3, game.Match.BoxesOf(closer));
         Assert.Equal(3, game.GetPlayerScore(closer));
     }
@@ -31,7 +31,7 @@ public class DotsBoxesMatchTests
         var game = _table.Open<DotsBoxesController>(Difficolta.Medium);
         while (!game.gameWon)
         {
-            _table.Until(() => game.turni.IsOpen || game.gameWon);
+            _table.Until(() => game.turns.IsOpen || game.gameWon);
             if (!game.gameWon) Draw(game, game.griglia.Lines.First(line => !line.IsDrawn));
         }
 
@@ -41,8 +41,8 @@ public class DotsBoxesMatchTests
 
     private void Draw(DotsBoxesController game, Line line)
     {
-        _table.World.Input.Release(_table.Press(game.linee.InWorld(line)));
+        _table.World.Input.Release(_table.Press(game.lines.InWorld(line)));
         _table.Wait(.1f);
-        _table.Until(() => game.turni.IsOpen || game.gameWon);
+        _table.Until(() => game.turns.IsOpen || game.gameWon);
     }
 }

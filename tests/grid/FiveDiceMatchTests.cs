@@ -12,7 +12,7 @@ public class FiveDiceMatchTests
     public void Held_dice_stay_every_free_category_shows_what_it_would_give_and_one_is_written()
     {
         var game = Open();
-        var column = (int)game.turni.Current - 1;
+        var column = (int)game.turns.Current - 1;
         Roll(game);
         var kept = game.Match.Turn.Values[2];
         Tap(game, (2, DiceColumn));
@@ -26,9 +26,9 @@ public class FiveDiceMatchTests
         foreach (var (score, value) in expected) Assert.Equal($"{value}", game.rows[(int)score][column].Text);
         Assert.All(game.rows, row => Assert.Empty(row[1 - column].Text));
 
-        var player = game.turni.Current;
+        var player = game.turns.Current;
         Tap(game, ((int)Score.SIXES, column + 1));
-        _table.Until(() => game.turni.IsOpen && game.turni.Current != player);
+        _table.Until(() => game.turns.IsOpen && game.turns.Current != player);
         Assert.Equal(expected[Score.SIXES], game.GetPlayerScore(player));
         Assert.Equal([Score.SIXES], game.rows.Index().Where(row => row.Item[column].Text != "").Select(row => (Score)row.Index));
     }
@@ -38,13 +38,13 @@ public class FiveDiceMatchTests
     {
         var game = Open();
         Tap(game, (9, SignColumn));
-        Assert.True(game.aiuto.isFocused);
+        Assert.True(game.help.isFocused);
         _table.Wait(.5f);
 
         // The first press only closes it.
         _table.World.Input.Release(_table.Press(game.rollButton.Transform.Position2));
         _table.Wait(.5f);
-        Assert.True(game.aiuto.IsGone);
+        Assert.True(game.help.IsGone);
         Assert.False(game.Match.Turn.HasRolled);
 
         Roll(game);
@@ -54,7 +54,7 @@ public class FiveDiceMatchTests
     private FiveDiceController Open()
     {
         var game = _table.Open<FiveDiceController>();
-        _table.Until(() => game.turni.IsOpen);
+        _table.Until(() => game.turns.IsOpen);
         return game;
     }
 
@@ -67,7 +67,7 @@ public class FiveDiceMatchTests
 
     private void Tap(FiveDiceController game, (int Row, int Column) place)
     {
-        _table.World.Input.Release(_table.Press(game.posti.InWorld(place)));
+        _table.World.Input.Release(_table.Press(game.places.InWorld(place)));
         _table.Wait(.1f);
     }
 }

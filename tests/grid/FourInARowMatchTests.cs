@@ -11,15 +11,15 @@ public class FourInARowMatchTests
     public void A_coin_falls_where_the_finger_is_lifted_and_the_turn_passes()
     {
         var game = _table.Open<ControllerFourInARow>();
-        _table.Until(() => game.turni.IsOpen);
-        var first = game.turni.Current;
+        _table.Until(() => game.turns.IsOpen);
+        var first = game.turns.Current;
 
-        var finger = _table.Press(game.colonne.InWorld(1));
+        var finger = _table.Press(game.columnPlaces.InWorld(1));
         _table.Wait(.1f);
-        _table.World.Input.Move(finger, _table.OnScreen(game.colonne.InWorld(5)));
+        _table.World.Input.Move(finger, _table.OnScreen(game.columnPlaces.InWorld(5)));
         _table.Wait(.1f);
         _table.World.Input.Release(finger);
-        _table.Until(() => game.turni.IsOpen && game.turni.Current != first);
+        _table.Until(() => game.turns.IsOpen && game.turns.Current != first);
 
         Assert.Null(game.Board[1, 5]);
         Assert.Equal((int)first, game.Board[5, 5]);
@@ -29,24 +29,24 @@ public class FourInARowMatchTests
     public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
     {
         var game = _table.Open<ControllerFourInARow>();
-        _table.Until(() => game.turni.IsOpen);
-        var first = game.turni.Current;
-        var finger = _table.Press(game.colonne.InWorld(1));
+        _table.Until(() => game.turns.IsOpen);
+        var first = game.turns.Current;
+        var finger = _table.Press(game.columnPlaces.InWorld(1));
         _table.Wait(.1f);
         _table.World.Input.Move(finger, new(5, 5));
         _table.Wait(.1f);
         _table.World.Input.Release(finger);
         _table.Wait(1);
-        Assert.Equal(first, game.turni.Current);
+        Assert.Equal(first, game.turns.Current);
 
         for (var coin = 0; coin < 7; coin++)
         {
-            _table.World.Input.Release(_table.Press(game.colonne.InWorld(3)));
+            _table.World.Input.Release(_table.Press(game.columnPlaces.InWorld(3)));
             _table.Wait(.1f);
-            _table.Until(() => game.turni.IsOpen);
+            _table.Until(() => game.turns.IsOpen);
         }
 
-        Assert.Equal(first, game.turni.Current);
+        Assert.Equal(first, game.turns.Current);
         Assert.False(game.Board.ColumnFree(3));
     }
 

@@ -13,25 +13,25 @@ public class LudoMatchTests
     public void Everybody_stands_where_the_rules_say_also_after_being_sent_back_to_bed()
     {
         var game = _table.Open<LudoController>();
-        _table.Until(() => game.turni.IsOpen);
+        _table.Until(() => game.turns.IsOpen);
         var board = game.Match.Board;
         Pawn[] pawns = [.. board.GetPawns(Player.RED), .. board.GetPawns(Player.BLUE)];
-        var pieces = game.pedine.GameObject.AllInChildren<Piece>();
+        var pieces = game.pawns.GameObject.AllInChildren<Piece>();
         var random = new Random(1);
         int sentHome = 0, abed = pawns.Length;
 
         while (!game.gameWon)
         {
             foreach (var (pawn, piece) in pawns.Zip(pieces))
-                Assert.InRange(Vector2.Distance(game.pedine.PlaceOf(pawn), piece.Transform.LocalPosition.AsVector2()), 0, .3f);
+                Assert.InRange(Vector2.Distance(game.pawns.PlaceOf(pawn), piece.Transform.LocalPosition.AsVector2()), 0, .3f);
             var locked = pawns.Count(pawn => pawn.IsLocked);
             if (locked > abed) sentHome++;
             abed = locked;
 
-            int[] choices = [.. game.Scelte];
-            _table.World.Input.Release(_table.Press(game.posti.InWorld(choices[random.Next(choices.Length)])));
-            _table.Until(() => !game.turni.IsOpen);
-            _table.Until(() => game.turni.IsOpen || game.gameWon);
+            int[] choices = [.. game.Choices];
+            _table.World.Input.Release(_table.Press(game.places.InWorld(choices[random.Next(choices.Length)])));
+            _table.Until(() => !game.turns.IsOpen);
+            _table.Until(() => game.turns.IsOpen || game.gameWon);
             _table.Wait(.2f);
         }
 

@@ -15,7 +15,7 @@ public class MancalaMatchTests
         var biggestHeap = 0;
         while (!game.gameWon)
         {
-            _table.Until(() => game.turni.IsOpen || game.gameWon);
+            _table.Until(() => game.turns.IsOpen || game.gameWon);
             foreach (var hole in game.holes)
             {
                 Assert.Equal(game.Match.Board[hole.index], hole.balls.Count);
@@ -28,8 +28,8 @@ public class MancalaMatchTests
             int[] pits = [.. game.buche.All.Where(game.Match.CanPlay)];
             var before = _table.World.Clock.Time;
             _table.World.Input.Release(_table.Press(game.buche.InWorld(pits[random.Next(pits.Length)])));
-            _table.Until(() => !game.turni.IsOpen);
-            _table.Until(() => game.turni.IsOpen || game.gameWon);
+            _table.Until(() => !game.turns.IsOpen);
+            _table.Until(() => game.turns.IsOpen || game.gameWon);
             Assert.InRange(_table.World.Clock.Time - before, 0, 5);
         }
 
@@ -41,13 +41,13 @@ public class MancalaMatchTests
     public void The_other_side_s_bowls_take_no_finger()
     {
         var game = _table.Open<MancalaController>();
-        _table.Until(() => game.turni.IsOpen);
+        _table.Until(() => game.turns.IsOpen);
         var foreign = game.buche.All.First(pit => !game.Match.CanPlay(pit));
 
         _table.World.Input.Release(_table.Press(game.buche.InWorld(foreign)));
         _table.Wait(.5f);
 
-        Assert.True(game.turni.IsOpen);
+        Assert.True(game.turns.IsOpen);
         Assert.Equal(4, game.Match.Board[foreign]);
     }
 }

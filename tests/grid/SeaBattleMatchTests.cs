@@ -16,11 +16,11 @@ public class SeaBattleMatchTests
         LayOut(game, Player.RED);
 
         Assert.Empty(BoatsInSight(game));
-        Assert.True(game.tenda.IsClosed);
+        Assert.True(game.curtain.IsClosed);
         _table.Wait(2);
         Assert.Empty(BoatsInSight(game));
         LayOut(game, Player.BLUE);
-        _table.Until(() => game.turni.IsOpen && game.Match is not null);
+        _table.Until(() => game.turns.IsOpen && game.Match is not null);
 
         // What is in sight now are the small boats that count the fleets.
         Assert.All(BoatsInSight(game), boat => Assert.True(boat.Size < .5f));
@@ -32,12 +32,12 @@ public class SeaBattleMatchTests
         var game = _table.Open<ControllerBattleship>();
         OpenCurtain(game);
         _table.Wait(29);
-        Assert.False(game.tavoli[Player.RED].Editor.IsComplete);
+        Assert.False(game.desks[Player.RED].Editor.IsComplete);
 
         _table.Wait(29);
-        _table.Until(() => game.turni.Current == Player.BLUE && game.tenda.IsClosed);
+        _table.Until(() => game.turns.Current == Player.BLUE && game.curtain.IsClosed);
 
-        Assert.True(game.tavoli[Player.RED].Editor.IsComplete);
+        Assert.True(game.desks[Player.RED].Editor.IsComplete);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public class SeaBattleMatchTests
     {
         var game = _table.Open<ControllerBattleship>();
         OpenCurtain(game);
-        var desk = game.tavoli[Player.RED];
+        var desk = game.desks[Player.RED];
         var (isOver, wasOpen) = (false, false);
         desk.TimeRanOut += () => isOver = true;
         desk.Open(.3f);
@@ -54,7 +54,7 @@ public class SeaBattleMatchTests
         _table.Until(() =>
         {
             wasOpen |= isOver && desk.IsOpen;
-            return game.turni.Current == Player.BLUE;
+            return game.turns.Current == Player.BLUE;
         });
 
         Assert.Equal((true, false), (isOver, wasOpen));
@@ -65,7 +65,7 @@ public class SeaBattleMatchTests
     {
         var game = _table.Open<ControllerBattleship>();
         LayOut(game, Player.RED);
-        _table.Until(() => game.tenda.Button.GameObject.IsActive);
+        _table.Until(() => game.curtain.Button.GameObject.IsActive);
         _table.Wait(.5f);
         for (int i = 0; i < 2; i++)
         {
@@ -74,7 +74,7 @@ public class SeaBattleMatchTests
             _table.World.Input.Release(Key.Enter);
             _table.Wait(.1f);
         }
-        _table.Until(() => game.tavoli[Player.BLUE].IsOpen);
+        _table.Until(() => game.desks[Player.BLUE].IsOpen);
     }
 
     [Fact]
@@ -83,21 +83,21 @@ public class SeaBattleMatchTests
         var game = _table.Open<ControllerBattleship>();
         LayOut(game, Player.RED);
         LayOut(game, Player.BLUE);
-        _table.Until(() => game.Match is not null && game.turni.IsOpen);
+        _table.Until(() => game.Match is not null && game.turns.IsOpen);
         var grid = game.GridOf(Player.BLUE);
 
         Fire(grid.AllCells.First(cell => !grid.IsWater(cell)));
-        Assert.Equal(Player.RED, game.turni.Current);
+        Assert.Equal(Player.RED, game.turns.Current);
         Assert.Equal(1, game.GetPlayerScore(Player.RED));
 
         Fire(grid.AllCells.First(grid.IsWater));
-        Assert.Equal(Player.BLUE, game.turni.Current);
+        Assert.Equal(Player.BLUE, game.turns.Current);
 
         void Fire(GridVector cell)
         {
             _table.World.Input.Release(_table.Press(game.celle.InWorld((Player.BLUE, cell))));
-            _table.Until(() => !game.turni.IsOpen);
-            _table.Until(() => game.turni.IsOpen);
+            _table.Until(() => !game.turns.IsOpen);
+            _table.Until(() => game.turns.IsOpen);
         }
     }
 
@@ -107,7 +107,7 @@ public class SeaBattleMatchTests
     private void LayOut(ControllerBattleship game, Player owner)
     {
         OpenCurtain(game);
-        var desk = game.tavoli[owner];
+        var desk = game.desks[owner];
         Press(desk.Random);
         _table.Until(() => desk.Ok.IsOn);
         Press(desk.Ok);
@@ -115,10 +115,10 @@ public class SeaBattleMatchTests
 
     private void OpenCurtain(ControllerBattleship game)
     {
-        _table.Until(() => game.tenda.Button.GameObject.IsActive);
+        _table.Until(() => game.curtain.Button.GameObject.IsActive);
         _table.Wait(.5f);
-        Press(game.tenda.Button);
-        _table.Until(() => !game.tenda.IsClosed);
+        Press(game.curtain.Button);
+        _table.Until(() => !game.curtain.IsClosed);
     }
 
     private void Press(TableButton button)

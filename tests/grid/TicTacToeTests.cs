@@ -15,8 +15,8 @@ public sealed class TicTacToeTests
     [InlineData("O.XX.X..O", 4)]
     public void The_bot_takes_the_middle_then_wins_then_blocks(string board, int cell)
     {
-        var griglia = new Griglia();
-        for (int i = 0; i < Griglia.Cells; i++) griglia[i] = board[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
+        var griglia = new TicTacToeGrid();
+        for (int i = 0; i < TicTacToeGrid.Cells; i++) griglia[i] = board[i] switch { 'X' => TipoTris.X, 'O' => TipoTris.O, _ => TipoTris.VUOTO };
         Assert.Equal(cell, TicTacToeBot.Choose(griglia, strength: 1, new Random(1)));
     }
 
@@ -27,7 +27,7 @@ public sealed class TicTacToeTests
         Player opener = game.CurrentPlayer;
         foreach (int cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Move(game, cell);
         table.Until(() => game.canTap);
-        Assert.Equal((0, opener.Invert()), (game.Griglia.Filled, game.CurrentPlayer));
+        Assert.Equal((0, opener.Invert()), (game.TicTacToeGrid.Filled, game.CurrentPlayer));
         Assert.Equal(0, game.GetPlayerScore(Player.RED) + game.GetPlayerScore(Player.BLUE));
     }
 
@@ -36,12 +36,12 @@ public sealed class TicTacToeTests
     {
         ControllerTris game = Open(Difficolta.Hard);
         table.Until(() => game.canTap);
-        int free = game.Griglia.RandomEmptyCell(new Random(1));
-        game.Tocca(free);
-        game.Tocca(free);
-        game.Tocca((free + 1) % Griglia.Cells);
+        int free = game.TicTacToeGrid.RandomEmptyCell(new Random(1));
+        game.Tap(free);
+        game.Tap(free);
+        game.Tap((free + 1) % TicTacToeGrid.Cells);
         Assert.True(game.cpuIsPlaying);
-        Assert.Equal(1, Enumerable.Range(0, Griglia.Cells).Count(cell => game.Griglia[cell] == TipoTris.X));
+        Assert.Equal(1, Enumerable.Range(0, TicTacToeGrid.Cells).Count(cell => game.TicTacToeGrid[cell] == TipoTris.X));
     }
 
     [Fact]
@@ -49,8 +49,8 @@ public sealed class TicTacToeTests
     {
         ControllerTris game = Open(Difficolta.Online);
         table.Until(() => game.canTap);
-        table.Until(() => table.Match.esito is not null);
-        Assert.Equal(Giocatore.BLU, table.Match.vincitore);
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal(Giocatore.BLU, table.Match.winner);
     }
 
     private ControllerTris Open(Difficolta? against)
@@ -63,6 +63,6 @@ public sealed class TicTacToeTests
     private void Move(ControllerTris game, int cell)
     {
         table.Until(() => game.canTap);
-        game.Tocca(cell);
+        game.Tap(cell);
     }
 }

@@ -66,13 +66,13 @@ public sealed class AdvertisingTests
         float FooterInMatch()
         {
             hub.GiocoPlayerVSPlayer();
-            Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing, 5));
+            Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing, 5));
             hub.ShowBannerAd();
             HeadlessHost.Run(world, .2);
             float footer = world.Screen.Footer, lowest = hub.Overlay.Bottom.ToScreen(default).Y;
             Assert.True(lowest > footer);
             hub.ChiudiScena();
-            Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.None, 10));
+            Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.None, 10));
             return footer;
         }
     }
@@ -84,7 +84,7 @@ public sealed class AdvertisingTests
         Controller hub = Hub.Open(world);
         hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing, 5));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing, 5));
         bool isOver = false;
         hub.OpenHouseAd(1, () => isOver = true);
         HeadlessHost.Run(world, .5);
@@ -103,7 +103,7 @@ public sealed class AdvertisingTests
         Controller hub = Hub.Open(world);
         hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing && hub.IsRewardedAdReady(), 15));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing && hub.IsRewardedAdReady(), 15));
         bool? earned = null;
         hub.ShowRewardedAd((success, _) => earned = success);
         HeadlessHost.Run(world, 5);
@@ -114,7 +114,7 @@ public sealed class AdvertisingTests
         HeadlessHost.Run(world, 6);
         world.Input.Press(Key.Escape);
         HeadlessHost.Run(world, .5);
-        Assert.Equal((true, MatchPhase.Playing, 1f), (earned, hub.fase, world.Clock.TimeScale));
+        Assert.Equal((true, MatchPhase.Playing, 1f), (earned, hub.phase, world.Clock.TimeScale));
         world.Close();
     }
 }

@@ -12,7 +12,7 @@ internal static class Hub
     public static Controller Open(World world, IReadOnlyList<Gioco>? games = null)
     {
         // Whoever has started it before is not asked anything.
-        world.Preferences.SetInt(Controller.ACCENSIONI_PREF, 1);
+        world.Preferences.SetInt(Controller.STARTS_PREF, 1);
         LoaderTemplate.Start(world, () => games ?? GameCollection.All);
         Assert.True(HeadlessHost.Run(world, static () => Controller.IsCreato && !LoaderView.instance!.loaderCover.IsActive, 5));
         HeadlessHost.Run(world, 1);

@@ -70,9 +70,9 @@ public sealed class ListTests : IDisposable
         FasciaPunteggi wins = world.FindAll<FasciaPunteggi>()[0];
         hub.giocoSelezionato = Cards().First().gioco;
         hub.GiocoPlayerVSPlayer();
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing, 5));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing, 5));
         hub.Vittoria(Giocatore.BLU);
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.None, 10));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.None, 10));
         Assert.Equal("0", wins.scrittaPuntiBlu.Text);
         HeadlessHost.Run(world, 1);
         Assert.Equal(("0", "1"), (wins.scrittaPuntiRosso.Text, wins.scrittaPuntiBlu.Text));

@@ -19,7 +19,7 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void Back_closes_one_menu_after_the_other_and_then_asks_before_it_ends_the_program()
     {
-        Hub.Tap(world, Menus.contenitore.First!.Name);
+        Hub.Tap(world, Menus.container.First!.Name);
         Menus.menuGiocoSelezionato.PremiPulsanteVSCPU();
         HeadlessHost.Run(world, .5);
         Assert.Equal(TipoMenu.SelettoreDifficolta, Menus.tipoMenuAperto);
@@ -105,7 +105,7 @@ public sealed class MenuTests : IDisposable
         Menus.ApriMenuOpzioni();
         HeadlessHost.Run(world, .5);
         Menus.menuOpzioni.sliderVolume.Value = .25f;
-        Menus.menuOpzioni.sliderMusica.Value = .5f;
+        Menus.menuOpzioni.musicSlider.Value = .5f;
         Menus.menuOpzioni.sliderRisoluzione.Value = 0;
         Menus.menuOpzioni.sliderFPSmassimi.Value = 30.9f;
         Assert.Equal((.25f, .5f, .5f, 30), (world.Audio.Volume, world.Audio.MusicVolume, world.Screen.RenderScale, world.Screen.MaxFrameRate));

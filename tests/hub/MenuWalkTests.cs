@@ -29,8 +29,8 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         for (int i = 0; i < Presses; i++)
         {
             PressSomething(world, random);
-            if (hub.fase == MatchPhase.Playing && random.Next(20) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
-            seen.Add(hub.fase == MatchPhase.None ? ControllerMenu.Instance!.menuAperto?.Name ?? "list" : $"{hub.giocoSelezionato} {hub.fase}");
+            if (hub.phase == MatchPhase.Playing && random.Next(20) == 0) hub.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
+            seen.Add(hub.phase == MatchPhase.None ? ControllerMenu.Instance!.menuAperto?.Name ?? "list" : $"{hub.giocoSelezionato} {hub.phase}");
         }
         output.WriteLine(string.Join(", ", seen.Order()));
 
@@ -40,7 +40,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
             // Only a tournament asks before it lets go.
             if (hub.Overlay.Pages.IsOpen) Hub.Tap(world, "Stop for now");
         }
-        Assert.Equal(MatchPhase.None, hub.fase);
+        Assert.Equal(MatchPhase.None, hub.phase);
         Assert.Null(ControllerMenu.Instance!.menuAperto);
         Assert.False(world.Input.Blocked);
         world.FindAll<GamesListScroll>()[0].ScrollToTop();

@@ -41,7 +41,7 @@ public sealed class OpinionTests : IDisposable
     public void The_first_star_counts_and_only_few_mean_dislike(int star, bool rated, bool disliked)
     {
         Hub.Open(world);
-        MenuRateAppV4 menu = ControllerMenu.Instance!.Trova<MenuRateAppV4>();
+        MenuRateAppV4 menu = ControllerMenu.Instance!.Find<MenuRateAppV4>();
         var told = new List<int>();
         SharedTracking.instance.OnRating += told.Add;
         menu.Entra();
@@ -68,7 +68,7 @@ public sealed class OpinionTests : IDisposable
     public void An_idea_stays_on_its_sheet_until_it_has_arrived()
     {
         Hub.Open(world);
-        MenuSuggestion menu = ControllerMenu.Instance!.Trova<MenuSuggestion>();
+        MenuSuggestion menu = ControllerMenu.Instance!.Find<MenuSuggestion>();
         Open();
         menu.inputField.Text = "ab";
         Assert.False(menu.bottoneInvia.interactable);
@@ -120,13 +120,13 @@ public sealed class OpinionTests : IDisposable
         Hub.Open(own);
         HeadlessHost.Run(own, 70);
         MenuToast toast = ControllerMenu.Instance!.menuToast;
-        Assert.False(toast.cartello.IsActive);
+        Assert.False(toast.sign.IsActive);
         time.Now += TimeSpan.FromHours(80);
         HeadlessHost.Run(own, 1);
-        Assert.True(toast.cartello.IsActive);
+        Assert.True(toast.sign.IsActive);
         Assert.Equal(new StringaTradotta("reminders.Notification_72").GetStringaTradotta(), toast.toastText.Text);
         HeadlessHost.Run(own, 10);
-        Assert.False(toast.cartello.IsActive);
+        Assert.False(toast.sign.IsActive);
         own.Close();
     }
 }

@@ -23,7 +23,7 @@ public sealed class PartsTests
             world.Input.Release(Key.Escape);
             part.OpenFromBar();
             HeadlessHost.Run(world, .5);
-            Assert.Same(ControllerMenu.Instance!.Trova<VisitorsMenu>(), ControllerMenu.Instance.menuAperto);
+            Assert.Same(ControllerMenu.Instance!.Find<VisitorsMenu>(), ControllerMenu.Instance.menuAperto);
             ControllerMenu.Instance.menuAperto!.Chiudi();
             HeadlessHost.Run(world, .5);
         }
@@ -40,12 +40,12 @@ public sealed class PartsTests
         hub.ads = new CardAfterMatch();
         hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
         hub.GiocoPlayerVSPlayer();
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.Playing && AdsManager.instance.IsInterstitialReady(CardAfterMatch.Placement), 30));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing && AdsManager.instance.IsInterstitialReady(CardAfterMatch.Placement), 30));
         hub.ChiudiScena();
         Assert.True(HeadlessHost.Run(world, () => world.FindAll<HouseCardView>().Count > 0, 5));
         HeadlessHost.Run(world, 6);
         world.Input.Press(Key.Escape);
-        Assert.True(HeadlessHost.Run(world, () => hub.fase == MatchPhase.None, 5));
+        Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.None, 5));
         world.Input.Release(Key.Escape);
         HeadlessHost.Run(world, 1);
         Assert.Equal((false, false), (world.Input.Blocked, ControllerMenu.Instance!.IsToastUscitaAttivo()));
@@ -62,7 +62,7 @@ public sealed class PartsTests
         public override void OpenFromBar()
         {
             Visits++;
-            ControllerMenu.Instance!.Trova<VisitorsMenu>().Entra();
+            ControllerMenu.Instance!.Find<VisitorsMenu>().Entra();
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class StartTests
         Assert.True(HeadlessHost.Run(first, static () => Controller.IsCreato && !Cover.IsActive, 2));
         Assert.Empty(first.FindAll<MenuStart>(includeInactive: true));
         Assert.False(first.Input.Blocked);
-        Lingua.Scegli(first, SystemLanguage.Italian);
+        Language.Choose(first, SystemLanguage.Italian);
         OpzioniManager.Instance!.SetVolumeGlobale(.25f);
         OpzioniManager.Instance.SalvaImpostazioni();
         Leave(first);

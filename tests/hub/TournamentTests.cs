@@ -45,15 +45,15 @@ public sealed class TournamentTests : IDisposable
 
         // Out of a running game: first not after all, then really.
         Press(Key.Space);
-        Until(() => hub.fase == MatchPhase.Playing);
+        Until(() => hub.phase == MatchPhase.Playing);
         Press(Key.Escape, seconds: 1.2f);
         Assert.True(hub.Overlay.Pages.IsOpen);
         Press(Key.Enter);
-        Assert.Equal((false, 1f, MatchPhase.Playing), (hub.Overlay.Pages.IsOpen, world.Clock.TimeScale, hub.fase));
+        Assert.Equal((false, 1f, MatchPhase.Playing), (hub.Overlay.Pages.IsOpen, world.Clock.TimeScale, hub.phase));
         Press(Key.Escape, seconds: 1.2f);
         Press(Key.Down);
         Press(Key.Enter);
-        Until(() => hub.fase == MatchPhase.None);
+        Until(() => hub.phase == MatchPhase.None);
         Assert.Equal("list", Page);
 
         OpenWithKeys();
@@ -104,10 +104,10 @@ public sealed class TournamentTests : IDisposable
     private void Play(Giocatore? winner)
     {
         Press(Key.Enter);
-        Until(() => hub.fase == MatchPhase.Playing);
+        Until(() => hub.phase == MatchPhase.Playing);
         HeadlessHost.Run(world, .5);
         hub.Vittoria(winner);
-        Until(() => hub.fase == MatchPhase.None);
+        Until(() => hub.phase == MatchPhase.None);
         HeadlessHost.Run(world, .5);
     }
 

@@ -60,7 +60,7 @@ public sealed class WorldMatchTests : IDisposable
         HeadlessHost.Run(world, .1);
         world.Input.Release(Key.Escape);
         HeadlessHost.Run(world, 8);
-        Assert.Equal(("Game for two", MatchPhase.None), (Page, hub.fase));
+        Assert.Equal(("Game for two", MatchPhase.None), (Page, hub.phase));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class WorldMatchTests : IDisposable
         network.HasNetwork = true;
         HeadlessHost.Run(world, .5);
         Hub.Tap(world, "Try again");
-        Until(() => hub.fase == MatchPhase.Playing);
+        Until(() => hub.phase == MatchPhase.Playing);
         Assert.True(hub.playingOnlineMode);
     }
 
@@ -82,7 +82,7 @@ public sealed class WorldMatchTests : IDisposable
         world.Service<Platform>().Addresses = new();
         network.HasNetwork = false;
         Search();
-        Until(() => hub.fase == MatchPhase.Playing);
+        Until(() => hub.phase == MatchPhase.Playing);
         HeadlessHost.Run(world, 5);
         Assert.False(hub.Overlay.Pages.IsOpen);
     }
@@ -91,7 +91,7 @@ public sealed class WorldMatchTests : IDisposable
     {
         network.HasNetwork = true;
         Search();
-        Until(() => hub.fase == MatchPhase.Playing);
+        Until(() => hub.phase == MatchPhase.Playing);
         Assert.NotNull(CountriesManager.instance!.CountryRival);
         HeadlessHost.Run(world, 3);
         switch (end)
@@ -105,7 +105,7 @@ public sealed class WorldMatchTests : IDisposable
                 break;
             default: hub.Vittoria(end switch { "won" => Giocatore.ROSSO, "lost" => Giocatore.BLU, _ => null }); break;
         }
-        Until(() => hub.fase == MatchPhase.None);
+        Until(() => hub.phase == MatchPhase.None);
         HeadlessHost.Run(world, 4);
     }
 

@@ -68,11 +68,11 @@ public static class EveryGame
     private static void SeeRivalsTurn(MatchTable table)
     {
         table.Match.GiocoPlayerVSOnline();
-        table.Until(() => table.Match.fase == MatchPhase.Playing);
+        table.Until(() => table.Match.phase == MatchPhase.Playing);
         table.Match.Turno(Giocatore.BLU);
         table.Wait(1);
         table.Match.LeaveCurrentGame();
-        table.Until(() => table.Match.fase == MatchPhase.None);
+        table.Until(() => table.Match.phase == MatchPhase.None);
     }
 
     /// <summary>Plays for a while, sometimes to the end, and goes.</summary>
@@ -85,7 +85,7 @@ public static class EveryGame
         table.Until(() => world.Clock.UnscaledTime >= leaves);
         if (random.Next(3) == 0) match.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
         match.ChiudiScena();
-        table.Until(() => match.fase == MatchPhase.None);
+        table.Until(() => match.phase == MatchPhase.None);
         // The last fanfare may fade away.
         table.Wait(4);
         return game;
@@ -98,7 +98,7 @@ public static class EveryGame
         if (random.Next(2) == 0) match.GiocoPlayerVSPlayer();
         else if (match.giocoSelezionato!.supportsOnlineMode && random.Next(2) == 0) match.GiocoPlayerVSOnline();
         else match.GiocoPlayerVSCPU((Difficolta)random.Next(3));
-        table.Until(() => match.fase == MatchPhase.Playing);
+        table.Until(() => match.phase == MatchPhase.Playing);
         foreach (Seat seat in new[] { Seat.Red, Seat.Blue })
             if (seat == Seat.Red || !match.CPU) match.giocoSelezionato!.persona?.Invoke().SitDown(match.scenaAttiva!, seat, random.Next());
     }

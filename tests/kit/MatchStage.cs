@@ -20,7 +20,7 @@ public sealed class MatchStage
         template = template,
         immagineHeader = _ => { },
         coloreSfondoGioco = Palette.Sand,
-        postazioni = seats,
+        seats = seats,
         isSingle = isSingle || isLevels,
         // Such a game has many levels and shows the end of each itself.
         showMenuNextLevel = isLevels,

@@ -35,7 +35,7 @@ public sealed class MatchTable
     public void Leave()
     {
         Match.ChiudiScena();
-        Until(() => Match.fase == MatchPhase.None);
+        Until(() => Match.phase == MatchPhase.None);
     }
 
     public void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(World, condition, Patience), "What was waited for did not happen.");

@@ -32,7 +32,7 @@ public sealed class LevelTests
         old.punteggioBlu = 2;
         Assert.True(old.DiminuisciPunteggioGiocatore(Giocatore.BLU, 3, callbackVittoria: g => told = g, invertiCondizioneVittoria: inverts));
         stage.Wait(1.1f);
-        Assert.Equal((winner, winner), (told, stage.Match.vincitore));
+        Assert.Equal((winner, winner), (told, stage.Match.winner));
         Leave();
 
         Player? heard = null;
@@ -86,8 +86,8 @@ public sealed class LevelTests
 
     private void Leave()
     {
-        if (stage.Match.vinto) stage.Until(() => stage.Match.fase == MatchPhase.Ending);
+        if (stage.Match.vinto) stage.Until(() => stage.Match.phase == MatchPhase.Ending);
         stage.Match.LeaveCurrentGame();
-        stage.Until(() => stage.Match.fase == MatchPhase.None);
+        stage.Until(() => stage.Match.phase == MatchPhase.None);
     }
 }

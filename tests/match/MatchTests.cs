@@ -20,11 +20,11 @@ public sealed class MatchTests
         OldLevel level = stage.Play(new OldLevel(), againstBot ? Difficolta.Easy : null);
         level.Vittoria(winner, 1);
         level.Vittoria(winner?.Inverso(), 0);
-        Assert.Null(Match.esito);
+        Assert.Null(Match.outcome);
         stage.Wait(1.1f);
         Match.Vittoria(Giocatore.BLU);
-        Assert.Equal((state, winner, redWins, blueWins), (Match.esito, Match.vincitore, Match.redWinsCount, Match.blueWinsCount));
-        stage.Until(() => Match.fase == MatchPhase.None);
+        Assert.Equal((state, winner, redWins, blueWins), (Match.outcome, Match.winner, Match.redWinsCount, Match.blueWinsCount));
+        stage.Until(() => Match.phase == MatchPhase.None);
         Assert.False(level.IsAlive);
     }
 
@@ -40,7 +40,7 @@ public sealed class MatchTests
             stage.Wait(.1f);
             stage.World.Input.Press(key);
             stage.Wait(2);
-            Assert.Equal(MatchPhase.Playing, Match.fase);
+            Assert.Equal(MatchPhase.Playing, Match.phase);
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class MatchTests
         level.StopAllRoutines();
         VelmaroTween.CancellaTutti();
         stage.Wait(1.1f);
-        Assert.Equal(Giocatore.ROSSO, Match.vincitore);
+        Assert.Equal(Giocatore.ROSSO, Match.winner);
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class MatchTests
         level.GameFinished(Player.RED, 1);
         level.GameFinished(Player.BLUE, 0);
         stage.Wait(1.1f);
-        Assert.Equal(Giocatore.ROSSO, Match.vincitore);
+        Assert.Equal(Giocatore.ROSSO, Match.winner);
     }
 
     [Fact]
@@ -84,15 +84,15 @@ public sealed class MatchTests
         OldLevel level = stage.Play(new OldLevel());
         level.Vittoria(null, 1);
         Match.ChiudiScena();
-        Assert.Equal(MatchPhase.Playing, Match.fase);
+        Assert.Equal(MatchPhase.Playing, Match.phase);
 
-        stage.Until(() => Match.fase == MatchPhase.Ending);
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.Ending);
+        stage.Until(() => Match.phase == MatchPhase.None);
         stage.Play(new OldLevel());
         Match.ChiudiScena();
         Match.Vittoria(Giocatore.ROSSO);
-        stage.Until(() => Match.fase == MatchPhase.None);
-        Assert.Null(Match.esito);
+        stage.Until(() => Match.phase == MatchPhase.None);
+        Assert.Null(Match.outcome);
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class MatchTests
         stage.Play(new NewLevel(), untilGo: false);
         GameView.instance!.ShowPlayerStartSelection(_ => announced += 100);
         Match.ChiudiScena();
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.None);
         stage.Play(new NewLevel(), untilGo: false);
         GameView.instance.ShowPlayerStartSelection(_ => announced++);
         stage.Wait(3);
@@ -127,11 +127,11 @@ public sealed class MatchTests
     {
         Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()), isSingle: true);
         Match.GiocoPlayerVSCPU(Difficolta.Easy);
-        stage.Until(() => Match.fase == MatchPhase.Playing);
+        stage.Until(() => Match.phase == MatchPhase.Playing);
         stage.Wait(3);
         Match.GameFinishedSingle(GameFinishedState.SINGLE_LOSE);
-        stage.Until(() => Match.fase == MatchPhase.None);
-        Assert.Equal((GameFinishedState.SINGLE_LOSE, 0), (Match.esito, Match.redWinsCount));
+        stage.Until(() => Match.phase == MatchPhase.None);
+        Assert.Equal((GameFinishedState.SINGLE_LOSE, 0), (Match.outcome, Match.redWinsCount));
     }
 
     [Fact]
@@ -145,9 +145,9 @@ public sealed class MatchTests
             stage.Play(new OldLevel());
             Match.Vittoria(winner);
             stage.Wait(1.9f);
-            Assert.Equal(MatchPhase.Ending, Match.fase);
+            Assert.Equal(MatchPhase.Ending, Match.phase);
             stage.Wait(1.1f);
-            Assert.Equal(MatchPhase.None, Match.fase);
+            Assert.Equal(MatchPhase.None, Match.phase);
         }
         Assert.Equal(["rating"], menus.Opened);
     }
@@ -159,10 +159,10 @@ public sealed class MatchTests
         Match.menu = menus;
         Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()), isLevels: true);
         Match.GiocoPlayerVSCPU(Difficolta.Easy);
-        stage.Until(() => Match.fase == MatchPhase.Playing);
+        stage.Until(() => Match.phase == MatchPhase.Playing);
         Match.GameFinishedSingle(GameFinishedState.SINGLE_WIN);
         stage.Wait(1);
-        Assert.Equal((MatchPhase.None, 0), (Match.fase, Match.redWinsCount));
+        Assert.Equal((MatchPhase.None, 0), (Match.phase, Match.redWinsCount));
         Assert.Equal(["next level", "rating"], menus.Opened);
     }
 
@@ -173,7 +173,7 @@ public sealed class MatchTests
     {
         Match.giocoSelezionato = MatchStage.Game(isMissing ? null : _ => throw new InvalidOperationException("broken"));
         Match.GiocoPlayerVSPlayer();
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.None);
         stage.Wait(1);
         Assert.False(stage.World.Input.Blocked);
     }
@@ -186,7 +186,7 @@ public sealed class MatchTests
         stage.World.Physics2D.Gravity = new(3, 4);
         new GameObject("left behind");
         Match.ChiudiScena();
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.None);
         Assert.Equal((1, new Vector2(0, -9.81f)), (stage.World.Clock.TimeScale, stage.World.Physics2D.Gravity));
         Assert.DoesNotContain(stage.World.Roots, root => root.Name == "left behind");
     }
@@ -200,7 +200,7 @@ public sealed class MatchTests
         Vector2 button = Match.UI_gruppoUscita.Get<UiBox>()!.ToScreen(Vector2.Zero);
         Finger finger = stage.World.Input.Press(button, FingerSource.Mouse);
         stage.Wait(seconds);
-        Assert.Equal(after, Match.fase);
+        Assert.Equal(after, Match.phase);
         stage.World.Input.Release(finger);
     }
 
@@ -211,7 +211,7 @@ public sealed class MatchTests
         Match.tournament = tournament;
         Match.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()), SeatStyle.Bars);
         Match.GiocoPlayerVSPlayer();
-        stage.Until(() => Match.fase == MatchPhase.Playing);
+        stage.Until(() => Match.phase == MatchPhase.Playing);
         for (int holds = 1; holds <= 2; holds++)
         {
             stage.World.Input.Press(Key.Escape);
@@ -230,7 +230,7 @@ public sealed class MatchTests
         double before = stage.World.Clock.Time;
         int pressed = 0;
         UiBox page = Match.Overlay.Pages.Open("question");
-        Bottoni.Crea(page, new() { Size = new(300, 100) }, Palette.Green, onTap: () => pressed++);
+        UiButtons.Crea(page, new() { Size = new(300, 100) }, Palette.Green, onTap: () => pressed++);
         stage.Wait(1);
         foreach (Key key in new[] { Key.Space, Key.Escape })
         {
@@ -239,12 +239,12 @@ public sealed class MatchTests
             stage.World.Input.Release(key);
             stage.Wait(.1f);
         }
-        Assert.Equal((1, false, MatchPhase.Playing), (pressed, Match.Overlay.Pages.IsOpen, Match.fase));
+        Assert.Equal((1, false, MatchPhase.Playing), (pressed, Match.Overlay.Pages.IsOpen, Match.phase));
         Assert.InRange(stage.World.Clock.Time - before, 0, .2);
 
         Match.Overlay.Pages.Open("question");
         Match.LeaveCurrentGame();
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.None);
         Assert.Equal((1, false, false), (stage.World.Clock.TimeScale, Match.Overlay.Pages.IsOpen, stage.World.Input.Blocked));
     }
 
@@ -257,7 +257,7 @@ public sealed class MatchTests
         level.Vittoria(Giocatore.BLU);
         Assert.False(Match.cooldown.isPlaying);
         stage.Wait(2.5f);
-        Assert.Equal((1, Giocatore.BLU), (level.Begun, Match.vincitore));
+        Assert.Equal((1, Giocatore.BLU), (level.Begun, Match.winner));
     }
 
     [Fact]
@@ -283,7 +283,7 @@ public sealed class MatchTests
         stage.Play(new NewLevel(), Difficolta.Online);
         Match.StartTurnTimer(Player.RED, 10, null);
         Match.ChiudiScena();
-        stage.Until(() => Match.fase == MatchPhase.None);
+        stage.Until(() => Match.phase == MatchPhase.None);
         stage.Play(new NewLevel());
         Assert.Null(Match.UI.GetInChildren<TurnTimer>());
     }

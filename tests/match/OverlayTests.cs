@@ -26,7 +26,7 @@ public sealed class OverlayTests
         var stage = new MatchStage();
         stage.Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()), isSingle: isSingle);
         stage.Match.GiocoPlayerVSCPU(Difficolta.Easy);
-        stage.Until(() => stage.Match.fase == MatchPhase.Playing);
+        stage.Until(() => stage.Match.phase == MatchPhase.Playing);
         var screen = new Bounds(default, stage.World.Screen.Size);
         foreach ((string exit, Action<MatchController> moveExit) in exits)
             foreach ((string score, Action<MatchController> moveScore) in scores)

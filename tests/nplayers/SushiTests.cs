@@ -22,7 +22,7 @@ public sealed class SushiTests
     public void A_piece_under_the_chopsticks_is_eaten_and_an_onigiri_counts_three()
     {
         Sashimi piece = Bring();
-        game.giocatori[0].OnPress();
+        game.players[0].OnPress();
         table.Until(() => !piece.GameObject.ActiveSelf);
         Assert.Equal(piece.isOnigiri ? 3 : 1, game.GetPlayerScore(Player.RED));
     }
@@ -34,8 +34,8 @@ public sealed class SushiTests
     {
         game.UpdatePlayerScore(Player.RED, before);
         foreach (Sashimi piece in Pieces) piece.area.Enabled = false;
-        game.giocatori[0].OnPress();
-        game.giocatori[0].OnPress();
+        game.players[0].OnPress();
+        game.players[0].OnPress();
         table.Wait(1);
         Assert.Equal(after, game.GetPlayerScore(Player.RED));
     }
@@ -46,7 +46,7 @@ public sealed class SushiTests
         while (Pieces is { Count: > 0 } left)
         {
             Bring();
-            game.giocatori[0].OnPress();
+            game.players[0].OnPress();
             table.Until(() => Pieces.Count < left.Count);
             if (left.Count > 1) table.Wait(.7f);
         }
@@ -56,7 +56,7 @@ public sealed class SushiTests
     private Sashimi Bring()
     {
         Sashimi piece = Pieces[0];
-        piece.Transform.Position2 = game.giocatori[0].posizioneSushi.Position2;
+        piece.Transform.Position2 = game.players[0].posizioneSushi.Position2;
         return piece;
     }
 }

@@ -113,7 +113,7 @@ public sealed class AirHockeyTests
         Play();
         var random = new Random(1);
         Finger red = table.Press(middleOfRed), blue = table.Press(middleOfBlue);
-        for (int i = 0; i < 1500 && table.Match.esito is null; i++)
+        for (int i = 0; i < 1500 && table.Match.outcome is null; i++)
         {
             Vector2 puck = game.puck.myRigidbody.Position;
             foreach (Finger finger in new[] { red, blue }) table.World.Input.Move(finger, table.OnScreen(puck * random.Between(.8f, 1.4f)));

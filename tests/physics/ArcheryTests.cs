@@ -45,7 +45,7 @@ public sealed class ArcheryTests
         Shoot(new(0, -1.5f));
         table.Wait(.8f);
         Assert.Equal(((long)hit, 0L), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
-        Assert.Equal(hit, targets.Count(t => !t.inPiedi));
+        Assert.Equal(hit, targets.Count(t => !t.isStanding));
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class ArcheryTests
         table.Until(() => game.isCambiandoSchema);
         Ready();
         Assert.Equal(game.schemaAttivo!.munizioni, Bow.munizioni);
-        Assert.All(game.schemaAttivo.listaBersagli, t => Assert.True(t.inPiedi));
+        Assert.All(game.schemaAttivo.listaBersagli, t => Assert.True(t.isStanding));
         Assert.Equal(0, game.GetPlayerScore(Player.RED));
     }
 

@@ -64,7 +64,7 @@ public sealed class BasketballTests
     public void A_basket_counts_once_and_hands_the_ball_to_whoever_it_was_scored_against()
     {
         Play();
-        Canestro blue = game.canestri.Single(basket => basket.giocatore == Giocatore.BLU);
+        Canestro blue = game.baskets.Single(basket => basket.giocatore == Giocatore.BLU);
         Put(blue.Transform.Position + new Vector3(0, 3, 0));
         table.Until(() => game.punteggioRosso == 1);
         blue.PallaInRete();
@@ -104,7 +104,7 @@ public sealed class BasketballTests
     public void No_ball_stays_on_the_lips()
     {
         Play();
-        Transform mouth = game.canestri[0].Transform;
+        Transform mouth = game.baskets[0].Transform;
         for (int i = 0; i < 8; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8);

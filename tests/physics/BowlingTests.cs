@@ -42,7 +42,7 @@ public sealed class BowlingTests
     [Fact]
     public void A_pin_pushed_far_off_its_spot_is_down_but_stays_for_the_second_ball()
     {
-        Birillo pin = game.birilli[6];
+        BowlingPin pin = game.birilli[6];
         pin.myRigidbody.Position += new Vector3(0, 0, -2);
         table.Wait(.5f);
         Assert.Equal(9, game.NumeroBirilliInPiedi());
@@ -53,7 +53,7 @@ public sealed class BowlingTests
     [Fact]
     public void A_leaning_pin_is_set_upright_even_if_none_fell()
     {
-        Birillo pin = game.birilli[6];
+        BowlingPin pin = game.birilli[6];
         pin.Ferma();
         pin.myRigidbody.Rotation = Rotations.FromEuler(new(0, 0, 10));
         Throw(0);
@@ -73,8 +73,8 @@ public sealed class BowlingTests
         Assert.False(game.vinto);
         Throw(0);
         Throw(0);
-        table.Until(() => table.Match.esito is not null);
-        Assert.Equal(first, table.Match.vincitore);
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal(first, table.Match.winner);
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public sealed class BowlingTests
         (int throwNumber, Giocatore bowler) = (game.tiro, game.turno);
         game.pallaRigid.Position += Vector3.UnitX * (game.fugaDestra.Position.X + .3f);
         game.Lancia(new(0, 0, 2));
-        foreach (Birillo pin in game.PrendiBirilliInPiedi().Take(falling))
+        foreach (BowlingPin pin in game.PrendiBirilliInPiedi().Take(falling))
             (pin.myRigidbody.Position, pin.myRigidbody.Rotation) = (pin.posizioneIniziale + Vector3.UnitX * 20, Rotations.FromEuler(new(0, 0, 90)));
         table.Until(() => game.tiro != throwNumber || game.turno != bowler || game.vinto || !game.pallaLanciata);
     }

@@ -53,7 +53,7 @@ public sealed class CrabVolleyTests
         for (int i = 0; i < 60; i++)
         {
             game.Rimbalza(new(0, i % 2 == 0 ? -5 : 5, 0), i % 2 == 0 ? Giocatore.ROSSO : Giocatore.BLU);
-            flights.Add(game.tempoVolo);
+            flights.Add(game.flightTime);
         }
         Assert.Equal(flights.OrderDescending(), flights);
         Assert.True(flights[10] < flights[0] * .85f);

@@ -11,7 +11,7 @@ public sealed class MinigolfTests
     public MinigolfTests()
     {
         game = table.Open<ControllerMinigolf>();
-        table.Until(() => game.PuoTirare);
+        table.Until(() => game.CanShoot);
     }
 
     /// <summary>The bot's shot, without its error and at its own moment, on every track and from both ends.</summary>
@@ -29,7 +29,7 @@ public sealed class MinigolfTests
             table.Wait(track == 5 ? 1.2f : 1);
             game.Lancia(game.listaPiste[track].posizioneLancioCpuPerfetto.Position2 * -side.ToForward());
             int points = game.GetPunteggioGiocatore(side);
-            table.Until(() => game.numeroTurno > turn && game.PuoTirare);
+            table.Until(() => game.numeroTurno > turn && game.CanShoot);
             if (game.GetPunteggioGiocatore(side) == points) missed.Add($"{side} on {track}");
         }
         Assert.Empty(missed);
@@ -51,7 +51,7 @@ public sealed class MinigolfTests
         for (int turn = 0; turn < 8; turn++)
         {
             Assert.False(game.vinto);
-            table.Until(() => game.PuoTirare && game.numeroTurno == turn);
+            table.Until(() => game.CanShoot && game.numeroTurno == turn);
             if (turn == 0) game.AumentaPunteggioGiocatore(Giocatore.ROSSO, chiamaCallbackVittoriaAutomatica: false);
             // Away from the hole, into the corner.
             game.Lancia(game.pallina.myRigidbody.Position + new Vector2(1, -game.turno.ToForward()) * -.8f);

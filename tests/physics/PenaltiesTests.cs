@@ -12,7 +12,7 @@ public sealed class PenaltiesTests
     public PenaltiesTests()
     {
         game = table.Open<ControllerRigori>();
-        table.Until(() => game.PuoTirare);
+        table.Until(() => game.CanShoot);
     }
 
     /// <summary>Red shoots by keys, blue dives by keys.</summary>
@@ -28,7 +28,7 @@ public sealed class PenaltiesTests
         table.Wait(.3f);
         Tap(shot);
         Assert.True(game.pallaLanciata);
-        table.Until(() => game.turno == Giocatore.BLU && game.PuoTirare);
+        table.Until(() => game.turno == Giocatore.BLU && game.CanShoot);
         Assert.Equal(isGoal ? 1 : 0, game.GetPunteggioGiocatore(Giocatore.ROSSO));
         Assert.InRange(Vector3.Distance(game.posizionePallaIniziale.Position, game.palla.Transform.Position), 0, .01f);
     }

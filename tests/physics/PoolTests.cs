@@ -12,7 +12,7 @@ public sealed class PoolTests
     public PoolTests()
     {
         game = table.Open<ControllerPool>();
-        table.Until(() => game.PuoTirare);
+        table.Until(() => game.CanShoot);
         table.Wait(.1f);
     }
 
@@ -38,10 +38,10 @@ public sealed class PoolTests
         table.Wait(.1f);
         table.World.Input.Move(finger, table.OnScreen(white + new Vector2(0, 3)));
         table.Wait(.3f);
-        Assert.True(game.fionda.IsAiming);
+        Assert.True(game.slingshot.IsAiming);
         table.World.Input.LetGo();
         table.Wait(.2f);
-        Assert.False(game.fionda.IsAiming);
+        Assert.False(game.slingshot.IsAiming);
         Assert.True(game.isAzioneFinita);
     }
 
@@ -50,7 +50,7 @@ public sealed class PoolTests
     {
         Giocatore side = game.turno;
         Clear();
-        Sink(side.ToPalla());
+        Sink(side.ToBall());
         Assert.Equal((side, 1, 1), (game.turno, game.GetPunteggioGiocatore(side), game.numeroTiri));
     }
 
@@ -59,8 +59,8 @@ public sealed class PoolTests
     {
         Giocatore side = game.turno;
         Clear();
-        Sink(side.ToPalla());
-        Body2D other = Ball(side.Inverso().ToPalla());
+        Sink(side.ToBall());
+        Body2D other = Ball(side.Inverso().ToBall());
         game.Bianca.Position = new(0, -5);
         other.Position = Vector2.Zero;
         game.LanciaPalla(new(0, 2));
@@ -75,8 +75,8 @@ public sealed class PoolTests
         Giocatore side = game.turno;
         Clear();
         Sink(TipoPallaBiliardo.NERA);
-        table.Until(() => table.Match.vincitore is not null);
-        Assert.Equal(side.Inverso(), table.Match.vincitore);
+        table.Until(() => table.Match.winner is not null);
+        Assert.Equal(side.Inverso(), table.Match.winner);
     }
 
     [Fact]

@@ -34,8 +34,8 @@ public sealed class SumoTests
             table.Until(() => !game.canTap);
             Assert.Equal((bout, 0), (game.punteggioRosso, game.punteggioBlu));
         }
-        table.Until(() => table.Match.esito is not null);
-        Assert.Equal(Giocatore.ROSSO, table.Match.vincitore);
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal(Giocatore.ROSSO, table.Match.winner);
     }
 
     /// <summary>The sand hardly holds any more after such a time, and whoever is thrown out slides far.</summary>

@@ -20,7 +20,7 @@ public sealed class TeamFootballTests
     {
         // Nobody is in the way.
         foreach (GiocatoreCalcio blue in game.squadre[1].giocatoriSquadra) blue.myRigid.Simulated = false;
-        game.pallone.myRigid.Simulated = false;
+        game.ball.myRigid.Simulated = false;
         World world = table.World;
         SeatControl stick = game.GameObject.AllInChildren<SeatControl>().First(control => control.Seat == Seat.Red);
         Finger finger = world.Input.Press(stick.ScreenPosition, FingerSource.Touch);
@@ -40,8 +40,8 @@ public sealed class TeamFootballTests
     {
         Score(Giocatore.BLU);
         table.Until(() => game.canTap);
-        HeadlessHost.Run(table.World, () => table.Match.esito is not null, 70);
-        Assert.Equal((Giocatore.BLU, 0, 1), (table.Match.vincitore!.Value, game.punteggioRosso, game.punteggioBlu));
+        HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 70);
+        Assert.Equal((Giocatore.BLU, 0, 1), (table.Match.winner!.Value, game.punteggioRosso, game.punteggioBlu));
     }
 
     [Fact]
@@ -50,16 +50,16 @@ public sealed class TeamFootballTests
         Hide();
         HeadlessHost.Run(table.World, () => !game.matchInCorso, 70);
         table.Wait(2);
-        Assert.Null(table.Match.esito);
+        Assert.Null(table.Match.outcome);
         Score(Giocatore.ROSSO);
-        table.Until(() => table.Match.esito is not null);
-        Assert.Equal(Giocatore.ROSSO, table.Match.vincitore);
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal(Giocatore.ROSSO, table.Match.winner);
     }
 
     private void Score(Giocatore side)
     {
-        game.pallone.myRigid.Simulated = true;
-        game.pallone.myRigid.Position = new(0, side.ToForward() * 19);
+        game.ball.myRigid.Simulated = true;
+        game.ball.myRigid.Position = new(0, side.ToForward() * 19);
         table.Until(() => game.isScoringGoal);
         Hide();
     }

@@ -54,9 +54,9 @@ public sealed class ChainReactionTests
         Tap(12);
         Tap(13);
         table.World.Input.Release(table.Press(game.BoardSpaces[12].Transform.Position2));
-        table.Until(() => table.Match.vincitore is not null);
+        table.Until(() => table.Match.winner is not null);
 
-        Assert.Equal(me.ToSeat(), table.Match.vincitore!.Value.ToSeat());
+        Assert.Equal(me.ToSeat(), table.Match.winner!.Value.ToSeat());
         table.World.Close();
     }
 

@@ -47,8 +47,8 @@ public sealed class MemoryTests
             table.Until(() => game.cards.Count < left && (game.canTap || game.cards.Count == 0));
         }
 
-        table.Until(() => table.Match.esito is not null);
-        Assert.Null(table.Match.vincitore);
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Null(table.Match.winner);
         table.World.Close();
     }
 

@@ -47,9 +47,9 @@ public sealed class PopItTests
         table.Until(() => game.turns.IsOpen);
         Assert.Equal(loser, game.turns.Current);
         Touch(0, 5);
-        table.Until(() => table.Match.vincitore is not null);
+        table.Until(() => table.Match.winner is not null);
 
-        Assert.Equal(loser.Invert().ToSeat(), table.Match.vincitore!.Value.ToSeat());
+        Assert.Equal(loser.Invert().ToSeat(), table.Match.winner!.Value.ToSeat());
         table.World.Close();
     }
 
@@ -59,9 +59,9 @@ public sealed class PopItTests
         Open(null);
         Player loser = game.turns.Current;
         Leave(0);
-        table.Until(() => table.Match.vincitore is not null);
+        table.Until(() => table.Match.winner is not null);
 
-        Assert.Equal(loser.Invert().ToSeat(), table.Match.vincitore!.Value.ToSeat());
+        Assert.Equal(loser.Invert().ToSeat(), table.Match.winner!.Value.ToSeat());
         table.World.Close();
     }
 

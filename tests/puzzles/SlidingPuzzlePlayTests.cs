@@ -24,7 +24,7 @@ public sealed class SlidingPuzzlePlayTests
             table.Until(() => game.CanMove || game.vinto);
         }
 
-        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_WIN);
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
         Assert.Equal(game.Board.movesCount, game.punteggioRosso);
         table.World.Close();
     }

@@ -25,7 +25,7 @@ public sealed class SolitairePlayTests
 
         Tap(new(1, Suit.HEARTS));
 
-        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_WIN);
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
         Assert.Equal(520, game.score);
         table.World.Close();
     }

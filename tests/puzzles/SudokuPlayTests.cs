@@ -26,7 +26,7 @@ public sealed class SudokuPlayTests
 
         Assert.Equal(0, table.World.FindAll<GameView>().Single().scores.Get(Player.RED));
         Assert.False(game.canTap);
-        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_WIN);
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
         table.World.Close();
     }
 

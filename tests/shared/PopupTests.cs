@@ -126,7 +126,7 @@ public sealed class PopupTests
     public void A_popup_with_a_transition_comes_and_goes_even_while_the_game_stands_still(float timeScale)
     {
         GameObject scene = new("scene");
-        Add(scene, "Glide", new GlidePopupView()).Add(Transizioni.Scatto());
+        Add(scene, "Glide", new GlidePopupView()).Add(Transitions.Snap());
         manager.AddPopupsContainer(scene);
         world.Clock.TimeScale = timeScale;
         GlidePopupView popup = manager.OpenPopup<GlidePopupView>();

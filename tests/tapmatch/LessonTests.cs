@@ -65,7 +65,7 @@ public sealed class LessonTests
 
         Fill(table);
         table.Game.gameOver.ClosePressed();
-        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_LOSE);
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_LOSE);
         Assert.Equal(300, TapMatchUser.instance.currentLevelNumberUncapped);
         table.World.Close();
     }

@@ -16,8 +16,8 @@ public sealed class PlayTests
             table.Tap(tile);
             Assert.True(tile.removed, $"Level {number}: {tile} was tapped in vain");
         }
-        table.Until(() => table.Match.esito is not null);
-        Assert.Equal((GameFinishedState.SINGLE_WIN, number + 1), (table.Match.esito!.Value, TapMatchUser.instance.currentLevelNumberUncapped));
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal((GameFinishedState.SINGLE_WIN, number + 1), (table.Match.outcome!.Value, TapMatchUser.instance.currentLevelNumberUncapped));
         table.World.Close();
     });
 }

@@ -79,7 +79,7 @@ public sealed class PowerTests
         if (warns) return;
 
         foreach (Tile tile in table.Solution) table.Tap(tile);
-        table.Until(() => table.Match.esito == GameFinishedState.SINGLE_WIN);
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
         table.World.Close();
     }
 

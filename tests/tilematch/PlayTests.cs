@@ -15,8 +15,8 @@ public sealed class PlayTests
     {
         using var table = new PlayTable(3);
         table.Sit();
-        Assert.True(HeadlessHost.Run(table.World, () => table.Match.esito is not null, 120));
-        Assert.Equal(GameFinishedState.SINGLE_WIN, table.Match.esito);
+        Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 120));
+        Assert.Equal(GameFinishedState.SINGLE_WIN, table.Match.outcome);
         Assert.Equal(4, table.MapLevel);
     }
 
@@ -28,7 +28,7 @@ public sealed class PlayTests
         table.Until(() => PlayTable.Popups.topmostPopupView is LostPopupView { continueButton.GameObject.IsActive: true });
         Level lost = PlayTable.View.level!;
         table.Sit();
-        Assert.True(HeadlessHost.Run(table.World, () => table.Match.esito is not null, 120));
+        Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 120));
         Assert.NotSame(lost, PlayTable.View?.level);
         Assert.Equal(4, table.MapLevel);
     }
@@ -94,7 +94,7 @@ public sealed class PlayTests
         LevelBottomPanelView.instance!.ActivateButtonPressed();
         Assert.Equal(amount - 1, jokers.amount);
         table.Sit();
-        Assert.True(HeadlessHost.Run(table.World, () => table.Match.esito is not null, 120));
+        Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 120));
         Assert.Equal(4, table.MapLevel);
     }
 
@@ -165,7 +165,7 @@ public sealed class PlayTests
         LevelBottomPanelView.instance!.ActivateButtonPressed();
         table.Until(() => !PlayTable.View.bombModeActive && !PlayTable.View.inputBlocked);
         table.Sit();
-        Assert.True(HeadlessHost.Run(table.World, () => table.Match.esito is not null, 300));
+        Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 300));
     }
 
     [Fact]

@@ -8,47 +8,47 @@ namespace Harrowmint.NPlayers.Backgammon;
 /// <summary>A match of backgammon on the screen: throw, play while the dice allow it, take back what you like, and hand over.</summary>
 public sealed class BackgammonController : LevelController
 {
-    private readonly HashSet<int> selezionabili = [];
-    private List<BackgammonPlay> mosse = [];
-    private int? scelto;
+    private readonly HashSet<int> selectable = [];
+    private List<BackgammonPlay> moves = [];
+    private int? chosen;
 
     /// <summary>Counts what was begun, so that a turn that is about to pass stays when somebody takes a play back.</summary>
-    private int azione;
+    private int action;
 
-    public required Turns turni { get; init; }
+    public required Turns turns { get; init; }
     public required Places<int> punti { get; init; }
-    public required Lights luci { get; init; }
-    public required PlaySigns segni { get; init; }
-    public required WayArrows frecce { get; init; }
-    public required BackgammonTable tavolo { get; init; }
-    public required IReadOnlyDictionary<Player, BackgammonDice> dadi { get; init; }
-    public required IReadOnlyDictionary<Player, BackgammonButtons> pulsanti { get; init; }
-    public required Shout grido { get; init; }
+    public required Lights lights { get; init; }
+    public required PlaySigns signs { get; init; }
+    public required WayArrows arrows { get; init; }
+    public required BackgammonTable table { get; init; }
+    public required IReadOnlyDictionary<Player, BackgammonDice> dice { get; init; }
+    public required IReadOnlyDictionary<Player, BackgammonButtons> buttons { get; init; }
+    public required Shout shout { get; init; }
 
     /// <summary>Seconds until the dice may be thrown, and that people have to see that nothing can be played.</summary>
-    public float tempoTurno { get; init; } = .4f;
-    public float tempoNessunaMossa { get; init; } = 1.3f;
+    public float turnTime { get; init; } = .4f;
+    public float noMoveTime { get; init; } = 1.3f;
 
     public BackgammonPosition Position { get; private set; } = new();
 
     /// <summary>The dice lie there and can be played.</summary>
-    public bool HaTirato { get; private set; }
-    public int? Scelto => scelto;
+    public bool HasRolled { get; private set; }
+    public int? ChosenPoint => chosen;
 
-    private Player Io => turni.Current;
-    private BackgammonButtons Pulsanti => pulsanti[Io];
+    private Player Io => turns.Current;
+    private BackgammonButtons Buttons => buttons[Io];
 
     protected override void Started()
     {
         base.Started();
-        tavolo.Deal(Position);
-        punti.Pressed += Tocca;
-        foreach (BackgammonButtons lato in pulsanti.Values)
+        table.Deal(Position);
+        punti.Pressed += Tap;
+        foreach (BackgammonButtons side in buttons.Values)
         {
-            lato.Rolled += Tira;
-            lato.Undone += Annulla;
-            lato.Completed += CambiaTurno;
-            lato.BorneOff += () => Esegui(mosse.First(mossa => mossa.IsBearOff));
+            side.Rolled += Tira;
+            side.Undone += Cancel;
+            side.Completed += CambiaTurno;
+            side.BorneOff += () => Execute(moves.First(move => move.IsBearOff));
         }
     }
 
@@ -60,28 +60,28 @@ public sealed class BackgammonController : LevelController
 
     private void IniziaTurno(Player player)
     {
-        azione++;
-        turni.Give(player);
-        turni.After(tempoTurno, () =>
+        action++;
+        turns.Give(player);
+        turns.After(turnTime, () =>
         {
-            if (turni.IsBots) Tira();
+            if (turns.IsBots) Tira();
             else
             {
-                BackgammonButtons.Show(Pulsanti.Roll, true);
-                punti.Offer([], Pulsanti.Roll);
-                turni.Open();
+                BackgammonButtons.Show(Buttons.Roll, true);
+                punti.Offer([], Buttons.Roll);
+                turns.Open();
             }
         });
     }
 
     private void Tira()
     {
-        turni.Close();
-        luci.Hide(Light.Last);
+        turns.Close();
+        lights.Hide(Light.Last);
         Position.StartTurn(Io, World.Random.Next(1, 7), World.Random.Next(1, 7));
-        dadi[Io].Throw(Position.Roll, () =>
+        dice[Io].Throw(Position.Roll, () =>
         {
-            HaTirato = true;
+            HasRolled = true;
             Continua();
         });
     }
@@ -89,8 +89,8 @@ public sealed class BackgammonController : LevelController
     private void CambiaTurno()
     {
         Ritira();
-        HaTirato = false;
-        dadi[Io].Clear();
+        HasRolled = false;
+        dice[Io].Clear();
         IniziaTurno(Io.Invert());
     }
 
@@ -103,161 +103,161 @@ public sealed class BackgammonController : LevelController
             return;
         }
         bool isOver = Position.Roll.AllDicesUsed;
-        mosse = Position.LoadPlays();
-        if (turni.IsBots)
+        moves = Position.LoadPlays();
+        if (turns.IsBots)
         {
             if (isOver) CambiaTurno();
-            else if (mosse.Count == 0) Rinuncia();
-            else Pensa();
+            else if (moves.Count == 0) GiveUp();
+            else Think();
             return;
         }
-        BackgammonButtons.Show(Pulsanti.Undo, Position.CanUndo);
-        BackgammonButtons.Show(Pulsanti.Complete, isOver);
-        turni.Open();
-        if (isOver) punti.Offer([], Pulsanti.Complete, Pulsanti.Undo);
-        else if (mosse.Count == 0) Rinuncia();
-        else if (Position.HasPieceOnBar) Scegli(Position.BarIndex);
-        else MostraScelte();
+        BackgammonButtons.Show(Buttons.Undo, Position.CanUndo);
+        BackgammonButtons.Show(Buttons.Complete, isOver);
+        turns.Open();
+        if (isOver) punti.Offer([], Buttons.Complete, Buttons.Undo);
+        else if (moves.Count == 0) GiveUp();
+        else if (Position.HasPieceOnBar) Choose(Position.BarIndex);
+        else ShowChoices();
     }
 
     /// <summary>Nothing can be played. The turn passes, unless somebody takes a play back meanwhile.</summary>
-    private void Rinuncia()
+    private void GiveUp()
     {
-        grido.Say(BackgammonGame.Gioco.Testo("blocked"), tempoNessunaMossa - .3f);
+        shout.Say(BackgammonGame.Gioco.TextOf("blocked"), noMoveTime - .3f);
         Sounds.Locked.Play();
-        punti.Offer([], Pulsanti.Undo);
-        int ora = ++azione;
-        turni.After(tempoNessunaMossa, () =>
+        punti.Offer([], Buttons.Undo);
+        int current = ++action;
+        turns.After(noMoveTime, () =>
         {
-            if (azione == ora) CambiaTurno();
+            if (action == current) CambiaTurno();
         });
     }
 
-    private void MostraScelte()
+    private void ShowChoices()
     {
-        selezionabili.Clear();
-        selezionabili.UnionWith(mosse.Select(mossa => mossa.OriginIndex));
-        foreach (int point in selezionabili)
+        selectable.Clear();
+        selectable.UnionWith(moves.Select(move => move.OriginIndex));
+        foreach (int point in selectable)
         {
-            Vector3 place = tavolo.Top(point).Transform.LocalPosition;
-            luci.Show(Light.Must, place);
-            frecce.Show(place, BackgammonTable.WayFrom(point, Io));
+            Vector3 place = table.Top(point).Transform.LocalPosition;
+            lights.Show(Light.Must, place);
+            arrows.Show(place, BackgammonTable.WayFrom(point, Io));
         }
-        punti.Offer(selezionabili, Pulsanti.Undo);
+        punti.Offer(selectable, Buttons.Undo);
     }
 
-    private void Tocca(int point)
+    private void Tap(int point)
     {
-        if (!turni.IsOpen || !HaTirato) return;
-        if (scelto is not null && mosse.Find(mossa => mossa.OriginIndex == scelto && !mossa.IsBearOff && mossa.DestinationIndex == point) is { } mossa) Esegui(mossa);
+        if (!turns.IsOpen || !HasRolled) return;
+        if (chosen is not null && moves.Find(move => move.OriginIndex == chosen && !move.IsBearOff && move.DestinationIndex == point) is { } move) Execute(move);
         else if (Position.HasPieceOnBar) return;
-        else if (scelto == point) Lascia();
-        else if (selezionabili.Contains(point)) Scegli(point);
+        else if (chosen == point) Release();
+        else if (selectable.Contains(point)) Choose(point);
     }
 
-    private void Scegli(int point)
+    private void Choose(int point)
     {
-        if (scelto is { } before) tavolo.Top(before).PutDown();
-        segni.Hide();
-        scelto = point;
+        if (chosen is { } before) table.Top(before).PutDown();
+        signs.Hide();
+        chosen = point;
         Sounds.Tap.Play();
-        tavolo.Top(point).Lift();
-        BackgammonPlay[] sue = [.. mosse.Where(mossa => mossa.OriginIndex == point)];
-        foreach (BackgammonPlay mossa in sue)
-            if (!mossa.IsBearOff) segni.Show(tavolo.Landing(mossa.DestinationIndex, Position.IsPilonAvailableForStealing(mossa.DestinationIndex)), mossa, Position.Roll, mossa.Steps.Skip(1).Any(Position.IsPilonAvailableForStealing));
-        BackgammonButtons.Show(Pulsanti.Out, sue.Any(mossa => mossa.IsBearOff));
-        punti.Offer(sue.Where(mossa => !mossa.IsBearOff).Select(mossa => mossa.DestinationIndex).Concat(selezionabili).Distinct(), Pulsanti.Out, Pulsanti.Undo);
+        table.Top(point).Lift();
+        BackgammonPlay[] own = [.. moves.Where(move => move.OriginIndex == point)];
+        foreach (BackgammonPlay move in own)
+            if (!move.IsBearOff) signs.Show(table.Landing(move.DestinationIndex, Position.IsPilonAvailableForStealing(move.DestinationIndex)), move, Position.Roll, move.Steps.Skip(1).Any(Position.IsPilonAvailableForStealing));
+        BackgammonButtons.Show(Buttons.Out, own.Any(move => move.IsBearOff));
+        punti.Offer(own.Where(move => !move.IsBearOff).Select(move => move.DestinationIndex).Concat(selectable).Distinct(), Buttons.Out, Buttons.Undo);
     }
 
-    private void Lascia()
+    private void Release()
     {
-        if (scelto is { } before) tavolo.Top(before).PutDown();
-        scelto = null;
-        segni.Hide();
-        BackgammonButtons.Show(Pulsanti.Out, false);
-        punti.Offer(selezionabili, Pulsanti.Undo);
+        if (chosen is { } before) table.Top(before).PutDown();
+        chosen = null;
+        signs.Hide();
+        BackgammonButtons.Show(Buttons.Out, false);
+        punti.Offer(selectable, Buttons.Undo);
     }
 
     /// <summary>Takes everything away that offered a choice.</summary>
     private void Ritira()
     {
-        azione++;
-        turni.Close();
-        if (scelto is { } before) tavolo.Top(before).PutDown();
-        scelto = null;
-        selezionabili.Clear();
-        segni.Hide();
-        luci.Hide(Light.Must);
-        frecce.Hide();
-        Pulsanti.HideAll();
+        action++;
+        turns.Close();
+        if (chosen is { } before) table.Top(before).PutDown();
+        chosen = null;
+        selectable.Clear();
+        signs.Hide();
+        lights.Hide(Light.Must);
+        arrows.Hide();
+        Buttons.HideAll();
         punti.Offer([]);
     }
 
-    private void Esegui(BackgammonPlay mossa)
+    private void Execute(BackgammonPlay move)
     {
         Ritira();
-        int[] hits = Position.Execute(mossa);
-        luci.Show(Light.Last, mossa.IsFromBar ? default : tavolo.Top(mossa.OriginIndex).Transform.LocalPosition);
-        if (mossa.IsBearOff)
+        int[] hits = Position.Execute(move);
+        lights.Show(Light.Last, move.IsFromBar ? default : table.Top(move.OriginIndex).Transform.LocalPosition);
+        if (move.IsBearOff)
         {
-            tavolo.BearOff(mossa.OriginIndex, Io, Fatto);
+            table.BearOff(move.OriginIndex, Io, Done);
             IncreasePlayerScore(Io, 1, callVictoryCallbackAutomatically: false);
         }
-        else Passo(0);
+        else Step(0);
 
-        void Passo(int i)
+        void Step(int i)
         {
-            if (i + 1 == mossa.Steps.Length) Fatto();
-            else tavolo.Step(mossa.Steps[i], mossa.Steps[i + 1], Io, hits.Contains(mossa.Steps[i + 1]), () => Passo(i + 1));
+            if (i + 1 == move.Steps.Length) Done();
+            else table.Step(move.Steps[i], move.Steps[i + 1], Io, hits.Contains(move.Steps[i + 1]), () => Step(i + 1));
         }
 
-        void Fatto()
+        void Done()
         {
-            if (!mossa.IsBearOff) luci.Show(Light.Last, tavolo.Top(mossa.DestinationIndex).Transform.LocalPosition);
-            dadi[Io].Show(Position.Roll);
+            if (!move.IsBearOff) lights.Show(Light.Last, table.Top(move.DestinationIndex).Transform.LocalPosition);
+            dice[Io].Show(Position.Roll);
             Continua();
         }
     }
 
-    private void Annulla()
+    private void Cancel()
     {
         Ritira();
-        luci.Hide(Light.Last);
+        lights.Hide(Light.Last);
         if (Position.Undo() is not { } last)
         {
             Continua();
             return;
         }
-        (BackgammonPlay mossa, int[] hits) = last;
+        (BackgammonPlay move, int[] hits) = last;
         Sounds.Slide.Play();
-        if (mossa.IsBearOff)
+        if (move.IsBearOff)
         {
-            tavolo.ReturnFromTray(mossa.OriginIndex, Io, Fatto);
+            table.ReturnFromTray(move.OriginIndex, Io, Done);
             DecreasePlayerScore(Io, 1, callVictoryCallbackAutomatically: false);
         }
-        else Passo(mossa.Steps.Length - 1);
+        else Step(move.Steps.Length - 1);
 
-        void Passo(int i)
+        void Step(int i)
         {
-            if (i == 0) Fatto();
-            else tavolo.StepBack(mossa.Steps[i - 1], mossa.Steps[i], Io, hits.Contains(mossa.Steps[i]), () => Passo(i - 1));
+            if (i == 0) Done();
+            else table.StepBack(move.Steps[i - 1], move.Steps[i], Io, hits.Contains(move.Steps[i]), () => Step(i - 1));
         }
 
-        void Fatto()
+        void Done()
         {
-            dadi[Io].Show(Position.Roll);
+            dice[Io].Show(Position.Roll);
             Continua();
         }
     }
 
-    private void Pensa()
+    private void Think()
     {
         CalculateDifficulty(DifficultyCalculationType.Variable);
         (int level, float strength) = (BackgammonBot.Level(difficultySetting), difficultyCalculated);
-        turni.Think((random, _) => new BackgammonBot(level, strength, random).SelectPlay(Position)!, mossa =>
+        turns.Think((random, _) => new BackgammonBot(level, strength, random).SelectPlay(Position)!, move =>
         {
-            tavolo.Top(mossa.OriginIndex).Lift();
-            turni.After(.2f, () => Esegui(mossa));
+            table.Top(move.OriginIndex).Lift();
+            turns.After(.2f, () => Execute(move));
         });
     }
 }

@@ -12,8 +12,8 @@ public static class BackgammonGame
         immagineHeader = BackgammonArt.Header,
         tutorial = BackgammonTutorial.Steps,
         coloreSfondoGioco = Palette.Sand,
-        tramaSfondoGioco = Pattern.Dots,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Dots,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new BackgammonPerson(),
     };

@@ -21,12 +21,12 @@ internal sealed class BackgammonPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.turni.Current != Player) return;
-        BackgammonButtons buttons = game.pulsanti[Player];
+        if (!game.turns.IsOpen || game.turns.Current != Player) return;
+        BackgammonButtons buttons = game.buttons[Player];
         if (buttons.Roll.IsOn) Press(buttons.Roll);
         else if (buttons.Undo.IsOn && Random.NextSingle() < ChangesMind) Press(buttons.Undo);
         else if (buttons.Complete.IsOn) Press(buttons.Complete);
-        else if (game.Scelto is { } chosen && (plan?.OriginIndex == chosen || game.Position.HasPieceOnBar))
+        else if (game.ChosenPoint is { } chosen && (plan?.OriginIndex == chosen || game.Position.HasPieceOnBar))
         {
             if (plan?.OriginIndex != chosen) plan = mind.SelectPlay(game.Position);
             if (plan!.IsBearOff) Press(buttons.Out);
@@ -36,7 +36,7 @@ internal sealed class BackgammonPerson : ScriptedPerson
         else if (mind.SelectPlay(game.Position) is { } next)
         {
             plan = next;
-            if (game.Scelto != next.OriginIndex) Tap(game.punti.InWorld(next.OriginIndex));
+            if (game.ChosenPoint != next.OriginIndex) Tap(game.punti.InWorld(next.OriginIndex));
         }
     }
 

@@ -30,15 +30,15 @@ internal static class BackgammonTemplate
             difficultyInvervalMedium = new(.35f, .7f),
             difficultyInvervalHard = new(1, 1),
             difficultyInvervalOnline = new(.6f, 1),
-            turni = game.Add(new Turns { Eye = camera, BotPause = .35f }),
+            turns = game.Add(new Turns { Eye = camera, BotPause = .35f }),
             punti = points,
-            luci = lights,
-            frecce = board.Add(new WayArrows()),
-            segni = board.Add(new PlaySigns { Lights = lights }),
-            tavolo = board.Add(new BackgammonTable { Trays = Sides(player => new Tray(new Vector3(-4.9f, -EdgePlace, 0) * Turn(player), new Vector3(.26f, 0, 0) * Turn(player))) }),
-            dadi = Sides(player => BackgammonDice.Add(board, player)),
-            pulsanti = Sides(player => BackgammonButtons.Add(board, player)),
-            grido = Shout.Add(game, 1.2f, 8),
+            lights = lights,
+            arrows = board.Add(new WayArrows()),
+            signs = board.Add(new PlaySigns { Lights = lights }),
+            table = board.Add(new BackgammonTable { Trays = Sides(player => new Tray(new Vector3(-4.9f, -EdgePlace, 0) * Turn(player), new Vector3(.26f, 0, 0) * Turn(player))) }),
+            dice = Sides(player => BackgammonDice.Add(board, player)),
+            buttons = Sides(player => BackgammonButtons.Add(board, player)),
+            shout = Shout.Add(game, 1.2f, 8),
         });
     }
 

@@ -15,8 +15,8 @@ public static class ChessGame
         immagineHeader = ChessArt.Header,
         tutorial = ChessTutorial.Steps,
         coloreSfondoGioco = Palette.Slate,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new ChessPerson(),
     };

@@ -23,11 +23,11 @@ internal sealed class ChessPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.tavolo.Turns.IsOpen || game.player != Player) return;
-        if (game.tavolo.Selected is not null && goal is { } to)
+        if (!game.table.Turns.IsOpen || game.player != Player) return;
+        if (game.table.Selected is not null && goal is { } to)
         {
             goal = null;
-            Tap(game.tavolo.Cells.InWorld(to));
+            Tap(game.table.Cells.InWorld(to));
             return;
         }
 
@@ -41,6 +41,6 @@ internal sealed class ChessPerson : ScriptedPerson
         }
 
         (Cell from, goal) = game.Suggest(Random.NextSingle() * carelessness);
-        Tap(game.tavolo.Cells.InWorld(from));
+        Tap(game.table.Cells.InWorld(from));
     }
 }

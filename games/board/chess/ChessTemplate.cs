@@ -20,7 +20,7 @@ internal static class ChessTemplate
             difficultyInvervalMedium = ChessEngine.StrengthInterval(Difficulty.Medium),
             difficultyInvervalHard = ChessEngine.StrengthInterval(Difficulty.Hard),
             difficultyInvervalOnline = ChessEngine.StrengthInterval(Difficulty.Online),
-            tavolo = table,
+            table = table,
             gameOverPopup = GameOverSign.Add(table.GameObject),
         });
     }

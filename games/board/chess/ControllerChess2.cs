@@ -19,21 +19,21 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
     private Cell? promoted;
     private Player winner;
 
-    public required ChessTable tavolo { get; init; }
+    public required ChessTable table { get; init; }
     public required GameOverSign gameOverPopup { get; init; }
 
     /// <summary>Seconds between the last arrival and the next turn, and between the end and its sign.</summary>
-    public float tempoTurno { get; init; } = .25f;
+    public float turnTime { get; init; } = .25f;
     public float tempoFine { get; init; } = 1;
 
     /// <summary>Where the match begins, if not at its beginning.</summary>
     public BoardState? start { get; init; }
 
-    public Player player => tavolo.Turns.Current;
+    public Player player => table.Turns.Current;
     public bool isInCheck => chessEngine.IsInCheck;
 
     /// <summary>What stands on a cell.</summary>
-    public (Player Player, TipoPezzo Tipo)? this[Cell cell] => chessEngine.PieceOn(Square(cell)) is var piece && piece != EnginePiece.None
+    public (Player Player, TipoPezzo Kind)? this[Cell cell] => chessEngine.PieceOn(Square(cell)) is var piece && piece != EnginePiece.None
         ? (piece.Number > 0 ? Player.RED : Player.BLUE, kinds[piece.Kind - 1])
         : null;
 
@@ -53,8 +53,8 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
     {
         base.Started();
         chessEngine = new(this, start: start);
-        tavolo.FindGoals = GetPossibleMoves;
-        tavolo.Chosen += (from, to) => chessEngine.MakeMove(Square(from), Square(to));
+        table.FindGoals = GetPossibleMoves;
+        table.Chosen += (from, to) => chessEngine.MakeMove(Square(from), Square(to));
         gameOverPopup.Pressed += GameOverHomePressed;
         GeneratePieces();
     }
@@ -77,35 +77,35 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
     private void GeneratePieces()
     {
         foreach (Cell cell in Cell.All)
-            if (this[cell] is { } piece) tavolo.Place(cell, piece.Player, piece.Tipo);
+            if (this[cell] is { } piece) table.Place(cell, piece.Player, piece.Kind);
         foreach (Player side in new[] { Player.RED, Player.BLUE }) gameView!.UpdateScore(side, GetPiecesOfPlayer(side).Count());
     }
 
     private void ChangeTurn(Player next)
     {
         chessEngine.SetSideToMove(next == Player.RED ? Side.White : Side.Black);
-        tavolo.Turns.Give(next);
-        tavolo.Face(next);
-        if (isInCheck) tavolo.Alarm(next, GetPiecesOfPlayer(next).First(cell => this[cell]!.Value.Tipo == TipoPezzo.Re));
-        if (!GetPiecesOfPlayer(next).Any(cell => GetPossibleMoves(cell).Any(goal => goal.IsAllowed))) Finisci(next);
-        else if (tavolo.Turns.IsBots) MakeCPUMove();
-        else tavolo.Open(GetPiecesOfPlayer(next));
+        table.Turns.Give(next);
+        table.Face(next);
+        if (isInCheck) table.Alarm(next, GetPiecesOfPlayer(next).First(cell => this[cell]!.Value.Kind == TipoPezzo.Re));
+        if (!GetPiecesOfPlayer(next).Any(cell => GetPossibleMoves(cell).Any(goal => goal.IsAllowed))) Finish(next);
+        else if (table.Turns.IsBots) MakeCPUMove();
+        else table.Open(GetPiecesOfPlayer(next));
     }
 
     private void MakeCPUMove()
     {
         CalculateDifficulty(DifficultyCalculationType.Random);
         float handicap = difficultyCalculatedInverse;
-        tavolo.Turns.Think((_, cancellation) => chessEngine.FindCPUMove(handicap, cancellation), choice => chessEngine.MakeCPUMove(choice));
+        table.Turns.Think((_, cancellation) => chessEngine.FindCPUMove(handicap, cancellation), choice => chessEngine.MakeCPUMove(choice));
     }
 
-    void Engine.EventHandler.OnCapturedPiece(byte square) => captured = tavolo.Remove(ToCell(square));
+    void Engine.EventHandler.OnCapturedPiece(byte square) => captured = table.Remove(ToCell(square));
     void Engine.EventHandler.OnPromotion(byte square) => promoted = ToCell(square);
 
     /// <summary>A castling moves two pieces: the rook jumps over its king.</summary>
     void Engine.EventHandler.OnMovePiece(byte fromSquare, byte toSquare)
     {
-        if (movingPieces == 0) tavolo.Calm();
+        if (movingPieces == 0) table.Calm();
         else
         {
             Log.Debug("Castling");
@@ -114,35 +114,35 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
 
         bool jumps = movingPieces > 0 || chessEngine.PieceOn(toSquare).Kind == EnginePiece.KnightNumber;
         movingPieces++;
-        tavolo.Move(ToCell(fromSquare), ToCell(toSquare), jumps, Arriva);
+        table.Move(ToCell(fromSquare), ToCell(toSquare), jumps, Arrive);
     }
 
     /// <summary>The turn passes when everything stands where it belongs.</summary>
-    private void Arriva()
+    private void Arrive()
     {
         Sounds.StonePlace.Play(player == Player.RED ? 1 : 1.12f, .05f, .7f);
         if (--movingPieces > 0) return;
         if (captured is not null)
         {
-            tavolo.Capture(captured, player);
+            table.Capture(captured, player);
             gameView!.UpdateScore(player.Invert(), GetPiecesOfPlayer(player.Invert()).Count());
         }
-        if (promoted is { } cell) tavolo.Promote(cell, player);
+        if (promoted is { } cell) table.Promote(cell, player);
         (captured, promoted) = (null, null);
-        tavolo.Turns.After(tempoTurno, () => ChangeTurn(player.Invert()));
+        table.Turns.After(turnTime, () => ChangeTurn(player.Invert()));
     }
 
-    private void Finisci(Player loser)
+    private void Finish(Player loser)
     {
         winner = loser.Invert();
-        Cell king = GetPiecesOfPlayer(loser).First(cell => this[cell]!.Value.Tipo == TipoPezzo.Re);
+        Cell king = GetPiecesOfPlayer(loser).First(cell => this[cell]!.Value.Kind == TipoPezzo.Re);
         bool isMate = isInCheck;
         Log.Debug(isMate ? "Mate" : "Stuck");
-        tavolo.Topple(loser, king);
-        tavolo.Turns.After(tempoFine, () =>
+        table.Topple(loser, king);
+        table.Turns.After(tempoFine, () =>
         {
             gameOverPopup.Show(isMate, loser, king);
-            tavolo.Cells.Offer([], gameOverPopup.Button);
+            table.Cells.Offer([], gameOverPopup.Button);
         });
     }
 

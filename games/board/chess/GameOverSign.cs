@@ -28,7 +28,7 @@ public sealed class GameOverSign : Component
     {
         GameObject thing = board.Child("End", active: false), back = thing.Child("Panel", active: false);
         back.Add(new SpriteRenderer { Picture = panel, Order = Order });
-        back.Add(Transizioni.Scatto());
+        back.Add(Transitions.Snap());
         var sign = new GameOverSign { back = back, word = back.Child("Word").Add(new TextRenderer { Style = TextStyle.Title, Size = .74f, MaxWidth = Width - .6f, Color = Palette.Sun, Order = Order + 1 }) };
         sign.word.Transform.LocalPosition = new(0, .55f, 0);
         sign.Button = TableButton.Add(thing, new(0, -.5f), new(1.9f, .95f), Palette.Green, Glyph.Check, () => sign.Pressed?.Invoke());
@@ -38,7 +38,7 @@ public sealed class GameOverSign : Component
     /// <summary>Lies over the half of the board where the beaten king is not, readable for its side.</summary>
     public void Show(bool isMate, Player loser, Cell king)
     {
-        word.Text = ChessGame.Gioco.Testo(isMate ? "mate" : "stuck").GetStringaTradotta();
+        word.Text = ChessGame.Gioco.TextOf(isMate ? "mate" : "stuck").GetStringaTradotta();
         Transform.LocalPosition = new(0, (king.Y < Cell.BoardSize / 2 ? 2 : -2) * CellBoard.CellSide, 0);
         Transform.LocalAngle = loser.ToGiocatore().ToReadingAngle();
         GameObject.SetActive(true);

@@ -9,38 +9,38 @@ namespace Harrowmint.Doravix.Dama;
 public sealed class ControllerDama : LevelController
 {
     private const int Channel = 3;
-    private readonly Dictionary<Cell, Piece> pezzi = [];
-    private readonly HashSet<DraughtsBoard> visti = [];
-    private Cell? scelto;
-    private int presiInCatena;
+    private readonly Dictionary<Cell, Piece> pieces = [];
+    private readonly HashSet<DraughtsBoard> seen = [];
+    private Cell? chosen;
+    private int chainCaptures;
 
     /// <summary>Seconds until the next side may play, and until the bot jumps on.</summary>
-    public float tempoTurno { get; init; } = .6f;
-    public float tempoCatenaBot { get; init; } = .6f;
+    public float turnTime { get; init; } = .6f;
+    public float botChainTime { get; init; } = .6f;
 
-    public required Turns turni { get; init; }
-    public required Places<Cell> caselle { get; init; }
-    public required Lights luci { get; init; }
+    public required Turns turns { get; init; }
+    public required Places<Cell> squares { get; init; }
+    public required Lights lights { get; init; }
 
     /// <summary>Where each side lays what it has taken.</summary>
-    public required IReadOnlyDictionary<Player, Tray> prese { get; init; }
+    public required IReadOnlyDictionary<Player, Tray> trays { get; init; }
 
     public DraughtsPosition Position { get; private set; } = new(Player.RED);
-    public Cell? Scelto => scelto;
+    public Cell? ChosenCell => chosen;
 
     /// <summary>Every board of this match so far.</summary>
-    public IReadOnlySet<DraughtsBoard> Visti => visti;
+    public IReadOnlySet<DraughtsBoard> Seen => seen;
 
     protected override void Started()
     {
         base.Started();
-        caselle.Pressed += Tocca;
-        foreach (Player player in prese.Keys) MostraPezzi(player);
+        squares.Pressed += Tap;
+        foreach (Player player in trays.Keys) ShowPieces(player);
         foreach (Cell cell in Cell.All)
         {
             if (Position[cell] is not { } piece) continue;
-            pezzi[cell] = Piece.Add(caselle.GameObject, DraughtsArt.Piece(piece), DraughtsTemplate.PieceSize, caselle[cell]);
-            pezzi[cell].Arrive(.3f + .04f * (piece.Player == Player.RED ? cell.X + cell.Y : 14 - cell.X - cell.Y));
+            pieces[cell] = Piece.Add(squares.GameObject, DraughtsArt.Piece(piece), DraughtsTemplate.PieceSize, squares[cell]);
+            pieces[cell].Arrive(.3f + .04f * (piece.Player == Player.RED ? cell.X + cell.Y : 14 - cell.X - cell.Y));
         }
     }
 
@@ -53,79 +53,79 @@ public sealed class ControllerDama : LevelController
 
     private void IniziaTurno()
     {
-        turni.Give(Position.Turno);
-        List<Cell> eligible = Position.PrendiPezziEligible();
+        turns.Give(Position.Turno);
+        List<Cell> eligible = Position.GetEligiblePieces();
         foreach (Cell cell in eligible)
-            if (Salta(cell)) luci.Show(Light.Must, caselle[cell]);
-        if (turni.IsBots) Pensa();
-        else Apri(eligible);
+            if (Salta(cell)) lights.Show(Light.Must, squares[cell]);
+        if (turns.IsBots) Think();
+        else Open(eligible);
     }
 
-    private void Apri(IEnumerable<Cell> choices)
+    private void Open(IEnumerable<Cell> choices)
     {
-        caselle.Offer(choices);
-        turni.Open();
+        squares.Offer(choices);
+        turns.Open();
     }
 
-    private void Tocca(Cell cell)
+    private void Tap(Cell cell)
     {
-        if (!turni.IsOpen) return;
-        if (scelto is { } from && Position.PrendiCaselleInCuiPuoMuoversi(from).Contains(cell)) Muovi(from, cell);
-        else if (Position.Board.Chaining == 0 && scelto != cell) Seleziona(cell);
+        if (!turns.IsOpen) return;
+        if (chosen is { } from && Position.PrendiCaselleInCuiPuoMuoversi(from).Contains(cell)) Muovi(from, cell);
+        else if (Position.Board.Chaining == 0 && chosen != cell) Select(cell);
     }
 
     /// <summary>Takes up a piece that may move; any other cell puts down what was chosen.</summary>
-    private void Seleziona(Cell cell)
+    private void Select(Cell cell)
     {
-        if (scelto is { } before) pezzi[before].PutDown();
-        luci.Hide(Light.Goal, Light.Prize);
-        List<Cell> eligible = Position.PrendiPezziEligible();
-        scelto = eligible.Contains(cell) ? cell : null;
-        caselle.Offer(scelto is null ? eligible : [.. eligible, .. MostraMete(cell)]);
-        if (scelto is null)
+        if (chosen is { } before) pieces[before].PutDown();
+        lights.Hide(Light.Goal, Light.Prize);
+        List<Cell> eligible = Position.GetEligiblePieces();
+        chosen = eligible.Contains(cell) ? cell : null;
+        squares.Offer(chosen is null ? eligible : [.. eligible, .. ShowTargets(cell)]);
+        if (chosen is null)
         {
-            if (Position[cell]?.Player == Position.Turno) Rifiuta(cell, eligible);
+            if (Position[cell]?.Player == Position.Turno) Refuse(cell, eligible);
             return;
         }
         Sounds.Tap.Play();
-        pezzi[cell].Lift();
+        pieces[cell].Lift();
     }
 
     /// <summary>Those that have to jump instead come forward.</summary>
-    private void Rifiuta(Cell cell, List<Cell> eligible)
+    private void Refuse(Cell cell, List<Cell> eligible)
     {
-        pezzi[cell].Refuse();
+        pieces[cell].Refuse();
         foreach (Cell other in eligible)
-            if (Salta(other)) pezzi[other].Swell(1.2f);
+            if (Salta(other)) pieces[other].Swell(1.2f);
     }
 
-    private List<Cell> MostraMete(Cell from)
+    private List<Cell> ShowTargets(Cell from)
     {
         List<Cell> goals = Position.PrendiCaselleInCuiPuoMuoversi(from);
-        foreach (Cell to in goals) luci.Show(Salta(from) ? Light.Prize : Light.Goal, caselle[to]);
+        foreach (Cell to in goals) lights.Show(Salta(from) ? Light.Prize : Light.Goal, squares[to]);
         return goals;
     }
 
     private void Muovi(Cell from, Cell to)
     {
-        turni.Close();
-        luci.Hide(Light.Goal, Light.Prize, Light.Must);
-        if (Position.Board.Chaining == 0) luci.Hide(Light.Last);
-        luci.Show(Light.Last, caselle[from]);
+        turns.Close();
+        lights.Hide(Light.Goal, Light.Prize, Light.Must);
+        if (Position.Board.Chaining == 0) lights.Hide(Light.Last);
+        lights.Show(Light.Last, squares[from]);
 
         Player mover = Position.Turno;
         DraughtsStep step = Position.MuoviPezzo(from, to);
-        visti.Add(Position.Board);
-        pezzi.Remove(from, out Piece? pezzo);
-        pezzi[to] = pezzo!;
-        scelto = step.ChainContinues ? to : null;
-        presiInCatena = step.Captured is null ? 0 : presiInCatena + 1;
-        if (step.Captured is { } captured) pezzo!.Hop(caselle[to], Arriva);
-        else pezzo!.Slide(caselle[to], Arriva);
+        seen.Add(Position.Board);
+        pieces.Remove(from, out Piece? pezzo);
+        pieces[to] = pezzo!;
+        chosen = step.ChainContinues ? to : null;
+        chainCaptures = step.Captured is null ? 0 : chainCaptures + 1;
+        if (step.Captured is { } captured) pezzo!.Hop(squares[to], Arrive);
+        else pezzo!.Slide(squares[to], Arrive);
 
-        void Arriva()
+        void Arrive()
         {
-            luci.Show(Light.Last, caselle[to]);
+            lights.Show(Light.Last, squares[to]);
             if (step.Captured is { } taken) Prendi(taken, mover);
             else Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, 0, .6f, Channel);
             if (step.IsCrowned) Promuovi(pezzo, mover);
@@ -138,11 +138,11 @@ public sealed class ControllerDama : LevelController
     /// <summary>Each one of a chain sounds a tone higher.</summary>
     private void Prendi(Cell cell, Player mover)
     {
-        pezzi.Remove(cell, out Piece? taken);
-        Moment.Point(caselle.InWorld(cell), mover.ToGiocatore(), Sounds.WoodPlace);
-        Sounds.Point.PlayStep(presiInCatena - 1);
-        prese[mover].Take(taken!, () => Sounds.WoodPlace.Play(1.35f, .05f, .5f));
-        MostraPezzi(mover.Invert());
+        pieces.Remove(cell, out Piece? taken);
+        Moment.Point(squares.InWorld(cell), mover.ToGiocatore(), Sounds.WoodPlace);
+        Sounds.Point.PlayStep(chainCaptures - 1);
+        trays[mover].Take(taken!, () => Sounds.WoodPlace.Play(1.35f, .05f, .5f));
+        ShowPieces(mover.Invert());
     }
 
     private static void Promuovi(Piece pezzo, Player player)
@@ -154,33 +154,33 @@ public sealed class ControllerDama : LevelController
 
     private void Continua(Cell cell)
     {
-        if (turni.IsBots) Pensa(tempoCatenaBot);
-        else Apri(MostraMete(cell));
+        if (turns.IsBots) Think(botChainTime);
+        else Open(ShowTargets(cell));
     }
 
     private void FineTurno(Player mover, Piece pezzo)
     {
-        presiInCatena = 0;
+        chainCaptures = 0;
         pezzo.PutDown();
-        if (Position.Winner is not { } winner) turni.After(tempoTurno, IniziaTurno);
+        if (Position.Winner is not { } winner) turns.After(turnTime, IniziaTurno);
         else
         {
-            foreach ((int i, Cell cell) in Position.PrendiPezziGiocatore(winner).Index()) pezzi[cell].Cheer(.2f + .05f * i);
+            foreach ((int i, Cell cell) in Position.PrendiPezziGiocatore(winner).Index()) pieces[cell].Cheer(.2f + .05f * i);
             GameFinished(winner, 1.6f);
         }
     }
 
-    private void Pensa(float? pause = null)
+    private void Think(float? pause = null)
     {
         CalculateDifficulty(DifficultyCalculationType.Variable);
         (DraughtsPosition position, float strength) = (Position, difficultyCalculated);
-        turni.Think((random, _) => new DraughtsBot(strength, random, visti).ScegliMossa(position), move =>
+        turns.Think((random, _) => new DraughtsBot(strength, random, seen).ChooseMove(position), move =>
         {
-            pezzi[move.From].Lift();
-            turni.After(.15f, () => Muovi(move.From, move.To));
+            pieces[move.From].Lift();
+            turns.After(.15f, () => Muovi(move.From, move.To));
         }, pause);
     }
 
     private bool Salta(Cell from) => new DraughtsMove(from, Position.PrendiCaselleInCuiPuoMuoversi(from)[0]).Over is not null;
-    private void MostraPezzi(Player player) => gameView!.UpdateScore(player, Position.PrendiPezziGiocatore(player).Count);
+    private void ShowPieces(Player player) => gameView!.UpdateScore(player, Position.PrendiPezziGiocatore(player).Count);
 }

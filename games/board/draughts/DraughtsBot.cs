@@ -17,12 +17,12 @@ public sealed class DraughtsBot(float strength, Random random, IReadOnlySet<Drau
     public static Vector2 StrengthInterval(Difficulty difficulty) => difficulty.Choose<Vector2>(new(0.3f, 0.45f), new(0.55f, 0.7f), new(0.78f, 0.9f), new(0.5f, 0.85f));
 
     /// <summary>The next move of the side to move, which must have one.</summary>
-    public DraughtsMove ScegliMossa(DraughtsPosition position)
+    public DraughtsMove ChooseMove(DraughtsPosition position)
     {
         if (random.NextSingle() < strength || IsNearlyWon(position.Board))
             return DraughtsSearch.FindBest(position.Board, random, seen);
 
-        Cell piece = ChoosePiece(position, position.PrendiPezziEligible());
+        Cell piece = ChoosePiece(position, position.GetEligiblePieces());
         List<Cell> targets = position.PrendiCaselleInCuiPuoMuoversi(piece);
         return new(piece, targets[random.Next(targets.Count)]);
     }

@@ -11,8 +11,8 @@ public static class DraughtsGame
         immagineHeader = DraughtsArt.Header,
         tutorial = DraughtsTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new DraughtsPerson(),
     };

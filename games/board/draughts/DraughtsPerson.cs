@@ -19,23 +19,23 @@ internal sealed class DraughtsPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.Position.Turno != Player) return;
-        if (game.Scelto is { } chosen && plan is { } move && move.From == chosen)
+        if (!game.turns.IsOpen || game.Position.Turno != Player) return;
+        if (game.ChosenCell is { } chosen && plan is { } move && move.From == chosen)
         {
             plan = null;
-            Tap(game.caselle.InWorld(move.To));
+            Tap(game.squares.InWorld(move.To));
             return;
         }
 
-        DraughtsMove next = Scegli();
+        DraughtsMove next = Choose();
         plan = next;
-        Tap(game.caselle.InWorld(next.From));
+        Tap(game.squares.InWorld(next.From));
     }
 
     /// <summary>Keeps out of danger, when attentive; the most attentive even look ahead at times.</summary>
-    private DraughtsMove Scegli()
+    private DraughtsMove Choose()
     {
-        if (Random.NextSingle() < attention - .75f || DraughtsBot.IsNearlyWon(game.Position.Board)) return new DraughtsBot(1, Random, game.Visti).ScegliMossa(game.Position);
+        if (Random.NextSingle() < attention - .75f || DraughtsBot.IsNearlyWon(game.Position.Board)) return new DraughtsBot(1, Random, game.Seen).ChooseMove(game.Position);
         DraughtsMove[] all = new DraughtsMove[DraughtsBoard.MaxNumberOfMoves];
         all = all[..game.Position.Board.GenerateMoves(all, out _)];
         DraughtsMove[] safe = Random.NextSingle() < attention ? [.. all.Where(move => !IsInDanger(game.Position.Board.After(move)))] : [];

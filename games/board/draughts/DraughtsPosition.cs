@@ -47,7 +47,7 @@ public sealed class DraughtsPosition
         this[pezzo] is { } piece ? [.. MovesOf(Board with { Turno = piece.Player, Chaining = DraughtsBoard.Bit(pezzo) }).Select(move => move.To)] : [];
 
     /// <summary>The pieces that may play now: in a chain its piece, else those that can capture, else those that can move.</summary>
-    public List<Cell> PrendiPezziEligible() => [.. Cell.All.Intersect(MovesOf(Board).Select(move => move.From))];
+    public List<Cell> GetEligiblePieces() => [.. Cell.All.Intersect(MovesOf(Board).Select(move => move.From))];
 
     /// <summary>Moves an eligible piece to one of its cells. The turn passes unless the piece must capture again.</summary>
     public DraughtsStep MuoviPezzo(Cell from, Cell to)

@@ -22,11 +22,11 @@ internal static class DraughtsTemplate
             difficultyInvervalMedium = DraughtsBot.StrengthInterval(Difficulty.Medium),
             difficultyInvervalHard = DraughtsBot.StrengthInterval(Difficulty.Hard),
             difficultyInvervalOnline = DraughtsBot.StrengthInterval(Difficulty.Online),
-            turni = game.Add(new Turns { Eye = camera }),
-            caselle = cells,
-            luci = lights,
+            turns = game.Add(new Turns { Eye = camera }),
+            squares = cells,
+            lights = lights,
             // At each side's right hand, on the table before the board.
-            prese = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)) },
+            trays = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)) },
         });
     }
 }

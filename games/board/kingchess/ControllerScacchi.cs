@@ -7,27 +7,27 @@ namespace Harrowmint.Doravix.Scacchi;
 /// <summary>The chess that is won by taking the king. Nobody is kept from walking into danger.</summary>
 public sealed class ControllerScacchi : ControllerLivello
 {
-    private readonly KingHunt caccia = new();
+    private readonly KingHunt hunt = new();
 
-    public required ChessTable tavolo { get; init; }
-    public required Shout grido { get; init; }
+    public required ChessTable table { get; init; }
+    public required Shout shout { get; init; }
 
     /// <summary>Seconds between the last arrival and the next turn, and until the victory screen.</summary>
-    public float tempoTurno { get; init; } = .25f;
-    public float tempoVittoria { get; init; } = 1.6f;
+    public float turnTime { get; init; } = .25f;
+    public float victoryTime { get; init; } = 1.6f;
 
     public KingChessPosition Position { get; private set; } = new();
-    public Giocatore turno => tavolo.Turns.Current.ToGiocatore();
+    public Giocatore turno => table.Turns.Current.ToGiocatore();
 
     protected override void Started()
     {
         base.Started();
-        tavolo.FindGoals = cell => Mosse(cell).Select(mossa => new ChessGoal(mossa.Destinazione, mossa.Catturato is not null));
-        tavolo.Chosen += (from, to) => MuoviPezzo(Mosse(from).First(mossa => mossa.Destinazione == to));
+        table.FindGoals = cell => Moves(cell).Select(move => new ChessGoal(move.Destination, move.Captured is not null));
+        table.Chosen += (from, to) => MuoviPezzo(Moves(from).First(move => move.Destination == to));
         foreach (Giocatore giocatore in Enum.GetValues<Giocatore>())
         {
-            foreach (KingChessPiece pezzo in Position.PrendiPezziViviGiocatore(giocatore)) tavolo.Place(pezzo.Casella, giocatore.ToPlayer(), pezzo.TipoPezzo);
-            MostraPezzi(giocatore, lampeggia: false);
+            foreach (KingChessPiece pezzo in Position.PrendiPezziViviGiocatore(giocatore)) table.Place(pezzo.Casella, giocatore.ToPlayer(), pezzo.TipoPezzo);
+            ShowPieces(giocatore, lampeggia: false);
         }
     }
 
@@ -37,71 +37,71 @@ public sealed class ControllerScacchi : ControllerLivello
         IniziaTurno(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
     }
 
-    private IEnumerable<KingChessMove> Mosse(Cell cell) => Position.PezzoSopra(cell) is { } pezzo ? Position.TrovaCaselleDovePossoMuovermi(pezzo) : [];
+    private IEnumerable<KingChessMove> Moves(Cell cell) => Position.PieceOn(cell) is { } pezzo ? Position.TrovaCaselleDovePossoMuovermi(pezzo) : [];
 
     private void IniziaTurno(Giocatore giocatore)
     {
-        tavolo.Turns.Give(giocatore.ToPlayer());
-        tavolo.Face(giocatore.ToPlayer());
-        if (tavolo.Turns.IsBots) MossaCPU();
-        else tavolo.Open(Position.PrendiPezziViviGiocatore(giocatore).Select(pezzo => pezzo.Casella));
+        table.Turns.Give(giocatore.ToPlayer());
+        table.Face(giocatore.ToPlayer());
+        if (table.Turns.IsBots) MossaCPU();
+        else table.Open(Position.PrendiPezziViviGiocatore(giocatore).Select(pezzo => pezzo.Casella));
     }
 
     private void MossaCPU()
     {
-        float forza = difficoltaCalcolata;
-        tavolo.Turns.Think((random, _) => new KingChessBot(forza, random, caccia).ScegliMossa(Position, Giocatore.BLU), mossa =>
+        float force = difficoltaCalcolata;
+        table.Turns.Think((random, _) => new KingChessBot(force, random, hunt).ChooseMove(Position, Giocatore.BLU), move =>
         {
-            if (mossa is null) IniziaTurno(Giocatore.ROSSO);
-            else MuoviPezzo(mossa);
+            if (move is null) IniziaTurno(Giocatore.ROSSO);
+            else MuoviPezzo(move);
         });
     }
 
-    private void MuoviPezzo(KingChessMove mossa)
+    private void MuoviPezzo(KingChessMove move)
     {
-        tavolo.Calm();
-        (Cell from, Giocatore mover) = (mossa.Pezzo.Casella, turno);
-        Piece? preda = mossa.Catturato is { } catturato ? tavolo.Remove(catturato.Casella) : null;
-        Cell? torre = mossa.TorreArrocco?.Casella;
-        bool isPromossa = Position.Muovi(mossa);
-        int inMoto = torre is null ? 1 : 2;
-        tavolo.Move(from, mossa.Destinazione, mossa.Pezzo.TipoPezzo == TipoPezzo.Cavallo, Arriva);
-        if (torre is { } angolo)
+        table.Calm();
+        (Cell from, Giocatore mover) = (move.Piece.Casella, turno);
+        Piece? prey = move.Captured is { } captured ? table.Remove(captured.Casella) : null;
+        Cell? rook = move.CastlingRook?.Casella;
+        bool isPromoted = Position.Muovi(move);
+        int moving = rook is null ? 1 : 2;
+        table.Move(from, move.Destination, move.Piece.TipoPezzo == TipoPezzo.Cavallo, Arrive);
+        if (rook is { } angolo)
         {
             ChessSounds.Castling.Play();
-            tavolo.Move(angolo, mossa.DestinazioneTorre, true, Arriva);
+            table.Move(angolo, move.RookDestination, true, Arrive);
         }
 
-        void Arriva()
+        void Arrive()
         {
             ChessSounds.Velvet.Play(mover == Giocatore.ROSSO ? 1 : 1.12f, .05f, .7f);
-            if (--inMoto > 0) return;
-            if (preda is not null) Cattura(mossa, preda, mover);
-            if (isPromossa) tavolo.Promote(mossa.Destinazione, mover.ToPlayer());
+            if (--moving > 0) return;
+            if (prey is not null) Capture(move, prey, mover);
+            if (isPromoted) table.Promote(move.Destination, mover.ToPlayer());
             if (Position.IsReVivo(mover.Inverso())) ControlliDopoLaMossa(mover);
-            else Vittoria(mover, tempoVittoria);
+            else Vittoria(mover, victoryTime);
         }
     }
 
-    private void Cattura(KingChessMove mossa, Piece preda, Giocatore mover)
+    private void Capture(KingChessMove move, Piece prey, Giocatore mover)
     {
-        if (mossa.Catturato!.TipoPezzo == TipoPezzo.Re)
+        if (move.Captured!.TipoPezzo == TipoPezzo.Re)
         {
-            tavolo.StealCrown(preda, mover.Inverso().ToPlayer(), mossa.Destinazione);
-            grido.Say(KingChessGame.Gioco.Testo("caught"));
+            table.StealCrown(prey, mover.Inverso().ToPlayer(), move.Destination);
+            shout.Say(KingChessGame.Gioco.TextOf("caught"));
         }
-        tavolo.Capture(preda, mover.ToPlayer());
-        MostraPezzi(mover.Inverso());
+        table.Capture(prey, mover.ToPlayer());
+        ShowPieces(mover.Inverso());
     }
 
     private void ControlliDopoLaMossa(Giocatore mover)
     {
-        Giocatore prossimo = mover.Inverso();
-        Cell re = Position.PrendiCasellaRe(prossimo)!.Value;
-        if (Position.IsCasellaSottoAttacco(re, mover)) tavolo.Alarm(prossimo.ToPlayer(), re);
-        tavolo.Turns.After(tempoTurno, () => IniziaTurno(prossimo));
+        Giocatore next = mover.Inverso();
+        Cell re = Position.PrendiCasellaRe(next)!.Value;
+        if (Position.IsCasellaSottoAttacco(re, mover)) table.Alarm(next.ToPlayer(), re);
+        table.Turns.After(turnTime, () => IniziaTurno(next));
     }
 
-    private void MostraPezzi(Giocatore giocatore, bool lampeggia = true) =>
+    private void ShowPieces(Giocatore giocatore, bool lampeggia = true) =>
         controller.Punto(giocatore, Position.PrendiPezziViviGiocatore(giocatore).Count, lampeggia);
 }

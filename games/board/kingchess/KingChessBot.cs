@@ -12,56 +12,56 @@ public sealed class KingChessBot(float strength, Random random, KingHunt? hunt =
     private const int MaxTries = 500;
 
     /// <summary>The bot's move, or none when it passes.</summary>
-    public KingChessMove? ScegliMossa(KingChessPosition position, Giocatore giocatore)
+    public KingChessMove? ChooseMove(KingChessPosition position, Giocatore giocatore)
     {
         Giocatore nemico = giocatore.Inverso();
-        Cell reNemico = position.PrendiCasellaRe(nemico)!.Value;
-        return TakeAt(position, reNemico, giocatore)
+        Cell enemyKing = position.PrendiCasellaRe(nemico)!.Value;
+        return TakeAt(position, enemyKing, giocatore)
             ?? hunt?.Find(position, giocatore)
             ?? SaveKing(position, giocatore)
             ?? (random.NextSingle() <= strength ? TakeFirst(position, giocatore) ?? SaveFirst(position, giocatore) : null)
-            ?? Approach(position, giocatore, reNemico);
+            ?? Approach(position, giocatore, enemyKing);
     }
 
     private static KingChessMove? TakeAt(KingChessPosition position, Cell casella, Giocatore giocatore) =>
-        position.TrovaAttaccante(casella, giocatore) is { } attaccante
-            ? position.TrovaCaselleDovePossoMuovermi(attaccante, attacco: true).Find(mossa => mossa.Destinazione == casella)
+        position.FindAttacker(casella, giocatore) is { } attacker
+            ? position.TrovaCaselleDovePossoMuovermi(attacker, attacco: true).Find(move => move.Destination == casella)
             : null;
 
     private static KingChessMove? SaveKing(KingChessPosition position, Giocatore giocatore)
     {
         Cell re = position.PrendiCasellaRe(giocatore)!.Value;
         return position.IsCasellaSottoAttacco(re, giocatore.Inverso())
-            ? SafeMoves(position, position.PezzoSopra(re)!).FirstOrDefault()
+            ? SafeMoves(position, position.PieceOn(re)!).FirstOrDefault()
             : null;
     }
 
     private static KingChessMove? TakeFirst(KingChessPosition position, Giocatore giocatore) =>
         position.PrendiPezziViviGiocatore(giocatore.Inverso())
             .Select(pezzo => TakeAt(position, pezzo.Casella, giocatore))
-            .FirstOrDefault(mossa => mossa is not null);
+            .FirstOrDefault(move => move is not null);
 
     private static IEnumerable<KingChessMove> SafeMoves(KingChessPosition position, KingChessPiece pezzo) =>
         position.TrovaCaselleDovePossoMuovermi(pezzo)
-            .Where(mossa => !position.IsCasellaSottoAttacco(mossa.Destinazione, pezzo.Giocatore.Inverso()));
+            .Where(move => !position.IsCasellaSottoAttacco(move.Destination, pezzo.Giocatore.Inverso()));
 
     private KingChessMove? SaveFirst(KingChessPosition position, Giocatore giocatore) =>
         position.PrendiPezziViviGiocatore(giocatore)
             .Where(pezzo => position.IsCasellaSottoAttacco(pezzo.Casella, giocatore.Inverso()))
             .Select(pezzo => SafeMoves(position, pezzo).ToArray())
-            .Where(mosse => mosse.Length > 0)
-            .Select(mosse => mosse[random.Next(mosse.Length)])
+            .Where(moves => moves.Length > 0)
+            .Select(moves => moves[random.Next(moves.Length)])
             .FirstOrDefault();
 
-    private KingChessMove? Approach(KingChessPosition position, Giocatore giocatore, Cell reNemico)
+    private KingChessMove? Approach(KingChessPosition position, Giocatore giocatore, Cell enemyKing)
     {
-        List<KingChessPiece> pezzi = position.PrendiPezziViviGiocatore(giocatore);
+        List<KingChessPiece> pieces = position.PrendiPezziViviGiocatore(giocatore);
         for (int i = 0; i < MaxTries; i++)
         {
-            KingChessPiece pezzo = pezzi[random.Next(pezzi.Count)];
-            List<KingChessMove> mosse = position.TrovaCaselleDovePossoMuovermi(pezzo);
-            if (mosse.Count > 0)
-                return SafeMoves(position, pezzo).MinBy(mossa => mossa.Destinazione.SquaredDistanceTo(reNemico)) ?? mosse[random.Next(mosse.Count)];
+            KingChessPiece pezzo = pieces[random.Next(pieces.Count)];
+            List<KingChessMove> moves = position.TrovaCaselleDovePossoMuovermi(pezzo);
+            if (moves.Count > 0)
+                return SafeMoves(position, pezzo).MinBy(move => move.Destination.SquaredDistanceTo(enemyKing)) ?? moves[random.Next(moves.Count)];
         }
 
         return null;

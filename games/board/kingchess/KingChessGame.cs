@@ -13,8 +13,8 @@ public static class KingChessGame
         immagineHeader = KingChessArt.Header,
         tutorial = KingChessTutorial.Steps,
         coloreSfondoGioco = Palette.Plum,
-        tramaSfondoGioco = Pattern.Rays,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Rays,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new KingChessPerson(),
     };

@@ -24,24 +24,24 @@ internal sealed class KingChessPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.tavolo.Turns.IsOpen || game.tavolo.Turns.Current != Player) return;
-        if (game.tavolo.Selected is not null && goal is { } to)
+        if (!game.table.Turns.IsOpen || game.table.Turns.Current != Player) return;
+        if (game.table.Selected is not null && goal is { } to)
         {
             goal = null;
-            Tap(game.tavolo.Cells.InWorld(to));
+            Tap(game.table.Cells.InWorld(to));
             return;
         }
 
         int pieces = Enum.GetValues<Giocatore>().Sum(side => game.Position.PrendiPezziViviGiocatore(side).Count);
         quietMoves = pieces == piecesBefore ? quietMoves + 1 : 0;
         piecesBefore = pieces;
-        if (quietMoves > Patience || new KingChessBot(attention, Random, hunt).ScegliMossa(game.Position, game.turno) is not { } move)
+        if (quietMoves > Patience || new KingChessBot(attention, Random, hunt).ChooseMove(game.Position, game.turno) is not { } move)
         {
             GiveUp();
             return;
         }
 
-        goal = move.Destinazione;
-        Tap(game.tavolo.Cells.InWorld(move.Pezzo.Casella));
+        goal = move.Destination;
+        Tap(game.table.Cells.InWorld(move.Piece.Casella));
     }
 }

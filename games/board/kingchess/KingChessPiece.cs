@@ -12,8 +12,8 @@ public sealed class KingChessPiece(Giocatore giocatore, TipoPezzo tipoPezzo, Cel
     public Cell Casella { get; internal set; } = casella;
 
     /// <summary>Has never moved.</summary>
-    public bool MaiMosso { get; internal set; } = true;
+    public bool NeverMoved { get; internal set; } = true;
 
     /// <summary>A pawn whose last move was its double step.</summary>
-    public bool AvanzatoDiDueCase { get; internal set; }
+    public bool AdvancedTwoSquares { get; internal set; }
 }

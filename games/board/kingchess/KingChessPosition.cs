@@ -22,7 +22,7 @@ public sealed class KingChessPosition
     private static readonly (int X, int Y)[] knightJumps = [(1, 2), (-1, 2), (2, 1), (2, -1), (-1, -2), (1, -2), (-2, -1), (-2, 1)];
 
     private readonly KingChessPiece?[,] scacchiera = new KingChessPiece?[Cell.BoardSize, Cell.BoardSize];
-    private readonly KingChessPiece?[] ultimoPezzoMosso = new KingChessPiece?[2];
+    private readonly KingChessPiece?[] lastMovedPiece = new KingChessPiece?[2];
 
     public KingChessPosition()
         : this(Enumerable.Range(0, Cell.BoardSize).SelectMany(x => new KingChessPiece[]
@@ -33,23 +33,23 @@ public sealed class KingChessPosition
     {
     }
 
-    public KingChessPosition(IEnumerable<KingChessPiece> pezzi)
+    public KingChessPosition(IEnumerable<KingChessPiece> pieces)
     {
-        foreach (KingChessPiece pezzo in pezzi)
+        foreach (KingChessPiece pezzo in pieces)
             scacchiera[pezzo.Casella.X, pezzo.Casella.Y] = pezzo;
     }
 
     /// <summary>The piece on a cell; none on an empty cell or outside the board.</summary>
-    public KingChessPiece? PezzoSopra(Cell casella) => casella.IsOnBoard ? scacchiera[casella.X, casella.Y] : null;
+    public KingChessPiece? PieceOn(Cell casella) => casella.IsOnBoard ? scacchiera[casella.X, casella.Y] : null;
 
     /// <summary>A side's pieces in the order of the cells.</summary>
     public List<KingChessPiece> PrendiPezziViviGiocatore(Giocatore giocatore)
     {
-        List<KingChessPiece> pezzi = [];
+        List<KingChessPiece> pieces = [];
         foreach (KingChessPiece? pezzo in scacchiera)
             if (pezzo?.Giocatore == giocatore)
-                pezzi.Add(pezzo);
-        return pezzi;
+                pieces.Add(pezzo);
+        return pieces;
     }
 
     /// <summary>Where a side's king stands; nowhere once it is taken.</summary>
@@ -62,57 +62,57 @@ public sealed class KingChessPosition
     /// The first piece of a side that could go to a cell, if any. A pawn thus attacks the empty cell ahead of it,
     /// and not the empty ones beside that.
     /// </summary>
-    public KingChessPiece? TrovaAttaccante(Cell casella, Giocatore giocatoreCheAttacca) =>
+    public KingChessPiece? FindAttacker(Cell casella, Giocatore giocatoreCheAttacca) =>
         PrendiPezziViviGiocatore(giocatoreCheAttacca).Find(pezzo =>
-            TrovaCaselleDovePossoMuovermi(pezzo, attacco: true).Exists(mossa => mossa.Destinazione == casella));
+            TrovaCaselleDovePossoMuovermi(pezzo, attacco: true).Exists(move => move.Destination == casella));
 
-    public bool IsCasellaSottoAttacco(Cell casella, Giocatore giocatoreCheAttacca) => TrovaAttaccante(casella, giocatoreCheAttacca) is not null;
+    public bool IsCasellaSottoAttacco(Cell casella, Giocatore giocatoreCheAttacca) => FindAttacker(casella, giocatoreCheAttacca) is not null;
 
     /// <summary>A piece's moves. Castling is left out of what counts as an attack.</summary>
     public List<KingChessMove> TrovaCaselleDovePossoMuovermi(KingChessPiece pezzo, bool attacco = false)
     {
-        List<KingChessMove> mosse = [];
+        List<KingChessMove> moves = [];
         switch (pezzo.TipoPezzo)
         {
             case TipoPezzo.Pedone:
-                AddPawnMoves(mosse, pezzo);
+                AddPawnMoves(moves, pezzo);
                 break;
             case TipoPezzo.Torre:
-                AddLines(mosse, pezzo, straight, LongestLine);
+                AddLines(moves, pezzo, straight, LongestLine);
                 break;
             case TipoPezzo.Cavallo:
-                AddLines(mosse, pezzo, knightJumps, 1);
+                AddLines(moves, pezzo, knightJumps, 1);
                 break;
             case TipoPezzo.Alfiere:
-                AddLines(mosse, pezzo, diagonal, LongestLine);
+                AddLines(moves, pezzo, diagonal, LongestLine);
                 break;
             case TipoPezzo.Regina:
-                AddLines(mosse, pezzo, allDirections, LongestLine);
+                AddLines(moves, pezzo, allDirections, LongestLine);
                 break;
             case TipoPezzo.Re:
-                AddLines(mosse, pezzo, allDirections, 1);
+                AddLines(moves, pezzo, allDirections, 1);
                 if (!attacco)
-                    AddCastlings(mosse, pezzo);
+                    AddCastlings(moves, pezzo);
                 break;
         }
 
-        return mosse;
+        return moves;
     }
 
     /// <summary>Plays a move. True when it made a pawn a queen.</summary>
-    public bool Muovi(KingChessMove mossa)
+    public bool Muovi(KingChessMove move)
     {
-        KingChessPiece pezzo = mossa.Pezzo;
-        if (mossa.Catturato is { } catturato)
-            scacchiera[catturato.Casella.X, catturato.Casella.Y] = null;
-        if (mossa.TorreArrocco is { } torre)
-            Sposta(torre, mossa.DestinazioneTorre);
+        KingChessPiece pezzo = move.Piece;
+        if (move.Captured is { } captured)
+            scacchiera[captured.Casella.X, captured.Casella.Y] = null;
+        if (move.CastlingRook is { } rook)
+            Sposta(rook, move.RookDestination);
 
         bool isPawn = pezzo.TipoPezzo == TipoPezzo.Pedone;
-        pezzo.AvanzatoDiDueCase = isPawn && Math.Abs(mossa.Destinazione.Y - pezzo.Casella.Y) > 1;
-        pezzo.MaiMosso = false;
-        Sposta(pezzo, mossa.Destinazione);
-        ultimoPezzoMosso[(int)pezzo.Giocatore] = pezzo;
+        pezzo.AdvancedTwoSquares = isPawn && Math.Abs(move.Destination.Y - pezzo.Casella.Y) > 1;
+        pezzo.NeverMoved = false;
+        Sposta(pezzo, move.Destination);
+        lastMovedPiece[(int)pezzo.Giocatore] = pezzo;
 
         bool isPromoted = isPawn && pezzo.Casella.Y == BackRowOf(pezzo.Giocatore.Inverso());
         if (isPromoted)
@@ -122,71 +122,71 @@ public sealed class KingChessPosition
 
     private static int BackRowOf(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 0 : Cell.BoardSize - 1;
 
-    private void Sposta(KingChessPiece pezzo, Cell destinazione)
+    private void Sposta(KingChessPiece pezzo, Cell destination)
     {
         scacchiera[pezzo.Casella.X, pezzo.Casella.Y] = null;
-        scacchiera[destinazione.X, destinazione.Y] = pezzo;
-        pezzo.Casella = destinazione;
+        scacchiera[destination.X, destination.Y] = pezzo;
+        pezzo.Casella = destination;
     }
 
-    private void AddLines(List<KingChessMove> mosse, KingChessPiece pezzo, (int X, int Y)[] directions, int steps)
+    private void AddLines(List<KingChessMove> moves, KingChessPiece pezzo, (int X, int Y)[] directions, int steps)
     {
         foreach ((int x, int y) in directions)
         {
             Cell casella = pezzo.Casella.Offset(x, y);
             for (int step = 1; step <= steps && casella.IsOnBoard; step++, casella = casella.Offset(x, y))
             {
-                KingChessPiece? sopra = PezzoSopra(casella);
+                KingChessPiece? sopra = PieceOn(casella);
                 if (sopra?.Giocatore != pezzo.Giocatore)
-                    mosse.Add(new(pezzo, casella, sopra));
+                    moves.Add(new(pezzo, casella, sopra));
                 if (sopra is not null)
                     break;
             }
         }
     }
 
-    private void AddPawnMoves(List<KingChessMove> mosse, KingChessPiece pezzo)
+    private void AddPawnMoves(List<KingChessMove> moves, KingChessPiece pezzo)
     {
         int direction = pezzo.Giocatore.Direction();
         foreach (int side in new[] { 1, -1 })
         {
             Cell casella = pezzo.Casella.Offset(side, direction);
-            KingChessPiece? victim = PezzoSopra(casella) ?? EnPassantVictim(pezzo, side);
+            KingChessPiece? victim = PieceOn(casella) ?? EnPassantVictim(pezzo, side);
             if (casella.IsOnBoard && victim is not null && victim.Giocatore != pezzo.Giocatore)
-                mosse.Add(new(pezzo, casella, victim));
+                moves.Add(new(pezzo, casella, victim));
         }
 
-        for (int steps = 1; steps <= (pezzo.MaiMosso ? 2 : 1); steps++)
+        for (int steps = 1; steps <= (pezzo.NeverMoved ? 2 : 1); steps++)
         {
             Cell casella = pezzo.Casella.Offset(0, direction * steps);
-            if (!casella.IsOnBoard || PezzoSopra(casella) is not null)
+            if (!casella.IsOnBoard || PieceOn(casella) is not null)
                 break;
-            mosse.Add(new(pezzo, casella));
+            moves.Add(new(pezzo, casella));
         }
     }
 
     /// <summary>The opponent's pawn beside a pawn, if it has just made its double step.</summary>
-    private KingChessPiece? EnPassantVictim(KingChessPiece pedone, int side)
+    private KingChessPiece? EnPassantVictim(KingChessPiece pawn, int side)
     {
-        KingChessPiece? beside = PezzoSopra(pedone.Casella.Offset(side, 0));
-        return beside is { AvanzatoDiDueCase: true } && beside == ultimoPezzoMosso[(int)pedone.Giocatore.Inverso()] ? beside : null;
+        KingChessPiece? beside = PieceOn(pawn.Casella.Offset(side, 0));
+        return beside is { AdvancedTwoSquares: true } && beside == lastMovedPiece[(int)pawn.Giocatore.Inverso()] ? beside : null;
     }
 
-    private void AddCastlings(List<KingChessMove> mosse, KingChessPiece re)
+    private void AddCastlings(List<KingChessMove> moves, KingChessPiece re)
     {
-        if (!re.MaiMosso || IsCasellaSottoAttacco(re.Casella, re.Giocatore.Inverso()))
+        if (!re.NeverMoved || IsCasellaSottoAttacco(re.Casella, re.Giocatore.Inverso()))
             return;
 
-        AddCastling(mosse, re, rookColumn: 7, destinationColumn: 6, between: [5, 6]);
-        AddCastling(mosse, re, rookColumn: 0, destinationColumn: 2, between: [1, 2, 3]);
+        AddCastling(moves, re, rookColumn: 7, destinationColumn: 6, between: [5, 6]);
+        AddCastling(moves, re, rookColumn: 0, destinationColumn: 2, between: [1, 2, 3]);
     }
 
-    private void AddCastling(List<KingChessMove> mosse, KingChessPiece re, int rookColumn, int destinationColumn, int[] between)
+    private void AddCastling(List<KingChessMove> moves, KingChessPiece re, int rookColumn, int destinationColumn, int[] between)
     {
         int row = re.Casella.Y;
-        KingChessPiece? torre = PezzoSopra(new(rookColumn, row));
-        if (torre is { TipoPezzo: TipoPezzo.Torre, MaiMosso: true } && torre.Giocatore == re.Giocatore
-            && Array.TrueForAll(between, x => PezzoSopra(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), re.Giocatore.Inverso())))
-            mosse.Add(new(re, new(destinationColumn, row), TorreArrocco: torre));
+        KingChessPiece? rook = PieceOn(new(rookColumn, row));
+        if (rook is { TipoPezzo: TipoPezzo.Torre, NeverMoved: true } && rook.Giocatore == re.Giocatore
+            && Array.TrueForAll(between, x => PieceOn(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), re.Giocatore.Inverso())))
+            moves.Add(new(re, new(destinationColumn, row), CastlingRook: rook));
     }
 }

@@ -17,9 +17,9 @@ internal static class KingChessTemplate
             intervalloDifficoltaEasy = new(0, .25f),
             intervalloDifficoltaMedium = new(.4f, .65f),
             intervalloDifficoltaHard = new(.92f, 1),
-            intervalloDifficoltaOnline = new(.4f, .85f),
-            tavolo = table,
-            grido = Shout.Add(game, 1.7f, 9),
+            onlineDifficultyRange = new(.4f, .85f),
+            table = table,
+            shout = Shout.Add(game, 1.7f, 9),
         });
     }
 }

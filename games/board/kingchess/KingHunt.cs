@@ -24,8 +24,8 @@ public sealed class KingHunt
 
         search.Seen.Add(board.ZobristHash);
         (int from, int to) = (MoveFormat.GetFromSquare(move), MoveFormat.GetToSquare(move));
-        return position.PezzoSopra(new(from % Cell.BoardSize, from / Cell.BoardSize)) is { } pezzo
-            ? position.TrovaCaselleDovePossoMuovermi(pezzo).Find(mossa => mossa.Destinazione == new Cell(to % Cell.BoardSize, to / Cell.BoardSize))
+        return position.PieceOn(new(from % Cell.BoardSize, from / Cell.BoardSize)) is { } pezzo
+            ? position.TrovaCaselleDovePossoMuovermi(pezzo).Find(move => move.Destination == new Cell(to % Cell.BoardSize, to / Cell.BoardSize))
             : null;
     }
 
@@ -36,7 +36,7 @@ public sealed class KingHunt
         {
             for (int x = 0; x < Cell.BoardSize; x++)
             {
-                KingChessPiece? pezzo = position.PezzoSopra(new(x, y));
+                KingChessPiece? pezzo = position.PieceOn(new(x, y));
                 char letter = pezzo is null ? '1' : Letters[(int)pezzo.TipoPezzo];
                 text.Append(pezzo?.Giocatore == Giocatore.ROSSO ? char.ToUpperInvariant(letter) : letter);
             }

@@ -12,8 +12,8 @@ public static class MillGame
         immagineHeader = MillArt.Header,
         tutorial = MillTutorial.Steps,
         coloreSfondoGioco = Palette.Meadow,
-        tramaSfondoGioco = Pattern.Plain,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Plain,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new MillPerson(),
     };

@@ -72,7 +72,7 @@ public sealed class MillPanel : Component
     public void Take(Piece piece) => taken.Take(piece, () => MillSounds.Hooves.Play(1.2f, .05f, .4f));
 
     /// <summary>Shows what is to be done, by the name of its text.</summary>
-    public void Say(string? what) => hint.Text = what is null ? "" : MillGame.Gioco.Testo(what).GetStringaTradotta();
+    public void Say(string? what) => hint.Text = what is null ? "" : MillGame.Gioco.TextOf(what).GetStringaTradotta();
 
     private Vector3 At(float right) => new Vector3(right, -MillTemplate.PanelPlace, 0) * Turn;
 }

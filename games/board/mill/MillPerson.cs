@@ -24,7 +24,7 @@ internal sealed class MillPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.Match.CurrentPlayer != Player) return;
+        if (!game.turns.IsOpen || game.Match.CurrentPlayer != Player) return;
         if (game.Match.RemoveMode) Tap(game.punti.InWorld(plan.Remove));
         else if (game.Scelta is not null) Tap(game.punti.InWorld(plan.To));
         else

@@ -25,12 +25,12 @@ internal static class MillTemplate
         Places<int> points = Places<int>.Add(board, Places(), Step / 2);
         game.Add(new ControllerMill
         {
-            turni = game.Add(new Turns { Eye = camera, BotPause = 1 }),
+            turns = game.Add(new Turns { Eye = camera, BotPause = 1 }),
             punti = points,
-            dita = board.Add(new BoardDrag()),
-            luci = board.Add(new Lights { Side = 1.5f, IsRound = true }),
-            mulino = board.Add(new Windmill { Sails = sails.Transform }),
-            pannelli = new Dictionary<Player, MillPanel> { [Player.RED] = MillPanel.Add(board, Player.RED), [Player.BLUE] = MillPanel.Add(board, Player.BLUE) },
+            fingers = board.Add(new BoardDrag()),
+            lights = board.Add(new Lights { Side = 1.5f, IsRound = true }),
+            mill = board.Add(new Windmill { Sails = sails.Transform }),
+            panels = new Dictionary<Player, MillPanel> { [Player.RED] = MillPanel.Add(board, Player.RED), [Player.BLUE] = MillPanel.Add(board, Player.BLUE) },
         });
     }
 

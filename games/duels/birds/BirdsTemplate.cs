@@ -51,7 +51,7 @@ internal static class BirdsTemplate
             intervalloDifficoltaEasy = new(0, .19f),
             intervalloDifficoltaMedium = new(0, .32f),
             intervalloDifficoltaHard = new(.3f, 1),
-            intervalloDifficoltaOnline = new(0, .26f),
+            onlineDifficultyRange = new(0, .26f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddSeat(game, side, level);

@@ -11,16 +11,16 @@ namespace Harrowmint.Doravix.Bombarda;
 /// </summary>
 public sealed class Bombarda : Component
 {
-    private const float PausaDopoSparo = .35f, ScossaSparo = .15f, TempoScossa = .05f, VolumeColpo = .5f;
+    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, HitVolume = .5f;
 
     // At no strength the bot errs by up to so many units, and by so much of the whole way.
-    private const float ErroreCPU = 8, ErroreCaricaCPU = 2;
-    private const int StratoLampo = 100;
+    private const float ErrorCPU = 8, ChargeErrorCPU = 2;
+    private const int FlashOrder = 100;
     private float timerPremuto;
-    private bool isSparando, isSparandoCPU, aspetta;
+    private bool isSparando, isSparandoCPU, wait;
 
     public required Giocatore giocatore { get; init; }
-    public required Castello castello { get; init; }
+    public required Castle castle { get; init; }
 
     /// <summary>Part of the full charge gained in a second.</summary>
     public required float velocitaRiempimentoCannone { get; init; }
@@ -48,7 +48,7 @@ public sealed class Bombarda : Component
     public required SpriteRenderer pedana { get; init; }
 
     /// <summary>Lies on the meadow while it loads: whoever is in it will be hit.</summary>
-    public required SpriteRenderer mirino { get; init; }
+    public required SpriteRenderer crosshair { get; init; }
     public required PoolSystem poolPalle { get; init; }
     public required PoolSystem poolSoldati { get; init; }
 
@@ -71,8 +71,8 @@ public sealed class Bombarda : Component
     public void Premi()
     {
         // Whoever presses too early loads as soon as the cannon is ready.
-        aspetta = !controller.canTap || isSparando;
-        if (aspetta) return;
+        wait = !controller.canTap || isSparando;
+        if (wait) return;
         premuto = true;
         pendolo.isPlaying = false;
         timerPremuto = riempimentoCannone = 0;
@@ -82,18 +82,18 @@ public sealed class Bombarda : Component
 
     public void Rilascia()
     {
-        aspetta = false;
+        wait = false;
         if (!controller.canTap || !premuto) return;
         premuto = false;
         Spara();
-        Scarica();
+        Discharge();
     }
 
     /// <summary>Lets the charge go without a shot.</summary>
-    public void Riposa()
+    public void Rest()
     {
-        premuto = aspetta = false;
-        Scarica();
+        premuto = wait = false;
+        Discharge();
         suonoCaricamento.Stop();
         shakerCannone.intensitaCostante = 0;
         pendolo.isPlaying = controller.canTap;
@@ -102,9 +102,9 @@ public sealed class Bombarda : Component
     /// <summary>An enemy soldier knocks at the castle.</summary>
     public void PrendiDanno()
     {
-        CastlesSounds.Knock.Play(1, .1f, VolumeColpo);
+        CastlesSounds.Knock.Play(1, .1f, HitVolume);
         if (controller.vinto) return;
-        castello.Colpisci();
+        castle.Colpisci();
         controller.DiminuisciPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
         if (controller.GetPunteggioGiocatore(giocatore) <= 0) controller.Vittoria(giocatore.Inverso());
     }
@@ -116,7 +116,7 @@ public sealed class Bombarda : Component
         Sounds.Puff.Play(1, .1f);
     }
 
-    public void Schiera(Vector2 puntoSpawn, Vector2 puntoArrivo) => poolSoldati.Istanzia(new(puntoSpawn, 0))?.Need<SoldatoMedievale>().Inizializza(puntoSpawn, puntoArrivo);
+    public void Deploy(Vector2 puntoSpawn, Vector2 puntoArrivo) => poolSoldati.Istanzia(new(puntoSpawn, 0))?.Need<SoldatoMedievale>().Inizializza(puntoSpawn, puntoArrivo);
 
     /// <summary>Where a ball would land with the present charge: where the aim reaches the height that belongs to it.</summary>
     public Vector2 CalcolaPuntoDiArrivo()
@@ -124,12 +124,12 @@ public sealed class Bombarda : Component
         float forward = giocatore.ToForward(), line = controller.Linea(giocatore);
         float reach = MathF.Abs(controller.Linea(giocatore.Inverso()) - line) * riempimentoCannone;
         for (int i = 0; i < risoluzioneRaycast; i++)
-            if ((Mira(i).Y - line) * forward >= reach) return Mira(i);
-        return Mira(risoluzioneRaycast - 1);
+            if ((AimPoint(i).Y - line) * forward >= reach) return AimPoint(i);
+        return AimPoint(risoluzioneRaycast - 1);
     }
 
     /// <summary>A point on the line of aim, counted from the muzzle.</summary>
-    public Vector2 Mira(int indice) => boccaCannone.Position2 + boccaCannone.Up.AsVector2() * (lunghezzaRaggio * indice / risoluzioneRaycast);
+    public Vector2 AimPoint(int indice) => boccaCannone.Position2 + boccaCannone.Up.AsVector2() * (lunghezzaRaggio * indice / risoluzioneRaycast);
 
     /// <summary>The first enemy soldier near a place.</summary>
     public SoldatoMedievale? SoldatoAvversarioTrovato(Vector2 posizione)
@@ -144,9 +144,9 @@ public sealed class Bombarda : Component
     protected override void Frame()
     {
         if (!controller.canTap) return;
-        if (aspetta && !isSparando) Premi();
+        if (wait && !isSparando) Premi();
         if (premuto) Carica();
-        if (cpu && !isSparandoCPU && !isSparando) CercaBersaglio();
+        if (cpu && !isSparandoCPU && !isSparando) SeekTarget();
     }
 
     private void Carica()
@@ -157,15 +157,15 @@ public sealed class Bombarda : Component
         shakerCannone.intensitaCostante = intervalloShake.Lerpa(riempimentoCannone);
         suonoCaricamento.Pitch = intervalloPitchCannone.Lerpa(riempimentoCannone);
         pedana.Fill = riempimentoCannone;
-        mirino.Transform.Position2 = CalcolaPuntoDiArrivo();
-        mirino.Enabled = true;
+        crosshair.Transform.Position2 = CalcolaPuntoDiArrivo();
+        crosshair.Enabled = true;
     }
 
-    private void Scarica()
+    private void Discharge()
     {
         timerPremuto = riempimentoCannone = 0;
         pedana.Fill = 0;
-        mirino.Enabled = false;
+        crosshair.Enabled = false;
         if (!squash.isPlaying) squash.stretch = 0;
     }
 
@@ -174,42 +174,42 @@ public sealed class Bombarda : Component
         if (!isSparando) Run(SparaCoroutine(CalcolaPuntoDiArrivo()));
     }
 
-    private IEnumerator SparaCoroutine(Vector2 arrivo)
+    private IEnumerator SparaCoroutine(Vector2 landing)
     {
         isSparando = true;
         shakerCannone.intensitaCostante = 0;
         suonoCaricamento.Stop();
         Vector2 bocca = boccaCannone.Position2;
-        poolPalle.Istanzia(new(bocca, 0))?.Need<PallaBombarda>().Lancia(bocca, arrivo, velocitaPalla, this);
+        poolPalle.Istanzia(new(bocca, 0))?.Need<PallaBombarda>().Lancia(bocca, landing, velocitaPalla, this);
         Sounds.Cannon.Play(giocatore == Giocatore.ROSSO ? 1 : .88f);
         squash.PlayOneShot();
-        castello.Sputa();
-        controller.shaker.OneShot(ScossaSparo, TempoScossa);
-        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(bocca, 0), -Vector3.UnitZ, boccaCannone.Up, Palette.Sun, .7f, StratoLampo);
-        yield return Wait.Seconds(PausaDopoSparo);
+        castle.Spit();
+        controller.shaker.OneShot(ShotShake, ShakeTime);
+        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(bocca, 0), -Vector3.UnitZ, boccaCannone.Up, Palette.Sun, .7f, FlashOrder);
+        yield return Wait.Seconds(PauseAfterShot);
         pendolo.isPlaying = controller.canTap;
         isSparando = false;
     }
 
-    private void CercaBersaglio()
+    private void SeekTarget()
     {
         SoldatoMedievale? soldier = null;
         float seen = risoluzioneRaycast * float.Lerp(1, vistaCPUForte, controller.difficoltaCalcolata);
-        for (int i = 0; i < seen && soldier is null; i++) soldier = SoldatoAvversarioTrovato(Mira(i));
+        for (int i = 0; i < seen && soldier is null; i++) soldier = SoldatoAvversarioTrovato(AimPoint(i));
         if (soldier is null) return;
         float weakness = controller.difficoltaCalcolataInversa, line = controller.Linea(giocatore), way = controller.Linea(giocatore.Inverso()) - line;
         // It comes nearer while the cannon loads and the ball flies.
         float near = soldier.Transform.Position2.Y + soldier.velocita * velocitaPalla - line;
-        float height = line + near / (1 - soldier.velocita / (way * velocitaRiempimentoCannone)) + ErroreCPU * weakness * Chance.Direction(World.Random).Y * MathF.Cbrt(World.Random.NextSingle());
+        float height = line + near / (1 - soldier.velocita / (way * velocitaRiempimentoCannone)) + ErrorCPU * weakness * Chance.Direction(World.Random).Y * MathF.Cbrt(World.Random.NextSingle());
         float share = Math.Clamp((height - line) / way, 0, 1);
-        Run(SparaCPUCoroutine(Math.Clamp(share + weakness * World.Random.Between(-ErroreCaricaCPU, ErroreCaricaCPU), 0, 1)));
+        Run(ShootCPUCoroutine(Math.Clamp(share + weakness * World.Random.Between(-ChargeErrorCPU, ChargeErrorCPU), 0, 1)));
     }
 
-    private IEnumerator SparaCPUCoroutine(float carica)
+    private IEnumerator ShootCPUCoroutine(float charge)
     {
         isSparandoCPU = true;
         Premi();
-        yield return Wait.Until(() => riempimentoCannone >= carica);
+        yield return Wait.Until(() => riempimentoCannone >= charge);
         Rilascia();
         yield return Wait.Seconds(.3f + .9f * controller.difficoltaCalcolataInversa);
         isSparandoCPU = false;

@@ -33,7 +33,7 @@ internal sealed class CastlesPerson : ScriptedPerson
     private void Look()
     {
         prey = null;
-        for (int i = 0; i < own.risoluzioneRaycast && prey is null; i++) prey = own.SoldatoAvversarioTrovato(own.Mira(i));
+        for (int i = 0; i < own.risoluzioneRaycast && prey is null; i++) prey = own.SoldatoAvversarioTrovato(own.AimPoint(i));
         if (prey is null || !own.controller.canTap) return;
         finger = World.Input.Press(Control.ScreenPosition, FingerSource.Bot, Seat);
         (error, pressed) = (Random.Between(-eye, eye) * 4, World.Clock.Time);

@@ -81,7 +81,7 @@ internal static class CastlesTemplate
             intervalloDifficoltaEasy = new(.54f, .82f),
             intervalloDifficoltaMedium = new(.72f, .95f),
             intervalloDifficoltaHard = new(.93f, 1),
-            intervalloDifficoltaOnline = new(.68f, .92f),
+            onlineDifficultyRange = new(.68f, .92f),
         };
         game.Add(level);
     }
@@ -100,7 +100,7 @@ internal static class CastlesTemplate
         var bombarda = new Bombarda
         {
             giocatore = side,
-            castello = AddCastle(game, side),
+            castle = AddCastle(game, side),
             velocitaRiempimentoCannone = .6f,
             lunghezzaRaggio = 16,
             raggioCircleCast = 1.2f,
@@ -113,7 +113,7 @@ internal static class CastlesTemplate
             boccaCannone = cannon.Mark("Muzzle", new(0, Muzzle, 0)),
             pendolo = cannon.Add(new Pendolo { angolo = Swing, isPlaying = false, timeIndipendent = false }),
             squash = barrel.Add(new SquashStretch { isPlaying = false, modificatore = 1.45f, velocita = 4 }),
-            mirino = game.Child("Mark").Add(new SpriteRenderer { Picture = CastlesArt.Mark, Size = BlastRadius * 2, Color = side.ToColor(), Order = SoldierOrder - 2, Enabled = false }),
+            crosshair = game.Child("Mark").Add(new SpriteRenderer { Picture = CastlesArt.Mark, Size = BlastRadius * 2, Color = side.ToColor(), Order = SoldierOrder - 2, Enabled = false }),
             poolPalle = AddPool(game, "Balls", Balls, ball => AddBall(ball, side)),
             poolSoldati = AddPool(game, $"Soldiers {side}", SoldiersAtMost, soldier => AddSoldier(soldier, side)),
             particellePolverone = game.Child("Dust").Add(new ParticleEmitter { Particles = dust, StartColor = side.ToColor().Tint(.45f), Order = EffectOrder - 2 }),
@@ -129,11 +129,11 @@ internal static class CastlesTemplate
         pad.TakesAllAgainstBot = true;
         pad.onPress.Wire(bombarda.Premi);
         pad.onRelease.Wire(bombarda.Rilascia);
-        pad.onCancel.Wire(bombarda.Riposa);
+        pad.onCancel.Wire(bombarda.Rest);
         return bombarda;
     }
 
-    private static Castello AddCastle(GameObject game, Giocatore side)
+    private static Castle AddCastle(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
         GameObject castle = game.Child($"Castle {side}");
@@ -141,17 +141,17 @@ internal static class CastlesTemplate
         GameObject flag = castle.ChildAt("Flag", new(2.1f, -forward * WallPlace));
         flag.SetActive(false);
         flag.Add(new SpriteRenderer { Picture = CastlesArt.Flag, Size = 2.4f, Order = WallOrder - 1 });
-        return castle.Add(new Castello
+        return castle.Add(new Castle
         {
             giocatore = side,
             sfondoCastello = castle.ChildAt("Wall", new(0, -forward * WallPlace)).Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
             coloreDannoCastello = new(.6f, .5f, .72f),
             listaMerletti = [.. Enumerable.Range(0, Teeth).Select(i => castle.ChildAt("Tooth", new((i - (Teeth - 1) / 2f) * ToothGap, -forward * TeethPlace))
                 .Add(new SpriteRenderer { Picture = CastlesArt.Tooth(side), Size = ToothSize, Order = TeethOrder }))],
-            torri = [.. new[] { true, false }.Select(isLeft =>
+            towers = [.. new[] { true, false }.Select(isLeft =>
                 Figure.Add(castle.ChildAt("Tower", new(isLeft ? -TowerAcross : TowerAcross, -forward * TowerPlace)), mood => CastlesArt.Tower(side, isLeft, mood), TowerSize, TowerOrder))],
-            bandiera = flag,
-            altezzaBandiera = new(0, forward * 2.6f),
+            flag = flag,
+            flagHeight = new(0, forward * 2.6f),
         });
     }
 
@@ -164,10 +164,10 @@ internal static class CastlesTemplate
         soldier.Add(new SoldatoMedievale
         {
             giocatore = side,
-            figura = figure.Transform,
+            figure = figure.Transform,
             corpo = figure.Add(new SpriteRenderer { Picture = CastlesArt.Soldier(side, Mood.Angry), Size = SoldierSize, Order = SoldierOrder }),
             elmo = figure.Child("Helmet").Add(new SpriteRenderer { Picture = CastlesArt.Helmets(side)[0], Size = SoldierSize, Order = SoldierOrder }),
-            arma = weapon.Transform,
+            weapon = weapon.Transform,
         });
         weapon.Add(new SpriteRenderer { Picture = CastlesArt.Ladle, Size = SoldierSize, Order = SoldierOrder });
     }
@@ -185,7 +185,7 @@ internal static class CastlesTemplate
             offsetOmbraFinale = 0,
             trail = ball.Add(new TrailRenderer { Time = .18f, StartWidth = BallSize * .8f, StartColor = Palette.Sun, EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = BallOrder - 1 }),
             particellaEsplosione = ball.Child("Crumbs").Add(new ParticleEmitter { Particles = crumbs, Order = EffectOrder }),
-            elmi = ball.Child("Helmets").Add(new ParticleEmitter { Particles = Helmets(side.Inverso()), Order = EffectOrder + 1 }),
+            helmets = ball.Child("Helmets").Add(new ParticleEmitter { Particles = Helmets(side.Inverso()), Order = EffectOrder + 1 }),
         });
     }
 

@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Bombarda;
 public sealed class ControllerBombarda : ControllerLivello
 {
     /// <summary>From the line of a castle to where its soldiers come from, behind the wall.</summary>
-    private const float DietroIlMuro = 2;
+    private const float BehindWall = 2;
     private float timerSpawn, timer, sogliaSpawn;
 
     /// <summary>Seconds of a march, at the beginning and when the game is at its fastest.</summary>
@@ -44,10 +44,10 @@ public sealed class ControllerBombarda : ControllerLivello
     {
         if (giocatore is { } side && !vinto)
         {
-            giocatoreRosso.Riposa();
-            giocatoreBlu.Riposa();
-            Of(side).castello.Festeggia();
-            Of(side.Inverso()).castello.Arrendi();
+            giocatoreRosso.Rest();
+            giocatoreBlu.Rest();
+            Of(side).castle.Celebrate();
+            Of(side.Inverso()).castle.Surrender();
         }
         base.Vittoria(giocatore, tempoAttesa);
     }
@@ -73,24 +73,24 @@ public sealed class ControllerBombarda : ControllerLivello
     {
         if (!canTap) return;
         timer = MathF.Min(timer + World.Clock.DeltaTime, tempoPerDifficoltaMassima);
-        float difficoltaGioco = Math.Clamp(curvaAumentoDifficolta.At(timer / tempoPerDifficoltaMassima), 0, 1);
-        velocitaSoldati = float.Lerp(velocitaSoldatiMinima, velocitaSoldatiMassima, difficoltaGioco);
-        giocatoreRosso.pendolo.velocita = giocatoreBlu.pendolo.velocita = intervalloVelocitaPendolo.Lerpa(difficoltaGioco);
+        float gameDifficulty = Math.Clamp(curvaAumentoDifficolta.At(timer / tempoPerDifficoltaMassima), 0, 1);
+        velocitaSoldati = float.Lerp(velocitaSoldatiMinima, velocitaSoldatiMassima, gameDifficulty);
+        giocatoreRosso.pendolo.velocita = giocatoreBlu.pendolo.velocita = intervalloVelocitaPendolo.Lerpa(gameDifficulty);
         timerSpawn += World.Clock.DeltaTime;
         if (timerSpawn < sogliaSpawn) return;
-        Schiera();
+        Deploy();
         timerSpawn = 0;
-        sogliaSpawn = intervalloTempoSpawn.Lerpa(difficoltaGioco);
+        sogliaSpawn = intervalloTempoSpawn.Lerpa(gameDifficulty);
     }
 
     /// <summary>One soldier for each side, each the other's mirror image.</summary>
-    private void Schiera()
+    private void Deploy()
     {
         float x = World.Random.Between(puntoCampoAltoSinistra.X, puntoCampoBassoDestra.X);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             float place = side == Giocatore.BLU ? x : -x;
-            Of(side).Schiera(new(place, Linea(side) - side.ToForward() * DietroIlMuro), new(place, Linea(side.Inverso())));
+            Of(side).Deploy(new(place, Linea(side) - side.ToForward() * BehindWall), new(place, Linea(side.Inverso())));
         }
     }
 }

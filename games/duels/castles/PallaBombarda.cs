@@ -8,8 +8,8 @@ namespace Harrowmint.Doravix.Bombarda;
 /// <summary>A cannon ball. It flies over everybody and bursts where it lands.</summary>
 public sealed class PallaBombarda : Component
 {
-    private const float ScalaInVolo = 1.3f, Riposo = 1;
-    private const int ColpitiAlMassimo = 10, GruppoIntero = 3, StratoScoppio = 100;
+    private const float FlightScale = 1.3f, Rest = 1;
+    private const int MaxHits = 10, WholeGroup = 3, BurstOrder = 100;
     private float offsetOmbra;
 
     public required Transform ombra { get; init; }
@@ -23,60 +23,60 @@ public sealed class PallaBombarda : Component
     public required ParticleEmitter particellaEsplosione { get; init; }
 
     /// <summary>What is left of those who were hit.</summary>
-    public required ParticleEmitter elmi { get; init; }
+    public required ParticleEmitter helmets { get; init; }
     public required TrailRenderer trail { get; init; }
 
     /// <summary>In the air, or just landed.</summary>
     public bool isLanciando { get; private set; }
 
-    public void Lancia(Vector2 partenza, Vector2 arrivo, float secondi, Bombarda bombarda)
+    public void Lancia(Vector2 departure, Vector2 landing, float seconds, Bombarda bombarda)
     {
-        if (!isLanciando) Run(LanciaCoroutine(partenza, arrivo, secondi, bombarda));
+        if (!isLanciando) Run(LanciaCoroutine(departure, landing, seconds, bombarda));
     }
 
     protected override void OnDisabled() => isLanciando = false;
 
     protected override void LateFrame() => ombra.Position2 = Transform.Position2 + new Vector2(0, -offsetOmbra);
 
-    private IEnumerator LanciaCoroutine(Vector2 partenza, Vector2 arrivo, float secondi, Bombarda bombarda)
+    private IEnumerator LanciaCoroutine(Vector2 departure, Vector2 landing, float seconds, Bombarda bombarda)
     {
         isLanciando = true;
         trail.Clear();
         trail.IsEmitting = true;
-        bombarda.SoldatoAvversarioTrovato(arrivo)?.Spaventa(secondi);
-        for (float t = 0; t < 1; t += World.Clock.DeltaTime / secondi)
+        bombarda.SoldatoAvversarioTrovato(landing)?.Scare(seconds);
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
         {
-            Transform.Position2 = Vector2.Lerp(partenza, arrivo, t);
-            Transform.LocalScale = new(1 + (ScalaInVolo - 1) * MathF.Sin(t * MathF.PI));
+            Transform.Position2 = Vector2.Lerp(departure, landing, t);
+            Transform.LocalScale = new(1 + (FlightScale - 1) * MathF.Sin(t * MathF.PI));
             offsetOmbra = float.Lerp(offsetOmbraIniziale, offsetOmbraFinale, CurvaAnimazione.BackIn().At(t));
             yield return null;
         }
-        Transform.Position2 = arrivo;
-        Atterra(bombarda);
+        Transform.Position2 = landing;
+        Land(bombarda);
         trail.IsEmitting = false;
         trail.Clear();
         Transform.LocalScale = Vector3.Zero;
-        yield return Wait.Seconds(Riposo);
+        yield return Wait.Seconds(Rest);
         GameObject.SetActive(false);
     }
 
-    private void Atterra(Bombarda bombarda)
+    private void Land(Bombarda bombarda)
     {
         Vector2 here = Transform.Position2;
         int hit = 0;
         foreach (GameObject thing in bombarda.controller.PrendiGiocatoreInverso(bombarda).poolSoldati.oggettiPool)
         {
-            if (!thing.ActiveSelf || Vector2.Distance(thing.Transform.Position2, here) > raggioImpatto || hit == ColpitiAlMassimo) continue;
+            if (!thing.ActiveSelf || Vector2.Distance(thing.Transform.Position2, here) > raggioImpatto || hit == MaxHits) continue;
             thing.Need<SoldatoMedievale>().Esplodi();
             hit++;
         }
-        particellaEsplosione.Transform.Position2 = elmi.Transform.Position2 = here;
+        particellaEsplosione.Transform.Position2 = helmets.Transform.Position2 = here;
         particellaEsplosione.Play();
         CastlesSounds.Crash.Play(1, .1f);
-        if (hit >= GruppoIntero) Moment.Round(here, bombarda.giocatore, Sounds.Explosion);
-        else VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here, 0), new(0, 0, 0), .4f, StratoScoppio);
+        if (hit >= WholeGroup) Moment.Round(here, bombarda.giocatore, Sounds.Explosion);
+        else VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here, 0), new(0, 0, 0), .4f, BurstOrder);
         if (hit == 0) return;
-        elmi.Burst(hit + 1);
+        helmets.Burst(hit + 1);
         CastlesSounds.Pots.Play(1, .1f, MathF.Min(.4f + .2f * hit, 1));
     }
 }

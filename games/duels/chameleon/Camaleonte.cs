@@ -11,7 +11,7 @@ public sealed class Camaleonte : Component
     private const float MoveSeconds = .3f, FullSeconds = .55f, SatisfiedSeconds = .45f, ImpactSize = .4f, NoTongue = .01f;
 
     /// <summary>Keys point less finely and later than a finger: so far, the tongue goes by itself to where the dragonfly will be.</summary>
-    private const float AiutoTasti = .9f, Anticipo = .8f;
+    private const float KeysHelp = .9f, Lead = .8f;
     private const int ImpactOrder = 100, Struggles = 5;
     private static readonly Curve swing = CurvaAnimazione.Pulse();
     private Vector3 posizioneDentro;
@@ -32,17 +32,17 @@ public sealed class Camaleonte : Component
     public required Vector3 posizioneFuori { get; init; }
 
     /// <summary>Where it lies in wait, with no more than its eyes in view.</summary>
-    public required Vector3 posizioneAgguato { get; init; }
+    public required Vector3 ambushPosition { get; init; }
     public required GameObject mesh { get; init; }
     public required Transform testa { get; init; }
-    public required OcchiCamaleonte occhi { get; init; }
+    public required ChameleonEyes eyes { get; init; }
 
     /// <summary>Red's looks and blue's.</summary>
-    public required IReadOnlyList<PelleCamaleonte> pelli { get; init; }
+    public required IReadOnlyList<ChameleonSkin> skins { get; init; }
 
     /// <summary>What its owner touches, and the keys that do it for red and for blue.</summary>
     public required Touchable triggerTouchable { get; init; }
-    public required IReadOnlyList<SeatControl> tasti { get; init; }
+    public required IReadOnlyList<SeatControl> aimKeys { get; init; }
     public ControllerCamaleonti controller => field ??= GameObject.NeedInParents<ControllerCamaleonti>();
 
     public bool canLick { get; set; }
@@ -56,26 +56,26 @@ public sealed class Camaleonte : Component
     public void OnPress(Tocco tocco)
     {
         Vector2 place = tocco.posizioneWorld.AsVector2();
-        if (tasti[(int)controller.turnoCamaleonte].Aim is { } keys && Vector2.Distance(keys, tocco.posizionePixel.AsVector2()) < 1)
+        if (aimKeys[(int)controller.turnoCamaleonte].Aim is { } keys && Vector2.Distance(keys, tocco.posizionePixel.AsVector2()) < 1)
         {
-            Vector2 way = libellula.Transform.Position2 + libellula.direzioneMovimento * Anticipo - place;
-            place += way * MathF.Min(1, AiutoTasti / MathF.Max(way.Length(), .01f));
+            Vector2 way = libellula.Transform.Position2 + libellula.direzioneMovimento * Lead - place;
+            place += way * MathF.Min(1, KeysHelp / MathF.Max(way.Length(), .01f));
         }
         Colpisci(new(place, 0));
     }
 
     public void Colpisci(Vector3 posizione)
     {
-        if (controller.canTap && canLick && !isLinguaFuori) Run(ColpisciCo(posizione with { Z = 0 }));
+        if (controller.canTap && canLick && !isLinguaFuori) Run(StrikeCo(posizione with { Z = 0 }));
     }
 
     /// <summary>Peeps over the edge, so that both see whose turn comes.</summary>
-    public void Spia()
+    public void Peek()
     {
         // It may still be leaving, and would hide at the end of that.
         VelmaroTween.Cancella(GameObject);
         mesh.SetActive(true);
-        VelmaroTween.Muovi(GameObject, posizioneAgguato, MoveSeconds).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
+        VelmaroTween.Muovi(GameObject, ambushPosition, MoveSeconds).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut);
     }
 
     public void Entra()
@@ -94,37 +94,37 @@ public sealed class Camaleonte : Component
 
     public void Colora(Giocatore giocatore)
     {
-        foreach (PelleCamaleonte pelle in pelli) pelle.Mostra(pelle.giocatore == giocatore);
-        ConsegnaComandi(giocatore);
+        foreach (ChameleonSkin currentSkin in skins) currentSkin.Show(currentSkin.giocatore == giocatore);
+        HandOverControls(giocatore);
     }
 
     /// <summary>From now on only that side's fingers and keys point.</summary>
-    public void ConsegnaComandi(Giocatore giocatore)
+    public void HandOverControls(Giocatore giocatore)
     {
         triggerTouchable.CancellaTuttiTocchi();
         triggerTouchable.GameObject.SetActive(!controller.CPU || giocatore == Giocatore.ROSSO);
-        foreach (SeatControl control in tasti) control.Enabled = control.Seat == giocatore.ToSeat();
+        foreach (SeatControl control in aimKeys) control.Enabled = control.Seat == giocatore.ToSeat();
     }
 
     protected override void Started()
     {
         posizioneDentro = Transform.Position;
         Transform.Position = posizioneFuori;
-        Stendi(posizioneInizialeLingua.Position, 0);
+        Extend(posizioneInizialeLingua.Position, 0);
     }
 
     protected override void Frame()
     {
         timerFrequenzaCPU += World.Clock.DeltaTime;
-        if (controller.IsBots(controller.turnoCamaleonte) && canLick && controller.canTap) ColpisciCPU();
+        if (controller.IsBots(controller.turnoCamaleonte) && canLick && controller.canTap) StrikeCPU();
     }
 
     protected override void LateFrame()
     {
-        if (!isLinguaFuori) Stendi(posizioneInizialeLingua.Position, 0);
+        if (!isLinguaFuori) Extend(posizioneInizialeLingua.Position, 0);
     }
 
-    private void ColpisciCPU()
+    private void StrikeCPU()
     {
         float strength = Math.Clamp(controller.difficoltaCalcolata, 0, 1);
         if (timerFrequenzaCPU < VelmaroFramework.Lerpa(controller.intervalloFrequenzaCPU, strength)) return;
@@ -134,21 +134,21 @@ public sealed class Camaleonte : Component
         Colpisci((aim with { Z = 0 }).ClampBox(libellula.areaMovimento));
     }
 
-    private IEnumerator ColpisciCo(Vector3 target)
+    private IEnumerator StrikeCo(Vector3 target)
     {
         isLinguaFuori = true;
         Vector3 root = posizioneInizialeLingua.Position;
         foreach (Corda rope in lingua) rope.estensioneMassima = root.Distanza2D(target);
-        Run(GiraTestaCo(target));
+        Run(TurnHeadCo(target));
         // The roles may swap before the tongue is back.
-        PelleCamaleonte skin = pelli[(int)controller.turnoCamaleonte];
-        skin.testa.Strike(ChameleonArt.Head(skin.giocatore, Bocca.Aperta));
+        ChameleonSkin skin = skins[(int)controller.turnoCamaleonte];
+        skin.testa.Strike(ChameleonArt.Head(skin.giocatore, Mouth.Open));
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaColpo)
         {
-            Stendi(target, curvaColpo.At(t));
+            Extend(target, curvaColpo.At(t));
             yield return null;
         }
-        Stendi(target, 1);
+        Extend(target, 1);
 
         bool isCaught = libellula.Transform.Position.Distanza2D(target) < libellula.raggio;
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, target, new(0, 0, 0), ImpactSize, ImpactOrder);
@@ -168,12 +168,12 @@ public sealed class Camaleonte : Component
 
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaRitrarre)
         {
-            Stendi(target, 1 - curvaRitrarre.At(t));
+            Extend(target, 1 - curvaRitrarre.At(t));
             if (isCaught) libellula.Transform.Position = posizioneFinaleLingua.Transform.Position;
             yield return null;
         }
         isLinguaFuori = false;
-        if (isCaught) yield return InghiottiCo(skin);
+        if (isCaught) yield return SwallowCo(skin);
         else
         {
             skin.testa.Relax();
@@ -182,11 +182,11 @@ public sealed class Camaleonte : Component
     }
 
     /// <summary>Its cheeks are full, they hum, and the wings stick out; then all of it goes down at once.</summary>
-    private IEnumerator InghiottiCo(PelleCamaleonte skin)
+    private IEnumerator SwallowCo(ChameleonSkin skin)
     {
         Figure face = skin.testa;
-        libellula.Sparisci();
-        face.Strike(ChameleonArt.Head(skin.giocatore, Bocca.Piena));
+        libellula.Vanish();
+        face.Strike(ChameleonArt.Head(skin.giocatore, Mouth.Full));
         Sounds.Buzz.Play(1.5f, 0, .8f);
         for (int i = 0; i < Struggles; i++)
         {
@@ -195,11 +195,11 @@ public sealed class Camaleonte : Component
         }
         face.Relax();
         face.Squash(-1.4f);
-        occhi.Rotea(SatisfiedSeconds);
+        eyes.Roll(SatisfiedSeconds);
         ChameleonSounds.Gulp.Play();
     }
 
-    private IEnumerator GiraTestaCo(Vector3 target)
+    private IEnumerator TurnHeadCo(Vector3 target)
     {
         float angle = MathF.IEEERemainder(Rotations.AngleOf((target - testa.Position).AsVector2()), 360), seconds = velocitaColpo + velocitaRitrarre;
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / seconds)
@@ -211,7 +211,7 @@ public sealed class Camaleonte : Component
     }
 
     /// <summary>Puts the tongue's tip on its way between the mouth and a place.</summary>
-    private void Stendi(Vector3 target, float share)
+    private void Extend(Vector3 target, float share)
     {
         Vector3 root = posizioneInizialeLingua.Position;
         posizioneFinaleLingua.Transform.Position = Vector3.Lerp(root + new Vector3(0, NoTongue, 0), target, share);

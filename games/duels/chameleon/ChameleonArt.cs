@@ -49,7 +49,7 @@ internal static class ChameleonArt
     private static SKPath LeafShape => Shape.Blob(0, -48, 26, -22, 30, 10, 14, 36, 0, 46, -14, 36, -30, 10, -26, -22);
 
     public static Picture Body(Giocatore side) => Picture.Figure($"chameleon/body-{side}", k => k.ChameleonBody(side), spins: true);
-    public static Picture Head(Giocatore side, Bocca mouth) => Picture.Figure($"chameleon/head-{side}-{mouth}", k => k.ChameleonHead(side, mouth), spins: true);
+    public static Picture Head(Giocatore side, Mouth mouth) => Picture.Figure($"chameleon/head-{side}-{mouth}", k => k.ChameleonHead(side, mouth), spins: true);
 
     public static Picture Dragonfly(Giocatore side, Mood mood, bool isUp) => dragonflies[(side, mood, isUp)];
 
@@ -72,10 +72,10 @@ internal static class ChameleonArt
         for (int i = 0; i < 6; i++) k.Fill(Shape.Poly(1.5f, -4, -24 + i * 10, 4, -24 + i * 10, 0, -32 + i * 10), c.Shade(.4f));
     }
 
-    public static void ChameleonHead(this ArtKit k, Giocatore side, Bocca mouth)
+    public static void ChameleonHead(this ArtKit k, Giocatore side, Mouth mouth)
     {
         SKColor c = side.ToColor();
-        if (mouth == Bocca.Piena)
+        if (mouth == Mouth.Full)
         {
             // Its guest leaves by the tail and does not want to.
             foreach (int s in new[] { -1, 1 })
@@ -91,13 +91,13 @@ internal static class ChameleonArt
         k.Body(Shape.Twin(0, -42, 15, -37, 26, -18, 29, 6, 18, 30, 7, 47, 0, 49), c);
         if (side == Giocatore.ROSSO)
             for (int i = 0; i < 4; i++) k.Body(Shape.Oval(0, 10 + i * 10, 8 - i * 1.2f, 7), Palette.Sun.Mix(Palette.Orange, i * .25f), 2);
-        if (mouth == Bocca.Piena)
+        if (mouth == Mouth.Full)
             foreach (int s in new[] { -1, 1 })
             {
                 k.Body(Shape.Circle(s * 20, -20, 18), c.Tint(.08f), 4);
                 k.Fill(Shape.Oval(s * 23, -22, 7, 5), Palette.Pink.Alpha(.8f));
             }
-        if (mouth == Bocca.Aperta)
+        if (mouth == Mouth.Open)
         {
             k.Fill(Shape.Oval(0, -32, 13, 10), Palette.Ink);
             k.Fill(Shape.Oval(0, -33, 8, 7), Tongue);
@@ -111,7 +111,7 @@ internal static class ChameleonArt
     }
 
     /// <summary>All of it, for a card: with eyes that look somewhere.</summary>
-    public static void Chameleon(this ArtKit k, Giocatore side, Bocca mouth, float lookX, float lookY)
+    public static void Chameleon(this ArtKit k, Giocatore side, Mouth mouth, float lookX, float lookY)
     {
         k.At(0, 26, 78, () => k.ChameleonBody(side));
         k.At(0, -14, 66, () =>

@@ -44,7 +44,7 @@ internal static class ChameleonTemplate
             intervalloDifficoltaEasy = new(.3f, .75f),
             intervalloDifficoltaMedium = new(.6f, .92f),
             intervalloDifficoltaHard = new(.74f, 1),
-            intervalloDifficoltaOnline = new(.6f, .92f),
+            onlineDifficultyRange = new(.6f, .92f),
         };
         foreach (JoystickMobile stick in new[] { level.joystickRosso, level.joystickBlu }) stick.eventoOnKeep.Wire(dragonfly.OnMuovi);
         game.Add(level);
@@ -54,7 +54,7 @@ internal static class ChameleonTemplate
     {
         Canvas canvas = game.Child($"Stick {side}").Add(new Canvas { Order = StickOrder });
         bool isAlone = MatchController.Instance is { CPU: true }, isBelow = side.Inverso().ToReadingAngle() != 0;
-        JoystickMobile stick = Levette.Crea(canvas, new()
+        JoystickMobile stick = Sticks.Crea(canvas, new()
         {
             AnchorMin = new(0, isAlone || isBelow ? 0 : 1 - StickPart),
             AnchorMax = new(1, isAlone || !isBelow ? 1 : StickPart),
@@ -67,16 +67,16 @@ internal static class ChameleonTemplate
     private static LibellulaCamaleonte AddDragonfly(GameObject game)
     {
         GameObject thing = game.Child("Dragonfly"), look = thing.Child("Look"), mesh = look.Child("Mesh"), shadow = look.Child("Shadow");
-        look.Add(Transizioni.Scatto());
+        look.Add(Transitions.Snap());
         shadow.Transform.LocalPosition = new(0, -ShadowPlace, 0);
         return thing.Add(new LibellulaCamaleonte
         {
             velocita = 6.2f,
             raggio = .95f,
             areaMovimento = air,
-            aspetto = look,
+            look = look,
             mesh = mesh.Transform,
-            figura = AddWings(mesh, DragonflyOrder, Color.White),
+            figure = AddWings(mesh, DragonflyOrder, Color.White),
             ombra = AddWings(shadow, ShadowOrder, ((Color)Palette.Ink).WithAlpha(.3f)),
         });
     }
@@ -109,13 +109,13 @@ internal static class ChameleonTemplate
             posizioneInizialeLingua = mouth,
             posizioneFinaleLingua = tip,
             posizioneFuori = new(perch.X, -field.Y, 0),
-            posizioneAgguato = new(perch.X, PeepPlace, 0),
+            ambushPosition = new(perch.X, PeepPlace, 0),
             mesh = mesh,
             testa = head.Transform,
-            occhi = head.Add(new OcchiCamaleonte { libellula = dragonfly, occhi = [AddEye(head, -1), AddEye(head, 1)] }),
-            pelli = [AddSkin(mesh, head, Giocatore.ROSSO), AddSkin(mesh, head, Giocatore.BLU)],
+            eyes = head.Add(new ChameleonEyes { libellula = dragonfly, eyes = [AddEye(head, -1), AddEye(head, 1)] }),
+            skins = [AddSkin(mesh, head, Giocatore.ROSSO), AddSkin(mesh, head, Giocatore.BLU)],
             triggerTouchable = touch,
-            tasti = [.. Enum.GetValues<Giocatore>().Select(side => area.Add(new SeatControl
+            aimKeys = [.. Enum.GetValues<Giocatore>().Select(side => area.Add(new SeatControl
             {
                 Seat = side.ToSeat(),
                 Kind = ControlKind.Pointer,
@@ -128,12 +128,12 @@ internal static class ChameleonTemplate
         return chameleon;
     }
 
-    private static PelleCamaleonte AddSkin(GameObject mesh, GameObject head, Giocatore side)
+    private static ChameleonSkin AddSkin(GameObject mesh, GameObject head, Giocatore side)
     {
         GameObject body = mesh.Child($"Body {side}"), face = head.Child($"Face {side}");
         body.Add(new SpriteRenderer { Picture = ChameleonArt.Body(side), Size = BodySize, Order = BodyOrder });
         face.Transform.LocalPosition = new(0, HeadPivot, 0);
-        return new(side, body, Figure.Add(face, _ => ChameleonArt.Head(side, Bocca.Chiusa), HeadSize, HeadOrder, moods: [Mood.Happy], poses: [ChameleonArt.Head(side, Bocca.Aperta), ChameleonArt.Head(side, Bocca.Piena)]));
+        return new(side, body, Figure.Add(face, _ => ChameleonArt.Head(side, Mouth.Closed), HeadSize, HeadOrder, moods: [Mood.Happy], poses: [ChameleonArt.Head(side, Mouth.Open), ChameleonArt.Head(side, Mouth.Full)]));
     }
 
     private static (Transform, Transform) AddEye(GameObject head, int side)

@@ -10,7 +10,7 @@ internal static class ChameleonTutorial
         k =>
         {
             Tongue(k, -30, 0, 26, -26);
-            k.Figure(-34, 14, 84, () => k.Chameleon(Giocatore.ROSSO, Bocca.Aperta, .8f, -.6f), 40);
+            k.Figure(-34, 14, 84, () => k.Chameleon(Giocatore.ROSSO, Mouth.Open, .8f, -.6f), 40);
             k.Tap(28, -24, 40);
         },
         k =>
@@ -24,8 +24,8 @@ internal static class ChameleonTutorial
         },
         k =>
         {
-            k.Figure(-38, 6, 84, () => k.Chameleon(Giocatore.ROSSO, Bocca.Chiusa, 1, -.4f));
-            k.Figure(38, 6, 84, () => k.Chameleon(Giocatore.BLU, Bocca.Piena, -1, -.4f));
+            k.Figure(-38, 6, 84, () => k.Chameleon(Giocatore.ROSSO, Mouth.Closed, 1, -.4f));
+            k.Figure(38, 6, 84, () => k.Chameleon(Giocatore.BLU, Mouth.Full, -1, -.4f));
             k.Arrow(-10, -34, 10, -34);
             k.Arrow(10, 40, -10, 40);
         },
@@ -34,7 +34,7 @@ internal static class ChameleonTutorial
     public static void Header(ArtKit k)
     {
         Tongue(k, -26, -4, 34, -24);
-        k.Figure(-40, 12, 122, () => k.Chameleon(Giocatore.ROSSO, Bocca.Aperta, .9f, -.5f), 62);
+        k.Figure(-40, 12, 122, () => k.Chameleon(Giocatore.ROSSO, Mouth.Open, .9f, -.5f), 62);
         k.Figure(52, -24, 76, () => k.Dragonfly(Palette.Sun, Palette.Blue, 1, Mood.Shocked), 70);
     }
 

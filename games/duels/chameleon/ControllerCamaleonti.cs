@@ -27,7 +27,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public required JoystickMobile joystickRosso { get; init; }
     public required JoystickMobile joystickBlu { get; init; }
 
-    private bool haCambiato;
+    private bool hasChanged;
 
     /// <summary>0 while red is the chameleon, 1 while blue is.</summary>
     public int turno { get; private set; }
@@ -38,13 +38,13 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public JoystickMobile PrendiJoystick() => turnoCamaleonte == Giocatore.ROSSO ? joystickBlu : joystickRosso;
 
     /// <summary>A way on the screen as the world sees it, which is turned while the chameleon's owner sits at the upper edge.</summary>
-    public Vector2 DallaVista(Vector2 direzione) => turnoCamaleonte.ToReadingAngle() == 0 ? direzione : -direzione;
+    public Vector2 FromView(Vector2 direzione) => turnoCamaleonte.ToReadingAngle() == 0 ? direzione : -direzione;
 
     /// <summary>True if that ended the match.</summary>
-    public bool PrendiLibellula(float secondiPerInghiottire)
+    public bool PrendiLibellula(float secondsToSwallow)
     {
-        libellulaCamaleonte.Finisci();
-        if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondiPerInghiottire);
+        libellulaCamaleonte.Finish();
+        if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondsToSwallow);
         return vinto;
     }
 
@@ -59,21 +59,21 @@ public sealed class ControllerCamaleonti : ControllerLivello
                 Vittoria(Giocatore.ROSSO, LastMissSeconds);
                 return;
             }
-            DaiVite(tentativiMassimi);
+            GiveLives(tentativiMassimi);
         }
         CambiaTurno();
     }
 
-    /// <param name="attesa">Seconds that the chameleon stays before it leaves.</param>
-    public void CambiaTurno(float attesa = 0)
+    /// <param name="wait">Seconds that the chameleon stays before it leaves.</param>
+    public void CambiaTurno(float wait = 0)
     {
-        if (!isCambiandoTurno && !vinto) Run(CambiaTurnoCo(attesa));
+        if (!isCambiandoTurno && !vinto) Run(ChangeTurnCo(wait));
     }
 
     protected override void Started()
     {
         base.Started();
-        DaiVite(vitaIniziale);
+        GiveLives(vitaIniziale);
         joystickRosso.DisattivaCompletamente();
         if (CPU) joystickBlu.DisattivaCompletamente();
         camaleonte.Colora(turnoCamaleonte);
@@ -83,39 +83,39 @@ public sealed class ControllerCamaleonti : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        camaleonte.Spia();
-        Run(ComparsaCo(HeadStart));
+        camaleonte.Peek();
+        Run(AppearCo(HeadStart));
     }
 
-    private void DaiVite(int vite)
+    private void GiveLives(int vite)
     {
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AumentaPunteggioGiocatore(side, vite, chiamaCallbackVittoriaAutomatica: false);
     }
 
-    private IEnumerator ComparsaCo(float attesa)
+    private IEnumerator AppearCo(float wait)
     {
-        yield return Wait.Seconds(attesa);
+        yield return Wait.Seconds(wait);
         camaleonte.Entra();
         yield return Wait.Seconds(EnterSeconds);
         camaleonte.canLick = !vinto;
     }
 
-    private IEnumerator CambiaTurnoCo(float attesa)
+    private IEnumerator ChangeTurnCo(float wait)
     {
         (isCambiandoTurno, canTap, camaleonte.canLick) = (true, false, false);
-        if (attesa > 0) yield return Wait.Seconds(attesa);
+        if (wait > 0) yield return Wait.Seconds(wait);
         PrendiJoystick().DisattivaCompletamente();
         float turned = turnoCamaleonte.ToReadingAngle();
         turno = 1 - turno;
         turnoCamaleonte = turnoCamaleonte.Inverso();
-        camaleonte.ConsegnaComandi(turnoCamaleonte);
+        camaleonte.HandOverControls(turnoCamaleonte);
         camaleonte.Esci();
         // The first time, everybody needs to be told the other role's keys.
-        if (!haCambiato) MostraTasti(true);
+        if (!hasChanged) ShowKeys(true);
         yield return Wait.Seconds(LeaveSeconds);
 
         camaleonte.Colora(turnoCamaleonte);
-        camaleonte.Spia();
+        camaleonte.Peek();
         if (turnoCamaleonte.ToReadingAngle() != turned)
             VelmaroTween.Valore(telecamera.GameObject, turned, turned + 180, TurnSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate(angle => telecamera.LocalAngle = angle);
         Sounds.Turn.Play();
@@ -127,14 +127,14 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
         if (!CPU || turnoCamaleonte == Giocatore.BLU) PrendiJoystick().AttivaCompletamente();
         canTap = true;
-        yield return ComparsaCo(HeadStart);
+        yield return AppearCo(HeadStart);
         isCambiandoTurno = false;
-        if (!haCambiato) MostraTasti(false);
-        haCambiato = true;
+        if (!hasChanged) ShowKeys(false);
+        hasChanged = true;
     }
 
-    private void MostraTasti(bool visibili)
+    private void ShowKeys(bool visible)
     {
-        foreach (SeatControl control in GameObject.AllInChildren<SeatControl>(includeInactive: true)) control.ShowKeys = visibili;
+        foreach (SeatControl control in GameObject.AllInChildren<SeatControl>(includeInactive: true)) control.ShowKeys = visible;
     }
 }

@@ -19,9 +19,9 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
     public required Box areaMovimento { get; init; }
 
     /// <summary>All that is seen of it, with the way in which it comes and goes.</summary>
-    public required GameObject aspetto { get; init; }
+    public required GameObject look { get; init; }
     public required Transform mesh { get; init; }
-    public required SpriteRenderer figura { get; init; }
+    public required SpriteRenderer figure { get; init; }
     public required SpriteRenderer ombra { get; init; }
     public ControllerCamaleonti controller => field ??= GameObject.NeedInParents<ControllerCamaleonti>();
 
@@ -31,13 +31,13 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
     /// <summary>The last way in the world, at most 1 long.</summary>
     public Vector2 direzioneMovimento { get; private set; } = Vector2.UnitY;
 
-    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => ChameleonArt.Dragonflies.Select(picture => (figura, picture));
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => ChameleonArt.Dragonflies.Select(picture => (figure, picture));
 
     /// <summary>Flies for one frame.</summary>
     public void OnMuovi(Vector2 direzione)
     {
         if (!controller.canTap) return;
-        direzione = controller.DallaVista(direzione);
+        direzione = controller.FromView(direzione);
         Transform.Position = (Transform.Position + new Vector3(direzione, 0) * (World.Clock.DeltaTime * velocita)).ClampBox(areaMovimento);
         direzioneMovimento = direzione;
     }
@@ -52,12 +52,12 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
         }
         isAttiva = true;
         Transform.Position = Vector3.Zero;
-        aspetto.Appari();
+        look.Appari();
     }
 
     /// <summary>It sticks to the tongue.</summary>
-    public void Finisci() => isAttiva = false;
-    public void Sparisci() => aspetto.SetActive(false);
+    public void Finish() => isAttiva = false;
+    public void Vanish() => look.SetActive(false);
     public void Ridi() => laughsUntil = World.Clock.Time + LaughSeconds;
 
     public void Colora(Giocatore giocatore)
@@ -70,7 +70,7 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
 
     protected override void Frame()
     {
-        if (controller.CPU && controller.turnoCamaleonte == Giocatore.ROSSO && isAttiva && controller.canTap) MuoviCPU();
+        if (controller.CPU && controller.turnoCamaleonte == Giocatore.ROSSO && isAttiva && controller.canTap) MoveCPU();
         Disegna();
     }
 
@@ -81,7 +81,7 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
         ombra.Transform.LocalAngle = mesh.LocalAngle;
     }
 
-    private void MuoviCPU()
+    private void MoveCPU()
     {
         timerFrequenzaCPU += World.Clock.DeltaTime;
         Vector2 way = direzioneMovimento;
@@ -99,6 +99,6 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
         double now = World.Clock.Time;
         Mood mood = !isAttiva || controller.camaleonte.isLinguaFuori ? Mood.Shocked : now < laughsUntil ? Mood.Joy : Mood.Happy;
         bool isUp = (int)(now / BeatSeconds) % 2 == 0;
-        figura.Picture = ombra.Picture = ChameleonArt.Dragonfly(giocatore, mood, isUp);
+        figure.Picture = ombra.Picture = ChameleonArt.Dragonfly(giocatore, mood, isUp);
     }
 }

@@ -10,9 +10,9 @@ namespace Harrowmint.Doravix.KingYard;
 /// </summary>
 public sealed class ControllerKingYard : ControllerLivello
 {
-    private const float PresaCorona = 1.1f;
-    private const float TempoDivisore = .5f;
-    private const int Strato = 100;
+    private const float CrownGrip = 1.1f;
+    private const float DividerTime = .5f;
+    private const int Order = 100;
     private float timerEnergyDrink, timerInvincibilita;
     private RandomizerNonRipete randomizerPosizioniEnergyDrink = null!;
 
@@ -22,10 +22,10 @@ public sealed class ControllerKingYard : ControllerLivello
     public required Corona corona { get; init; }
     public required GiocatoreKingYard giocatoreRosso { get; init; }
     public required GiocatoreKingYard giocatoreBlu { get; init; }
-    public required TagliaErba tagliaErba { get; init; }
+    public required LawnMower tagliaErba { get; init; }
     public required GameObject energyDrink { get; init; }
     public required IReadOnlyList<Vector2> posizioniEnergyDrink { get; init; }
-    public required IReadOnlyList<PozzaDiFango> fango { get; init; }
+    public required IReadOnlyList<MudPuddle> mud { get; init; }
     public bool isEnergyDrinkAttivo { get; private set; }
 
     public GiocatoreKingYard Of(Giocatore side) => side == Giocatore.ROSSO ? giocatoreRosso : giocatoreBlu;
@@ -60,7 +60,7 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) VelmaroTween.ScalaY(Of(side).vista.Seam!, 1, TempoDivisore).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) VelmaroTween.ScalaY(Of(side).vista.Seam!, 1, DividerTime).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     protected override void Frame()
@@ -79,17 +79,17 @@ public sealed class ControllerKingYard : ControllerLivello
     protected override void PhysicsStep()
     {
         if (!canTap) return;
-        if (corona.testa is null) Raccogli();
-        else if (timerInvincibilita <= 0 && PrendiDistanzaGiocatori() < 2 * giocatoreBlu.raggioGiocatore) Ruba();
+        if (corona.testa is null) Collect();
+        else if (timerInvincibilita <= 0 && PrendiDistanzaGiocatori() < 2 * giocatoreBlu.raggioGiocatore) Steal();
     }
 
-    private void Raccogli()
+    private void Collect()
     {
-        GiocatoreKingYard next = Vicino(giocatoreRosso) < Vicino(giocatoreBlu) ? giocatoreRosso : giocatoreBlu;
-        if (Vicino(next) < PresaCorona) next.PrendiCorona();
+        GiocatoreKingYard next = DistanceToCrown(giocatoreRosso) < DistanceToCrown(giocatoreBlu) ? giocatoreRosso : giocatoreBlu;
+        if (DistanceToCrown(next) < CrownGrip) next.PrendiCorona();
     }
 
-    private void Ruba()
+    private void Steal()
     {
         GiocatoreKingYard wearer = giocatoreBlu.hasCorona ? giocatoreBlu : giocatoreRosso, thief = Of(wearer.giocatore.Inverso());
         if (thief.isPrendendoDanno) return;
@@ -97,10 +97,10 @@ public sealed class ControllerKingYard : ControllerLivello
         wearer.PrendiDanno(away * giocatoreBlu.potenzaDannoGiocatore);
         wearer.LasciaCorona();
         thief.PrendiCorona();
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new((wearer.Transform.Position2 + thief.Transform.Position2) / 2, 0), thief.giocatore.ToColor(), 1, Strato);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new((wearer.Transform.Position2 + thief.Transform.Position2) / 2, 0), thief.giocatore.ToColor(), 1, Order);
         World.Clock.Hold(.05f);
         timerInvincibilita = tempoInvincibilita;
     }
 
-    private float Vicino(GiocatoreKingYard player) => Vector2.Distance(player.Transform.Position2, corona.Transform.Position2);
+    private float DistanceToCrown(GiocatoreKingYard player) => Vector2.Distance(player.Transform.Position2, corona.Transform.Position2);
 }

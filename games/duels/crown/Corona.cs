@@ -6,30 +6,30 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>The one crown. It lies in the grass, and then sits on somebody's head; from one head to another it turns over in the air.</summary>
 public sealed class Corona : Component
 {
-    private const float SecondiVolo = .45f, Altezza = 2.2f, Ondeggio = .06f;
-    private Vector2 partenza;
-    private float volo = 1;
+    private const float FlightSeconds = .45f, Height = 2.2f, Sway = .06f;
+    private Vector2 departure;
+    private float flight = 1;
 
     /// <summary>From a head's place to the crown on it.</summary>
-    public required Vector2 sopraLaTesta { get; init; }
+    public required Vector2 aboveHead { get; init; }
     public Transform? testa { get; private set; }
 
-    public void Vai(Transform testa)
+    public void Go(Transform testa)
     {
-        (this.testa, partenza, volo) = (testa, Transform.Position2, 0);
+        (this.testa, departure, flight) = (testa, Transform.Position2, 0);
         Sounds.Crown.Play();
     }
 
     protected override void LateFrame()
     {
-        float bob = MathF.Sin((float)World.Clock.Time * 5) * Ondeggio;
+        float bob = MathF.Sin((float)World.Clock.Time * 5) * Sway;
         if (testa is null)
         {
             Transform.LocalAngle = bob * 60;
             return;
         }
-        volo = MathF.Min(volo + World.Clock.DeltaTime / SecondiVolo, 1);
-        Transform.Position2 = Vector2.Lerp(partenza, testa.Position2 + sopraLaTesta, volo) + new Vector2(0, 4 * Altezza * volo * (1 - volo) + bob);
-        Transform.LocalAngle = -360 * volo;
+        flight = MathF.Min(flight + World.Clock.DeltaTime / FlightSeconds, 1);
+        Transform.Position2 = Vector2.Lerp(departure, testa.Position2 + aboveHead, flight) + new Vector2(0, 4 * Height * flight * (1 - flight) + bob);
+        Transform.LocalAngle = -360 * flight;
     }
 }

@@ -22,7 +22,7 @@ internal static class CrownTemplate
     // One half of the garden; the other is the same, turned round.
     private static readonly (Vector2 Place, float Radius)[] trees = [(new(-4.4f, 9.8f), 1.3f), (new(8.3f, 8), 1.15f), (new(8.6f, 2.2f), 1), (new(-9.4f, 10.4f), 1)];
     private static readonly (Vector2 Place, Vector2 Size)[] hedges = [(new(-7.4f, 3.4f), new(1.3f, 5.2f)), (new(3.4f, 7.9f), new(5.4f, 1.3f))];
-    private static readonly PozzaDiFango[] mud = [new(new(-9.5f, .4f), 1.15f), new(new(-1.7f, 7.4f), 1.3f), new(new(6, 5), 1.15f), new(new(-4.6f, 6.3f), 1)];
+    private static readonly MudPuddle[] mud = [new(new(-9.5f, .4f), 1.15f), new(new(-1.7f, 7.4f), 1.3f), new(new(6, 5), 1.15f), new(new(-4.6f, 6.3f), 1)];
     private static readonly Vector2[] drinks = [new(-9.6f, 6.6f), new(6.4f, 10.6f), new(1.2f, 5.4f), new(-5.2f, 1)];
 
     private static readonly Particles sweat = new()
@@ -70,23 +70,23 @@ internal static class CrownTemplate
         GameObject crown = game.Child("Crown"), can = game.Child("Can", active: false);
         crown.Add(new SpriteRenderer { Picture = CrownArt.Crown, Size = CrownSize, Order = CrownOrder });
         can.Add(new SpriteRenderer { Picture = CrownArt.Can, Size = CanSize, Order = CanOrder });
-        can.Add(Transizioni.Scatto());
+        can.Add(Transitions.Snap());
         var level = new ControllerKingYard
         {
             punteggioPerVincere = SecondsToWin,
-            corona = crown.Add(new Corona { sopraLaTesta = new(0, .78f) }),
+            corona = crown.Add(new Corona { aboveHead = new(0, .78f) }),
             giocatoreRosso = red,
             giocatoreBlu = blue,
             tagliaErba = AddMower(game),
             energyDrink = can,
             tempoEnergyDrink = 4,
             posizioniEnergyDrink = [.. drinks, .. drinks.Select(place => -place)],
-            fango = [.. mud, .. mud.Select(patch => patch with { Posto = -patch.Posto })],
+            mud = [.. mud, .. mud.Select(patch => patch with { Place = -patch.Place })],
             differenzaDiPunteggioPerEstremiDifficolta = 12,
             intervalloDifficoltaEasy = new(.76f, .95f),
             intervalloDifficoltaMedium = new(.85f, .98f),
             intervalloDifficoltaHard = new(.97f, 1),
-            intervalloDifficoltaOnline = new(.86f, .99f),
+            onlineDifficultyRange = new(.86f, .99f),
         };
         blue.scriptCPU.targetRunaway = red.Transform;
         game.Add(level);
@@ -100,17 +100,17 @@ internal static class CrownTemplate
         HalfField half = HalfField.AddView(place, player.giocatore, view, Palette.Meadow.Shade(.2f));
         Camera camera = half.View!;
         camera.Mask = ~(1 << other);
-        place.Add(new TelecameraFollow { target = player.Transform, vista = camera, velocitaLerp = 7, giardino = garden + new Vector2(.5f) });
-        compass.Add(new Bussola
+        place.Add(new TelecameraFollow { target = player.Transform, vista = camera, velocitaLerp = 7, garden = garden + new Vector2(.5f) });
+        compass.Add(new Compass
         {
-            figura = player.Transform,
+            figure = player.Transform,
             corona = crown,
             vista = camera,
             distanza = CompassPlace,
             freccia = compass.Add(new SpriteRenderer { Picture = CrownArt.Arrow, Size = 1.1f, Order = HudOrder }),
         });
         ScoreSign.Add(half, signPlace, ScoreSize, CrownArt.Sign, SignSize, HudOrder);
-        (player.vista, player.levetta) = (half, half.AddStick());
+        (player.vista, player.stick) = (half, half.AddStick());
         Dress(place, own);
     }
 
@@ -132,9 +132,9 @@ internal static class CrownTemplate
             giocatore = side,
             myRigid = rigid,
             mesh = body.Transform,
-            aspetto = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Pyjamas, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
-            abiti = [Outfit.Pyjamas],
-            abito = Outfit.Pyjamas,
+            look = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Pyjamas, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
+            outfits = [Outfit.Pyjamas],
+            currentOutfit = Outfit.Pyjamas,
             lerpRotazione = 14,
             velocitaMassima = 6.4f,
         });
@@ -148,21 +148,21 @@ internal static class CrownTemplate
             tempoVelocita = 4,
             potenzaDannoGiocatore = 16,
             potenzaDannoTagliaErba = 13,
-            scriptCPU = figure.Add(new PersonaggioCPU { layerMask = 1 << Walls | 1 << Traps, raggioCircleCast = FigureRadius * .8f, pauraDegliAngoli = .13f }),
+            scriptCPU = figure.Add(new PersonaggioCPU { layerMask = 1 << Walls | 1 << Traps, raggioCircleCast = FigureRadius * .8f, cornerFear = .13f }),
             stelline = DizzyStars.Add(figure, new(0, .4f), .75f, FigureOrder + 2, DizzyStars.Star).GameObject,
             particelleSudore = figure.Child("Sweat").Add(new ParticleEmitter { Particles = sweat, Order = FigureOrder + 1 }),
-            orme = body.Child("Steps").Add(new ParticleEmitter { Particles = steps, Color = Color.White.WithAlpha(.6f), Order = MudOrder + 1 }),
+            footprints = body.Child("Steps").Add(new ParticleEmitter { Particles = steps, Color = Color.White.WithAlpha(.6f), Order = MudOrder + 1 }),
         });
     }
 
-    private static TagliaErba AddMower(GameObject game)
+    private static LawnMower AddMower(GameObject game)
     {
         GameObject mower = game.ChildAt("Mower", new(MowerPlace, 0));
         mower.Layer = Traps;
         mower.Add(new CircleCollider { Radius = MowerSize * .4f, IsTrigger = true });
         mower.ChildAt("Grass", new(0, -MowerSize * .4f)).Add(new ParticleEmitter { Particles = grass, PlaysAtOnce = true, Order = MowerOrder - 1 });
         mower.Add(new SpriteRenderer { Picture = CrownArt.Mower, Size = MowerSize, Order = MowerOrder });
-        return mower.Add(new TagliaErba { areaTagliaerba = new(-lawn.X, lawn.X, -lawn.Y, lawn.Y), velocitaMovimentoTagliaerba = .26f, raggio = MowerSize * .36f + FigureRadius });
+        return mower.Add(new LawnMower { areaTagliaerba = new(-lawn.X, lawn.X, -lawn.Y, lawn.Y), velocitaMovimentoTagliaerba = .26f, raggio = MowerSize * .36f + FigureRadius });
     }
 
     private static void AddGarden(GameObject game)
@@ -173,12 +173,12 @@ internal static class CrownTemplate
         game.Child("Terrace").Add(new SpriteRenderer { Picture = CrownArt.Terrace, Size = TerraceSize, Order = TerraceOrder });
         foreach (int turn in new[] { 1, -1 })
         {
-            foreach (PozzaDiFango patch in mud)
+            foreach (MudPuddle patch in mud)
             {
-                GameObject puddle = game.ChildAt("Mud", patch.Posto * turn);
+                GameObject puddle = game.ChildAt("Mud", patch.Place * turn);
                 puddle.Layer = Traps;
-                puddle.Add(new CircleCollider { Radius = patch.Raggio - FigureRadius, IsTrigger = true });
-                puddle.Add(new SpriteRenderer { Picture = CrownArt.Mud, Size = patch.Raggio * .95f, Order = MudOrder });
+                puddle.Add(new CircleCollider { Radius = patch.Radius - FigureRadius, IsTrigger = true });
+                puddle.Add(new SpriteRenderer { Picture = CrownArt.Mud, Size = patch.Radius * .95f, Order = MudOrder });
             }
             foreach ((Vector2 place, float radius) in trees)
             {

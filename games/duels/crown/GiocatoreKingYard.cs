@@ -9,9 +9,9 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>Somebody in pyjamas: slow with mud on the slippers, quick after a drink, and out of it for a while after a knock.</summary>
 public sealed class GiocatoreKingYard : Component
 {
-    private const float SecondiStordito = 2, VelocitaInVolo = 40, VolumeTic = .3f;
-    private const int Strato = 100;
-    private bool isRallentato, isVelocizzato, eraNelFango;
+    private const float StunnedSeconds = 2, FlightSpeed = 40, VolumeTic = .3f;
+    private const int Order = 100;
+    private bool isRallentato, isVelocizzato, wasInMud;
     private float timerRallentato, timerVelocizzato, timerCorona;
 
     public required Giocatore giocatore { get; init; }
@@ -35,11 +35,11 @@ public sealed class GiocatoreKingYard : Component
     public required PersonaggioCPU scriptCPU { get; init; }
     public required GameObject stelline { get; init; }
     public required ParticleEmitter particelleSudore { get; init; }
-    public required ParticleEmitter orme { get; init; }
+    public required ParticleEmitter footprints { get; init; }
 
     /// <summary>The half of the screen that shows this figure, and its stick.</summary>
     public HalfField vista { get; set; } = null!;
-    public JoystickMobile levetta { get; set; } = null!;
+    public JoystickMobile stick { get; set; } = null!;
     public ControllerKingYard controller => field ??= GameObject.NeedInParents<ControllerKingYard>();
     public bool CPU { get; set; }
     public bool hasCorona { get; private set; }
@@ -48,9 +48,9 @@ public sealed class GiocatoreKingYard : Component
     public void PrendiCorona()
     {
         hasCorona = true;
-        personaggio.umore = Mood.Joy;
+        personaggio.mood = Mood.Joy;
         scriptCPU.stato = PersonaggioCPU.Stato.Runaway;
-        controller.corona.Vai(Transform);
+        controller.corona.Go(Transform);
     }
 
     public void LasciaCorona()
@@ -80,10 +80,10 @@ public sealed class GiocatoreKingYard : Component
         if (isRallentato && (timerRallentato -= seconds) <= 0) Sfangati();
         personaggio.modificatoreVelocita = isVelocizzato ? modificatoreVelocita : isRallentato ? modificatoreRallentamento : 1;
         if (!controller.canTap) return;
-        if (hasCorona && (timerCorona += seconds) > 1) SegnaPunto();
-        TrovaCose();
+        if (hasCorona && (timerCorona += seconds) > 1) ScorePoint();
+        FindThings();
         if (CPU) return;
-        if (levetta.isPremuto) personaggio.Corri(vista.ToField(levetta.direzione));
+        if (stick.isPremuto) personaggio.Corri(vista.ToField(stick.direzione));
         else personaggio.Fermati();
     }
 
@@ -97,26 +97,26 @@ public sealed class GiocatoreKingYard : Component
         personaggio.Corri(scriptCPU.Aggiorna() * controller.difficoltaCalcolata);
     }
 
-    private void SegnaPunto()
+    private void ScorePoint()
     {
         timerCorona = 0;
         Sounds.Tick.Play(giocatore == Giocatore.BLU ? .9f : 1, volume: VolumeTic);
         controller.AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: 1.3f);
     }
 
-    private void TrovaCose()
+    private void FindThings()
     {
         Vector2 here = Transform.Position2;
         bool isInMud = false;
-        for (int i = 0; i < controller.fango.Count; i++) isInMud |= controller.fango[i].Contiene(here);
-        if (isInMud && !eraNelFango) Infangati();
-        eraNelFango = isInMud;
+        for (int i = 0; i < controller.mud.Count; i++) isInMud |= controller.mud[i].Contains(here);
+        if (isInMud && !wasInMud) Infangati();
+        wasInMud = isInMud;
         if (controller.isEnergyDrinkAttivo && Vector2.Distance(here, controller.energyDrink.Transform.Position2) < 2 * raggioGiocatore) Velocizzati();
-        if (!controller.tagliaErba.Tocca(here)) return;
+        if (!controller.tagliaErba.Tap(here)) return;
         // It swallows people for a moment, rather than pushing them away.
         Vector2 way = controller.tagliaErba.Transform.Position2 - here;
         if (!PrendiDanno(way == Vector2.Zero ? way : Vector2.Normalize(way) * potenzaDannoTagliaErba)) return;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here + way / 2, 0), new(0, 0, 0), 1, Strato);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here + way / 2, 0), new(0, 0, 0), 1, Order);
         CrownSounds.Mower.Play();
     }
 
@@ -125,12 +125,12 @@ public sealed class GiocatoreKingYard : Component
         CrownSounds.Mud.Play(1, .1f);
         VelocizzatiFinito();
         (isRallentato, timerRallentato) = (true, tempoRallentamento);
-        orme.Play();
+        footprints.Play();
     }
 
     private void Sfangati()
     {
-        orme.Stop();
+        footprints.Stop();
         isRallentato = false;
     }
 
@@ -154,15 +154,15 @@ public sealed class GiocatoreKingYard : Component
         isPrendendoDanno = true;
         float usual = personaggio.velocitaMassima;
         Blocca();
-        personaggio.velocitaMassima = VelocitaInVolo;
+        personaggio.velocitaMassima = FlightSpeed;
         personaggio.Sposta(direzione);
-        personaggio.umore = Mood.Dizzy;
+        personaggio.mood = Mood.Dizzy;
         Sounds.Punch.Play();
         stelline.SetActive(true);
-        yield return Wait.Seconds(SecondiStordito);
+        yield return Wait.Seconds(StunnedSeconds);
         stelline.SetActive(false);
         personaggio.velocitaMassima = usual;
-        personaggio.umore = hasCorona ? Mood.Joy : Mood.Angry;
+        personaggio.mood = hasCorona ? Mood.Joy : Mood.Angry;
         isPrendendoDanno = false;
         // After the end nobody runs any more.
         personaggio.canTap = !controller.vinto;

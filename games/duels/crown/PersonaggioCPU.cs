@@ -6,10 +6,10 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>Finds its way round hedges: it looks ahead, and takes the first free direction to one side, or to the other.</summary>
 public sealed class PersonaggioCPU : Component
 {
-    private const float Ostinazione = 1.2f;
+    private const float Stubbornness = 1.2f;
     private float timerFrequenzaAggiornamento;
-    private double latoFino;
-    private bool latoOrario;
+    private double sideUntil;
+    private bool clockwiseSide;
     private Vector2 posizioneChase, posizioneRunaway;
 
     public enum Stato { Chase, Runaway, Wander }
@@ -32,7 +32,7 @@ public sealed class PersonaggioCPU : Component
     public float angoloErroreMassimo { get; init; } = 120;
 
     /// <summary>How much it keeps to the middle while it flees, for each unit that it is away from there.</summary>
-    public required float pauraDegliAngoli { get; init; }
+    public required float cornerFear { get; init; }
 
     /// <summary>The layers of what is in the way.</summary>
     public required int layerMask { get; init; }
@@ -48,10 +48,10 @@ public sealed class PersonaggioCPU : Component
         timerFrequenzaAggiornamento = 0;
         if (targetChase is { } prey) posizioneChase = prey.Position2;
         if (targetRunaway is { } hunter) posizioneRunaway = hunter.Position2;
-        Vector2 here = Transform.Position2, way = stato switch { Stato.Chase => posizioneChase - here, Stato.Runaway => Vector2.Normalize(here - posizioneRunaway) - here * (pauraDegliAngoli * percentualeAccuratezza), _ => direzioneAttuale };
+        Vector2 here = Transform.Position2, way = stato switch { Stato.Chase => posizioneChase - here, Stato.Runaway => Vector2.Normalize(here - posizioneRunaway) - here * (cornerFear * percentualeAccuratezza), _ => direzioneAttuale };
         if (way == Vector2.Zero) way = Vector2.UnitY;
         direzioneAttuale = Vector2.Normalize(way);
-        if (!IsLibera(direzioneAttuale)) direzioneAttuale = Aggira();
+        if (!IsLibera(direzioneAttuale)) direzioneAttuale = GoAround();
         return direzioneAttuale = RotateBy(direzioneAttuale, (1 - percentualeAccuratezza) * World.Random.Between(-1, 1) * angoloErroreMassimo);
     }
 
@@ -59,16 +59,16 @@ public sealed class PersonaggioCPU : Component
     /// The way round. Having begun on one side it stays on that side for a while, or it would run to and fro before a hedge; a way that leads
     /// almost straight back is tried on the other one.
     /// </summary>
-    private Vector2 Aggira()
+    private Vector2 GoAround()
     {
         double now = World.Clock.Time;
-        if (now > latoFino)
-            latoOrario = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale) > Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, false), direzioneAttuale);
-        latoFino = now + Ostinazione;
-        Vector2 detour = TrovaPercorso(risoluzioneDirezioniRaycast, latoOrario);
+        if (now > sideUntil)
+            clockwiseSide = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale) > Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, false), direzioneAttuale);
+        sideUntil = now + Stubbornness;
+        Vector2 detour = TrovaPercorso(risoluzioneDirezioniRaycast, clockwiseSide);
         if (Vector2.Dot(detour, direzioneAttuale) >= sogliaDirezioneParallela - 1) return detour;
-        latoOrario = !latoOrario;
-        return TrovaPercorso(risoluzioneDirezioniRaycast, latoOrario);
+        clockwiseSide = !clockwiseSide;
+        return TrovaPercorso(risoluzioneDirezioniRaycast, clockwiseSide);
     }
 
     /// <summary>The first free direction, turning away from the present one step by step.</summary>

@@ -11,16 +11,16 @@ public sealed class TelecameraFollow : Component
     public required Camera vista { get; init; }
 
     /// <summary>From the garden's middle to its corner.</summary>
-    public required Vector2 giardino { get; init; }
+    public required Vector2 garden { get; init; }
 
-    protected override void Started() => Transform.Position2 = Meta();
+    protected override void Started() => Transform.Position2 = Goal();
 
     protected override void LateFrame() =>
-        Transform.Position2 = Vector2.Lerp(Transform.Position2, Meta(), Math.Clamp(World.Clock.DeltaTime * velocitaLerp, 0, 1));
+        Transform.Position2 = Vector2.Lerp(Transform.Position2, Goal(), Math.Clamp(World.Clock.DeltaTime * velocitaLerp, 0, 1));
 
-    private Vector2 Meta()
+    private Vector2 Goal()
     {
-        Vector2 room = Vector2.Max(giardino - vista.HalfSize, Vector2.Zero);
+        Vector2 room = Vector2.Max(garden - vista.HalfSize, Vector2.Zero);
         return Vector2.Clamp(target.Position2, -room, room);
     }
 }

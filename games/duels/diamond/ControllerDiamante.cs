@@ -11,11 +11,11 @@ namespace Harrowmint.Doravix.Diamante;
 /// </summary>
 public sealed class ControllerDiamante : ControllerLivello
 {
-    private const float ScompariSeconds = .3f, AppariSeconds = .35f, RitardoCasualeCPU = .4f, Impatto = 1, DistanzaInMano = .75f;
+    private const float VanishSeconds = .3f, AppearSeconds = .35f, RandomDelayCPU = .4f, Impatto = 1, InHandDistance = .75f;
     private Vector3 posizioneTecaIniziale, posizioneDiamanteIniziale, scalaDiamanteIniziale, scalaRaggiIniziale;
-    private float timerAlzaTeca, sogliaAlzaTeca, sogliaFinta;
-    private double prossimoBattito;
-    private bool diamantePreso, isMuovendoTeca;
+    private float timerAlzaTeca, sogliaAlzaTeca, feintThreshold;
+    private double nextBeat;
+    private bool diamantePreso, isMovingCase;
 
     public ManoDiamante manoRossa { get; set; } = null!;
     public ManoDiamante manoBlu { get; set; } = null!;
@@ -32,10 +32,10 @@ public sealed class ControllerDiamante : ControllerLivello
     public required float sogliaMassimaAlzaTeca { get; init; }
 
     /// <summary>How often the case only rattles first, to make somebody jump.</summary>
-    public required float probabilitaFinta { get; init; }
+    public required float feintProbability { get; init; }
 
     /// <summary>Seconds between two heartbeats: at the beginning of a wait, and at the end of the longest.</summary>
-    public required Vector2 secondiBattito { get; init; }
+    public required Vector2 beatSeconds { get; init; }
 
     public required Color coloreTecaMessa { get; init; }
     public required Color coloreTecaTolta { get; init; }
@@ -43,8 +43,8 @@ public sealed class ControllerDiamante : ControllerLivello
     public required GameObject teca { get; init; }
     public required Transform posizioneTecaAlzata { get; init; }
     public required Transform diamante { get; init; }
-    public required SpriteRenderer aspettoDiamante { get; init; }
-    public required Eyes occhi { get; init; }
+    public required SpriteRenderer diamondLook { get; init; }
+    public required Eyes eyes { get; init; }
 
     /// <summary>Alarm beams, lit while the case is on.</summary>
     public required IReadOnlyList<Transform> raggi { get; init; }
@@ -55,18 +55,18 @@ public sealed class ControllerDiamante : ControllerLivello
     /// <summary>A press of one side.</summary>
     public void OnPress(Giocatore side)
     {
-        if (canTap) Mano(side).Prendi();
+        if (canTap) Hand(side).Prendi();
     }
 
     /// <summary>A hand has arrived, and learns what it has got.</summary>
-    public Presa Arriva(ManoDiamante mano)
+    public Presa Arrive(ManoDiamante mano)
     {
         if (isTecaAlzata && !diamantePreso)
         {
             diamantePreso = true;
             Moment.Point(diamante.Position2, mano.giocatore, Sounds.Coin);
-            occhi.Feel(Mood.Shocked, float.PositiveInfinity);
-            Run(PortaVia(mano));
+            eyes.Feel(Mood.Shocked, float.PositiveInfinity);
+            Run(TakeAway(mano));
             return Presa.Diamante;
         }
         float forward = mano.giocatore.ToForward();
@@ -74,19 +74,19 @@ public sealed class ControllerDiamante : ControllerLivello
         if (isTecaAlzata)
         {
             Sounds.Puff.Play(randomPitch: Sounds.Puff.Jitter);
-            return Presa.Niente;
+            return Presa.Nothing;
         }
         Sounds.GlassPing.Play(randomPitch: .02f);
         Sounds.Squeak.Play(.8f, .05f, .7f);
         VelmaroTween.Shake(telecamera.GameObject, .2f, .2f);
         VelmaroTween.Shake(teca, .3f, .12f, posizioneTecaIniziale);
-        occhi.Feel(Mood.Joy, 1);
-        return Presa.Vetro;
+        eyes.Feel(Mood.Joy, 1);
+        return Presa.Glass;
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
-        if (giocatore is { } side) Mano(side).braccio.Wave(tempoAttesa);
+        if (giocatore is { } side) Hand(side).braccio.Wave(tempoAttesa);
         base.Vittoria(giocatore, tempoAttesa);
     }
 
@@ -95,107 +95,107 @@ public sealed class ControllerDiamante : ControllerLivello
         base.Started();
         (posizioneTecaIniziale, posizioneDiamanteIniziale) = (teca.Transform.LocalPosition, diamante.Position);
         (scalaDiamanteIniziale, scalaRaggiIniziale) = (diamante.LocalScale, raggi[0].LocalScale);
-        NuovaAttesa();
+        NewWait();
     }
 
     protected override void Frame()
     {
-        if (!inizializzato || vinto || isTecaAlzata || isMuovendoTeca) return;
+        if (!inizializzato || vinto || isTecaAlzata || isMovingCase) return;
         timerAlzaTeca += World.Clock.DeltaTime;
-        Batti();
-        if (timerAlzaTeca >= sogliaFinta) Fingi();
+        Beat();
+        if (timerAlzaTeca >= feintThreshold) Feint();
         if (timerAlzaTeca >= sogliaAlzaTeca) Run(TogliTeca());
     }
 
     private IEnumerator TogliTeca()
     {
-        (isTecaAlzata, isMuovendoTeca) = (true, true);
-        NuovaAttesa();
+        (isTecaAlzata, isMovingCase) = (true, true);
+        NewWait();
         DiamondSounds.Open.Play();
-        occhi.Feel(Mood.Shocked, .5f);
-        if (CPU) VelmaroTween.DelayedCall(GameObject, ManoCPU, difficoltaCalcolataInversa * velocitaMassimaCPU + World.Random.Between(0, RitardoCasualeCPU));
+        eyes.Feel(Mood.Shocked, .5f);
+        if (CPU) VelmaroTween.DelayedCall(GameObject, HandCPU, difficoltaCalcolataInversa * velocitaMassimaCPU + World.Random.Between(0, RandomDelayCPU));
         VelmaroTween.Cancella(teca);
         Sposta(coloreTecaMessa, coloreTecaTolta, posizioneTecaAlzata.LocalPosition.X, 0, velocitaTogliTeca);
         yield return Wait.Seconds(velocitaTogliTeca);
-        isMuovendoTeca = false;
+        isMovingCase = false;
     }
 
     private IEnumerator MettiTeca()
     {
-        isMuovendoTeca = true;
+        isMovingCase = true;
         Sposta(coloreTecaTolta, coloreTecaMessa, posizioneTecaIniziale.X, scalaRaggiIniziale.X, velocitaMettiTeca);
         yield return Wait.Seconds(velocitaMettiTeca);
         Sounds.GlassPing.Play(.7f, .02f, .4f);
-        isTecaAlzata = isMuovendoTeca = false;
+        isTecaAlzata = isMovingCase = false;
     }
 
-    private void Sposta(Color da, Color a, float xTeca, float scalaRaggi, float seconds)
+    private void Sposta(Color da, Color a, float caseX, float rayScale, float seconds)
     {
         VelmaroTween.Colore(GameObject, da, a, seconds).SetOnUpdate((Color colore) => telecamera.Background = colore);
-        VelmaroTween.MuoviX(teca, xTeca, seconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-        foreach (Transform raggio in raggi) VelmaroTween.ScalaX(raggio.GameObject, scalaRaggi, seconds);
+        VelmaroTween.MuoviX(teca, caseX, seconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        foreach (Transform raggio in raggi) VelmaroTween.ScalaX(raggio.GameObject, rayScale, seconds);
     }
 
     /// <summary>The diamond goes where the hand goes, and counts when it has got away.</summary>
-    private IEnumerator PortaVia(ManoDiamante mano)
+    private IEnumerator TakeAway(ManoDiamante mano)
     {
         Ordina(DiamondTemplate.LootOrder);
         VelmaroTween.Punch(diamante.GameObject, 1.3f, scalaDiamanteIniziale.X, .25f);
-        Vector3 inMano = new(0, mano.giocatore.ToForward() * DistanzaInMano, 0);
+        Vector3 inHand = new(0, mano.giocatore.ToForward() * InHandDistance, 0);
         yield return null;
         while (mano.isRitornando)
         {
-            diamante.Position = new Vector3(mano.braccio.Place, 0) + inMano;
+            diamante.Position = new Vector3(mano.braccio.Place, 0) + inHand;
             yield return null;
         }
-        VelmaroTween.Scala(diamante.GameObject, 0, ScompariSeconds).SetCurvaAnimazione(CurvaAnimazione.BackIn());
+        VelmaroTween.Scala(diamante.GameObject, 0, VanishSeconds).SetCurvaAnimazione(CurvaAnimazione.BackIn());
         AumentaPunteggioGiocatore(mano.giocatore);
         if (vinto) yield break;
         canTap = false;
-        yield return Wait.Seconds(ScompariSeconds);
+        yield return Wait.Seconds(VanishSeconds);
         diamante.Position = posizioneDiamanteIniziale;
         Ordina(DiamondTemplate.DiamondOrder);
-        occhi.Feel(Mood.Sleepy, AppariSeconds);
-        VelmaroTween.Scala(diamante.GameObject, scalaDiamanteIniziale, AppariSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        yield return Wait.Seconds(AppariSeconds);
+        eyes.Feel(Mood.Sleepy, AppearSeconds);
+        VelmaroTween.Scala(diamante.GameObject, scalaDiamanteIniziale, AppearSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        yield return Wait.Seconds(AppearSeconds);
         yield return MettiTeca();
         canTap = true;
         diamantePreso = false;
     }
 
-    private void Ordina(int order) => (aspettoDiamante.Order, occhi.Sprite.Order) = (order, order + 1);
+    private void Ordina(int order) => (diamondLook.Order, eyes.Sprite.Order) = (order, order + 1);
 
-    private ManoDiamante Mano(Giocatore side) => side == Giocatore.ROSSO ? manoRossa : manoBlu;
+    private ManoDiamante Hand(Giocatore side) => side == Giocatore.ROSSO ? manoRossa : manoBlu;
 
-    private void ManoCPU()
+    private void HandCPU()
     {
         if (canTap) manoBlu.Prendi();
     }
 
-    private void NuovaAttesa()
+    private void NewWait()
     {
         timerAlzaTeca = 0;
         sogliaAlzaTeca = World.Random.Between(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
-        bool finge = World.Random.NextSingle() < probabilitaFinta;
-        sogliaFinta = finge ? sogliaAlzaTeca * World.Random.Between(.35f, .75f) : float.PositiveInfinity;
+        bool feints = World.Random.NextSingle() < feintProbability;
+        feintThreshold = feints ? sogliaAlzaTeca * World.Random.Between(.35f, .75f) : float.PositiveInfinity;
     }
 
-    private void Fingi()
+    private void Feint()
     {
-        sogliaFinta = float.PositiveInfinity;
+        feintThreshold = float.PositiveInfinity;
         VelmaroTween.Shake(teca, .25f, .1f, posizioneTecaIniziale);
         DiamondSounds.Rattle.Play(randomPitch: DiamondSounds.Rattle.Jitter);
-        occhi.Feel(Mood.Shocked, .4f);
+        eyes.Feel(Mood.Shocked, .4f);
     }
 
-    private void Batti()
+    private void Beat()
     {
         double now = World.Clock.Time;
-        if (now < prossimoBattito) return;
-        prossimoBattito = now + float.Lerp(secondiBattito.X, secondiBattito.Y, timerAlzaTeca / sogliaMassimaAlzaTeca);
+        if (now < nextBeat) return;
+        nextBeat = now + float.Lerp(beatSeconds.X, beatSeconds.Y, timerAlzaTeca / sogliaMassimaAlzaTeca);
         DiamondSounds.Heartbeat.Play();
         VelmaroTween.Punch(diamante.GameObject, 1.07f, scalaDiamanteIniziale.X, .25f);
-        manoRossa.Trema();
-        manoBlu.Trema();
+        manoRossa.Tremble();
+        manoBlu.Tremble();
     }
 }

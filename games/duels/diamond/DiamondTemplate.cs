@@ -25,8 +25,8 @@ internal static class DiamondTemplate
         {
             telecamera = camera,
             diamante = diamond.Transform,
-            aspettoDiamante = look,
-            occhi = Eyes.Add(diamond, new(0, .2f), .8f, Palette.Aqua, DiamondOrder + 1),
+            diamondLook = look,
+            eyes = Eyes.Add(diamond, new(0, .2f), .8f, Palette.Aqua, DiamondOrder + 1),
             teca = glass,
             posizioneTecaAlzata = game.Mark("Case away", new(field.X, 0, 0)),
             raggi = [AddBeam(game, -BeamPlace), AddBeam(game, BeamPlace)],
@@ -35,15 +35,15 @@ internal static class DiamondTemplate
             velocitaMettiTeca = .6f,
             sogliaMinimaAlzaTeca = 1,
             sogliaMassimaAlzaTeca = 5,
-            probabilitaFinta = .5f,
-            secondiBattito = new(.95f, .42f),
+            feintProbability = .5f,
+            beatSeconds = new(.95f, .42f),
             coloreTecaMessa = Palette.Slate,
             coloreTecaTolta = Palette.Sand,
             velocitaMassimaCPU = .8f,
             intervalloDifficoltaEasy = new(.44f, .7f),
             intervalloDifficoltaMedium = new(.55f, .77f),
             intervalloDifficoltaHard = new(.62f, .84f),
-            intervalloDifficoltaOnline = new(.55f, .77f),
+            onlineDifficultyRange = new(.55f, .77f),
         };
         game.Add(level);
         (level.manoRossa, level.manoBlu) = (AddHand(game, Giocatore.ROSSO, level), AddHand(game, Giocatore.BLU, level));

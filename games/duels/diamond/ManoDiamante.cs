@@ -9,8 +9,8 @@ namespace Harrowmint.Doravix.Diamante;
 public sealed class ManoDiamante : Component
 {
     private const float Hover = 1.1f, TwitchAngle = 4, GlassShape = 1.12f;
-    private float inizio;
-    private double contrazione = double.NegativeInfinity;
+    private float start;
+    private double contraction = double.NegativeInfinity;
 
     public required Giocatore giocatore { get; init; }
     public required Arm braccio { get; init; }
@@ -31,25 +31,25 @@ public sealed class ManoDiamante : Component
     public void Prendi()
     {
         if (isPrendendo || isRitornando) return;
-        Run(PrendiRoutine());
+        Run(GrabRoutine());
     }
 
     /// <summary>The fingers twitch with the heart.</summary>
-    public void Trema() => contrazione = World.Clock.Time;
+    public void Tremble() => contraction = World.Clock.Time;
 
     protected override void Created()
     {
-        inizio = Transform.Position.Y;
+        start = Transform.Position.Y;
         braccio.Height = Hover;
     }
 
     protected override void Frame()
     {
-        float t = (float)(World.Clock.Time - contrazione);
+        float t = (float)(World.Clock.Time - contraction);
         braccio.Transform.LocalAngle = isPrendendo || isRitornando ? 0 : TwitchAngle * MathF.Exp(-t * 9) * MathF.Sin(t * 40);
     }
 
-    private IEnumerator PrendiRoutine()
+    private IEnumerator GrabRoutine()
     {
         isPrendendo = true;
         Sounds.Swish.Play(1.2f, .08f, .6f);
@@ -57,9 +57,9 @@ public sealed class ManoDiamante : Component
         VelmaroTween.MuoviY(GameObject, posizioneDiamante.Position.Y, velocitaPrendi).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
         yield return Wait.Seconds(velocitaPrendi);
         isPrendendo = false;
-        Presa presa = controllerDiamante.Arriva(this);
-        braccio.Take(presa switch { Presa.Diamante => HandPose.Fist, Presa.Vetro => HandPose.Flat, _ => HandPose.Grab });
-        braccio.Height = presa == Presa.Vetro ? 0 : .3f;
+        Presa presa = controllerDiamante.Arrive(this);
+        braccio.Take(presa switch { Presa.Diamante => HandPose.Fist, Presa.Glass => HandPose.Flat, _ => HandPose.Grab });
+        braccio.Height = presa == Presa.Glass ? 0 : .3f;
         braccio.Squash();
         yield return Ritorna(presa);
     }
@@ -69,8 +69,8 @@ public sealed class ManoDiamante : Component
         isRitornando = true;
         float seconds = presa == Presa.Diamante ? velocitaRitorna : velocitaRitornaPiano;
         // On glass it sticks at first, and then slides down like a wet leaf.
-        if (presa == Presa.Vetro) braccio.Shape = new(GlassShape, 1 / GlassShape);
-        VelmaroTween.MuoviY(GameObject, inizio, seconds).SetCurvaAnimazione(presa == Presa.Diamante ? CurvaAnimazione.Smooth() : CurvaAnimazione.Esponenziale());
+        if (presa == Presa.Glass) braccio.Shape = new(GlassShape, 1 / GlassShape);
+        VelmaroTween.MuoviY(GameObject, start, seconds).SetCurvaAnimazione(presa == Presa.Diamante ? CurvaAnimazione.Smooth() : CurvaAnimazione.Esponenziale());
         yield return Wait.Seconds(seconds);
         braccio.Shape = Vector2.One;
         braccio.Take(HandPose.Grab);

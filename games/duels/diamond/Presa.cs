@@ -1,4 +1,4 @@
 namespace Harrowmint.Doravix.Diamante;
 
 /// <summary>What a hand finds when it arrives.</summary>
-public enum Presa { Diamante, Vetro, Niente }
+public enum Presa { Diamante, Glass, Nothing }

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.DiscoDance;
 /// <summary>Sends out notes in pairs: a red one down, a blue one up.</summary>
 public sealed class Altoparlante : Component
 {
-    private const float Colpo = 1.2f, Secondi = .2f, Pulsazione = .05f;
+    private const float Hit = 1.2f, Seconds = .2f, Pulsation = .05f;
 
     public required Direzione direzione { get; init; }
 
@@ -19,18 +19,18 @@ public sealed class Altoparlante : Component
 
     public NotaDiscoDance[] Note(Giocatore side) => side == Giocatore.ROSSO ? noteRosse : noteBlu;
 
-    public void CreaNota(float partenza, float arrivo)
+    public void CreaNota(float departure, float arrival)
     {
-        VelmaroTween.Punch(centro, Colpo, 1, Secondi);
-        Libera(noteBlu)?.Parti(partenza, arrivo);
-        Libera(noteRosse)?.Parti(partenza, arrivo);
+        VelmaroTween.Punch(centro, Hit, 1, Seconds);
+        FreeNote(noteBlu)?.Parti(departure, arrival);
+        FreeNote(noteRosse)?.Parti(departure, arrival);
     }
 
     /// <summary>Breathes with the beat.</summary>
-    public void Pulsa(float battito)
+    public void Pulse(float beat)
     {
-        float part = battito - MathF.Floor(battito);
-        Transform.LocalScale = new(1 + Pulsazione * (1 - part) * (1 - part));
+        float part = beat - MathF.Floor(beat);
+        Transform.LocalScale = new(1 + Pulsation * (1 - part) * (1 - part));
     }
 
     public void UpdateNote(ControllerDiscoDance controller, Giocatore side)
@@ -38,7 +38,7 @@ public sealed class Altoparlante : Component
         foreach (NotaDiscoDance nota in Note(side))
         {
             if (!nota.attivo) continue;
-            float y = -side.ToForward() * distanza * nota.Percorso(controller.battito);
+            float y = -side.ToForward() * distanza * nota.Progress(controller.currentBeat);
             nota.Transform.Position = new(Transform.Position.X, y, 0);
             if (MathF.Abs(y) <= controller.coordinataNotaPersa) continue;
             nota.Disattiva();
@@ -46,7 +46,7 @@ public sealed class Altoparlante : Component
         }
     }
 
-    private static NotaDiscoDance? Libera(NotaDiscoDance[] note)
+    private static NotaDiscoDance? FreeNote(NotaDiscoDance[] note)
     {
         foreach (NotaDiscoDance nota in note)
             if (!nota.GameObject.ActiveSelf) return nota;

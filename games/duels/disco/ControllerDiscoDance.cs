@@ -10,8 +10,8 @@ namespace Harrowmint.Doravix.DiscoDance;
 /// </summary>
 public sealed class ControllerDiscoDance : ControllerLivello
 {
-    private const float PausaFinale = 2, LuceMassima = .8f, LuceDiAttesa = .6f;
-    private int prossimoBattito, ultimoArrivo;
+    private const float FinalPause = 2, MaxLight = .8f, WaitLight = .6f;
+    private int nextBeat, lastArrival;
 
     /// <summary>How much the tempo rises in a second.</summary>
     public required float velocitaAumentoRitmo { get; init; }
@@ -23,12 +23,12 @@ public sealed class ControllerDiscoDance : ControllerLivello
     public required Vector2 limitiPitchMusica { get; init; }
 
     /// <summary>Beats that a note takes to its pad, at the slowest tempo and at the fastest. They are whole, so that it arrives on a beat.</summary>
-    public required Vector2 limitiBattitiNota { get; init; }
+    public required Vector2 noteBeatLimits { get; init; }
     public required AudioSource musica { get; init; }
 
     /// <summary>The lights of the dance floor: one half shines while the other rests.</summary>
     public required SpriteGroup pavimento { get; init; }
-    public required SpriteGroup pavimentoAlterno { get; init; }
+    public required SpriteGroup alternateFloor { get; init; }
     public required GiocatoreDiscoDance giocatoreRosso { get; init; }
     public required GiocatoreDiscoDance giocatoreBlu { get; init; }
     public required Altoparlante altoparlanteSinistra { get; init; }
@@ -42,7 +42,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     public int round { get; private set; }
 
     /// <summary>Where the song is.</summary>
-    public float battito => musica.Time / DiscoSong.SecondsPerBeat;
+    public float currentBeat => musica.Time / DiscoSong.SecondsPerBeat;
 
     public GiocatoreDiscoDance Of(Giocatore side) => side == Giocatore.ROSSO ? giocatoreRosso : giocatoreBlu;
 
@@ -58,35 +58,35 @@ public sealed class ControllerDiscoDance : ControllerLivello
         ImpostaRitmo(0);
     }
 
-    protected override void Inizializza() => Run(Comincia());
+    protected override void Inizializza() => Run(BeginDance());
 
     protected override void Frame()
     {
-        float light = inizializzato ? battito / 2 : (float)World.Clock.Time * LuceDiAttesa;
-        pavimento.SetAlfa(MathF.Abs(MathF.Sin(light * MathF.PI)) * LuceMassima);
-        pavimentoAlterno.SetAlfa(MathF.Abs(MathF.Cos(light * MathF.PI)) * LuceMassima);
+        float light = inizializzato ? currentBeat / 2 : (float)World.Clock.Time * WaitLight;
+        pavimento.SetAlfa(MathF.Abs(MathF.Sin(light * MathF.PI)) * MaxLight);
+        alternateFloor.SetAlfa(MathF.Abs(MathF.Cos(light * MathF.PI)) * MaxLight);
         if (!inizializzato) return;
         if (!isCanzoneFinita)
         {
             if (ritmo < 1) ImpostaRitmo(ritmo + World.Clock.DeltaTime * velocitaAumentoRitmo);
-            while (prossimoBattito <= battito) SuonaBattito(prossimoBattito++);
+            while (nextBeat <= currentBeat) PlayBeat(nextBeat++);
             if (!musica.IsPlaying) Run(FineCanzone());
         }
         Segui(altoparlanteSinistra);
         Segui(altoparlanteDestra);
         if (!CPU) return;
-        giocatoreBlu.pedanaSinistra.PremiDaSola();
-        giocatoreBlu.pedanaDestra.PremiDaSola();
+        giocatoreBlu.pedanaSinistra.PressItself();
+        giocatoreBlu.pedanaDestra.PressItself();
     }
 
     private void Segui(Altoparlante speaker)
     {
-        speaker.Pulsa(battito);
+        speaker.Pulse(currentBeat);
         speaker.UpdateNote(this, Giocatore.BLU);
         speaker.UpdateNote(this, Giocatore.ROSSO);
     }
 
-    private IEnumerator Comincia()
+    private IEnumerator BeginDance()
     {
         // Notes without the song would be no dance.
         Task ready = World.Audio.Prepare(DiscoSong.Song);
@@ -97,27 +97,27 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     private void Suona()
     {
-        (prossimoBattito, ultimoArrivo, isCanzoneFinita, canTap) = (0, 0, false, true);
+        (nextBeat, lastArrival, isCanzoneFinita, canTap) = (0, 0, false, true);
         musica.Play();
     }
 
-    private void SuonaBattito(int beat)
+    private void PlayBeat(int beat)
     {
         if (CPU) CalcolaDifficolta(TipoCalcoloDifficolta.Elastico);
         float seconds = DiscoSong.SecondsPerBeat / musica.Pitch;
         if (beat <= DiscoSong.LastBeat)
         {
-            giocatoreRosso.Balla(beat, seconds);
-            giocatoreBlu.Balla(beat + 1, seconds);
+            giocatoreRosso.Dance(beat, seconds);
+            giocatoreBlu.Dance(beat + 1, seconds);
         }
         // When notes become quicker, the first quick one waits until the last slow one is well ahead.
-        int arrival = beat + (int)MathF.Round(float.Lerp(limitiBattitiNota.X, limitiBattitiNota.Y, ritmo));
-        if (arrival <= ultimoArrivo || arrival > DiscoSong.LastBeat) return;
-        ultimoArrivo = arrival;
-        CreaNote(beat, arrival);
+        int arrival = beat + (int)MathF.Round(float.Lerp(noteBeatLimits.X, noteBeatLimits.Y, ritmo));
+        if (arrival <= lastArrival || arrival > DiscoSong.LastBeat) return;
+        lastArrival = arrival;
+        CreateNotes(beat, arrival);
     }
 
-    private void CreaNote(int beat, int arrival)
+    private void CreateNotes(int beat, int arrival)
     {
         bool isEven = round++ % 2 == 0;
         if (ritmo < .2f && !isEven) return;
@@ -136,9 +136,9 @@ public sealed class ControllerDiscoDance : ControllerLivello
         if (GetDifferenzaPunteggi() != 0)
         {
             Giocatore winner = GetGiocatoreConPunteggioMaggiore();
-            Moment.Win(Of(winner).ballerino, Of(winner.Inverso()).ballerino);
+            Moment.Win(Of(winner).dancer, Of(winner.Inverso()).dancer);
         }
-        yield return Wait.Seconds(PausaFinale);
+        yield return Wait.Seconds(FinalPause);
         if (GetDifferenzaPunteggi() == 0) Suona();
         else Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
     }

@@ -9,12 +9,12 @@ public static class DiscoGame
         id = "65_DISCO",
         template = DiscoTemplate.Build,
         supportsOnlineMode = true,
-        tasti = GameKeys.Sides,
+        keys = GameKeys.Sides,
         immagineHeader = DiscoTutorial.Header,
         tutorial = DiscoTutorial.Steps,
         coloreSfondoGioco = Palette.Night,
-        tramaSfondoGioco = Pattern.Shapes,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Shapes,
+        seats = SeatStyle.Ground,
         persona = () => new DiscoPerson(),
     };
 }

@@ -29,7 +29,7 @@ internal sealed class DiscoPerson : ScriptedPerson
     {
         if (Random.NextSingle() < Twitch * (1 - skill)) Tap(pad.Transform.Position2);
         foreach (NotaDiscoDance note in pad.noteInCuiCercare)
-            if (note.attivo && dancer.controller.battito > note.arrivo + Random.Between(-Slip, Slip) && seen.Add((pad.direzione, note.arrivo)) && Random.NextSingle() < skill)
+            if (note.attivo && dancer.controller.currentBeat > note.arrival + Random.Between(-Slip, Slip) && seen.Add((pad.direzione, note.arrival)) && Random.NextSingle() < skill)
                 Tap(pad.Transform.Position2);
     }
 }

@@ -23,10 +23,10 @@ internal static class DiscoTemplate
             velocitaAumentoRitmo = 1 / 55f,
             coordinataNotaPersa = 9.6f,
             limitiPitchMusica = new(1, 1.08f),
-            limitiBattitiNota = new(4, 2),
+            noteBeatLimits = new(4, 2),
             musica = game.Add(new AudioSource { Sound = DiscoSong.Song, IsMusic = true, Priority = 10 }),
             pavimento = AddLights(game, odd: false),
-            pavimentoAlterno = AddLights(game, odd: true),
+            alternateFloor = AddLights(game, odd: true),
             giocatoreRosso = AddDancer(game, Giocatore.ROSSO, left, right),
             giocatoreBlu = AddDancer(game, Giocatore.BLU, left, right),
             altoparlanteSinistra = left,
@@ -35,7 +35,7 @@ internal static class DiscoTemplate
             intervalloDifficoltaEasy = new(.5f, .815f),
             intervalloDifficoltaMedium = new(.6f, .9f),
             intervalloDifficoltaHard = new(.7f, 1),
-            intervalloDifficoltaOnline = new(.6f, .9f),
+            onlineDifficultyRange = new(.6f, .9f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -52,7 +52,7 @@ internal static class DiscoTemplate
         (SeatPad left, SeatPad right) = half.AddSides(place with { X = MathF.Abs(place.X) });
         foreach (SeatPad pad in new[] { left, right })
         {
-            PedanaDiscoDance plate = dancer.Pedana(pad.Transform.Position.X < 0 ? Direzione.Left : Direzione.Right);
+            PedanaDiscoDance plate = dancer.Pad(pad.Transform.Position.X < 0 ? Direzione.Left : Direzione.Right);
             pad.onPress.Wire(plate.Premi);
         }
     }
@@ -93,7 +93,7 @@ internal static class DiscoTemplate
         return place.Add(new GiocatoreDiscoDance
         {
             giocatore = side,
-            ballerino = figure,
+            dancer = figure,
             pedanaSinistra = AddPad(game, side, left),
             pedanaDestra = AddPad(game, side, right),
             poolPomodori = game.Child("Tomatoes").Add(new PoolSystem
@@ -106,7 +106,7 @@ internal static class DiscoTemplate
             puntoArrivoPomodoro = face.Transform,
             velocitaPomodoro = .28f,
             curvaAnimazionePomodoro = CurvaAnimazione.Lineare(),
-            macchia = splat.Need<SpriteRenderer>(),
+            stain = splat.Need<SpriteRenderer>(),
         });
     }
 

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.DiscoDance;
 /// <summary>A note on its way from a speaker over a pad to the edge. Where it is follows from the song alone.</summary>
 public sealed class NotaDiscoDance : Component
 {
-    private const float Scomparsa = .13f, Gonfia = 1.5f;
+    private const float Vanish = .13f, Swell = 1.5f;
 
     public required Giocatore giocatore { get; init; }
 
@@ -17,25 +17,25 @@ public sealed class NotaDiscoDance : Component
     public bool identificata { get; set; }
 
     /// <summary>The beat on which it lies in the middle of its pad.</summary>
-    public float arrivo { get; private set; }
-    private float partenza;
+    public float arrival { get; private set; }
+    private float departure;
 
     /// <summary>Sets out on one beat to arrive on another.</summary>
-    public void Parti(float partenza, float arrivo)
+    public void Parti(float departure, float arrival)
     {
-        (this.partenza, this.arrivo, attivo, identificata) = (partenza, arrivo, true, false);
+        (this.departure, this.arrival, attivo, identificata) = (departure, arrival, true, false);
         Transform.LocalScale = Vector3.One;
         GameObject.SetActive(true);
     }
 
     /// <summary>How far it is, from 0 at the speaker to 1 over the pad, and on.</summary>
-    public float Percorso(float battito) => (battito - partenza) / (arrivo - partenza);
+    public float Progress(float beat) => (beat - departure) / (arrival - departure);
 
     public void Presa()
     {
         attivo = false;
-        VelmaroTween.Scala(GameObject, Gonfia, Scomparsa).SetOnComplete(Disattiva);
-        VelmaroTween.Alpha(GameObject, 0, Scomparsa).SetFrom(1);
+        VelmaroTween.Scala(GameObject, Swell, Vanish).SetOnComplete(Disattiva);
+        VelmaroTween.Alpha(GameObject, 0, Vanish).SetFrom(1);
     }
 
     public void Disattiva()

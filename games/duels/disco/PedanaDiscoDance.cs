@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.DiscoDance;
 /// <summary>Where a dancer catches the notes of one speaker.</summary>
 public sealed class PedanaDiscoDance : Component
 {
-    private const int CanaleRosso = 4, CanaleBlu = 5;
+    private const int RedChannel = 4, BlueChannel = 5;
 
     /// <summary>A note within this distance lies over the pad.</summary>
     public required float raggioPedana { get; init; }
@@ -26,17 +26,17 @@ public sealed class PedanaDiscoDance : Component
         VelmaroTween.Punch(GameObject, 1.18f, 1, .16f);
         NotaDiscoDance? first = null;
         foreach (NotaDiscoDance nota in noteInCuiCercare)
-            if (nota.attivo && IsNotaInRange(nota) && (first is null || nota.arrivo < first.arrivo)) first = nota;
+            if (nota.attivo && IsNotaInRange(nota) && (first is null || nota.arrival < first.arrival)) first = nota;
         if (first is null) Mancato();
         else Preso(first);
     }
 
     /// <summary>The bot decides once about each note, when it lies in the middle of the pad.</summary>
-    public void PremiDaSola()
+    public void PressItself()
     {
         foreach (NotaDiscoDance nota in noteInCuiCercare)
         {
-            if (!nota.attivo || nota.identificata || Controller.battito < nota.arrivo) continue;
+            if (!nota.attivo || nota.identificata || Controller.currentBeat < nota.arrival) continue;
             nota.identificata = true;
             if (World.Random.NextSingle() < Controller.difficoltaCalcolata) Premi();
         }
@@ -46,9 +46,9 @@ public sealed class PedanaDiscoDance : Component
     {
         nota.Presa();
         bool isRed = giocatore.giocatore == Giocatore.ROSSO;
-        DiscoSounds.Catch.Play(volume: .4f, channel: isRed ? CanaleRosso : CanaleBlu, playOnEmptyChannel: false);
+        DiscoSounds.Catch.Play(volume: .4f, channel: isRed ? RedChannel : BlueChannel, playOnEmptyChannel: false);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), .42f);
-        giocatore.Gioisci();
+        giocatore.Rejoice();
         Controller.AumentaPunteggioGiocatore(giocatore.giocatore, chiamaCallbackVittoriaAutomatica: false, tempoAttesaVittoria: 0);
     }
 

@@ -14,9 +14,9 @@ public sealed partial class CannaDaPesca
     /// <summary>Seconds that the weakest bot waits before a cast.</summary>
     public required float sogliaCPU { get; init; }
 
-    private void Pesca()
+    private void Fish()
     {
-        if (isFuori)
+        if (isOut)
         {
             if (!isLanciando) Ritira(bordoSchermo.Position);
             return;
@@ -24,7 +24,7 @@ public sealed partial class CannaDaPesca
         timerCPU += World.Clock.DeltaTime;
         float weakness = 1 - controller.difficoltaCalcolata;
         CannaDaPesca red = controller.cannaRossa;
-        if (timerCPU <= sogliaCPU * weakness || !red.isFuori || red.isLanciando || !red.isRitirando) return;
+        if (timerCPU <= sogliaCPU * weakness || !red.isOut || red.isLanciando || !red.isRitirando) return;
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
         Lancia((red.amo.Position - bordoSchermo.Position).AsVector2() + new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * weakness * GreatestError));
         timerCPU = 0;

@@ -24,8 +24,8 @@ public sealed partial class CannaDaPesca : Component
     public required LineRenderer lineRenderer { get; init; }
 
     /// <summary>The rod's tip, and the handle by which the line leaves it.</summary>
-    public required Transform punta { get; init; }
-    public required Transform maniglia { get; init; }
+    public required Transform tip { get; init; }
+    public required Transform handle { get; init; }
     public required Transform amo { get; init; }
 
     /// <summary>At this side's own edge.</summary>
@@ -34,18 +34,18 @@ public sealed partial class CannaDaPesca : Component
     public required ParticleEmitter particelleMulinello { get; init; }
     public required ParticleEmitter particellaScossa { get; init; }
     public required AudioSource audioMulinello { get; init; }
-    public required Gatto gatto { get; init; }
+    public required Cat cat { get; init; }
     public ControllerFishing controller => field ??= GameObject.NeedInParents<ControllerFishing>();
 
     /// <summary>Keys hold a finger before the hook, and steer from there.</summary>
-    public SeatControl tasti { get; set; } = null!;
+    public SeatControl keys { get; set; } = null!;
 
     public bool isLanciando { get; private set; }
     public bool isShocking { get; private set; }
     public bool isRitirando { get; private set; }
 
     /// <summary>The hook lies in the water, away from its place.</summary>
-    public bool isFuori => (amo.Position.Y - posizioneAmoIniziale.Y) * giocatore.ToForward() > 0;
+    public bool isOut => (amo.Position.Y - posizioneAmoIniziale.Y) * giocatore.ToForward() > 0;
 
     public void OnSwipe(Tocco tocco)
     {
@@ -56,7 +56,7 @@ public sealed partial class CannaDaPesca : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (controller.canTap && !isLanciando) Ritira(tocco.posizionePianoWorld);
+        if (controller.canTap && !isLanciando) Ritira(tocco.planeWorldPosition);
     }
 
     public void OnRelease() => isRitirando = false;
@@ -85,8 +85,8 @@ public sealed partial class CannaDaPesca : Component
         float seconds = World.Clock.DeltaTime;
         amo.Position += new Vector3((posizioneRitiro.X - amo.Position.X) * Steering, -giocatore.ToForward(), 0) * (velocitaRitiro * seconds);
         float share = Math.Clamp(TipQuickness * seconds, 0, 1);
-        punta.Position += new Vector3((posizioneRitiro.X - punta.Position.X) * share, 0, 0);
-        maniglia.Position += new Vector3((posizioneRitiro.X - maniglia.Position.X) * share, 0, 0);
+        tip.Position += new Vector3((posizioneRitiro.X - tip.Position.X) * share, 0, 0);
+        handle.Position += new Vector3((posizioneRitiro.X - handle.Position.X) * share, 0, 0);
     }
 
     /// <summary>The hook has touched a jellyfish.</summary>
@@ -97,7 +97,7 @@ public sealed partial class CannaDaPesca : Component
         particellaScossa.Play();
         Sounds.Buzz.Play(1.2f);
         isShocking = true;
-        gatto.Scossa(ShockSeconds);
+        cat.Scossa(ShockSeconds);
         VelmaroTween.Shake(amo.GameObject, ShockSeconds, ShockShake, modificatoreAssi: new(1, 1, 0));
         VelmaroTween.DelayedCall(GameObject, () => isShocking = false, ShockSeconds + .01f);
     }
@@ -106,17 +106,17 @@ public sealed partial class CannaDaPesca : Component
     public void Punto()
     {
         if (controller.vinto) return;
-        gatto.Gioisci();
-        if (controller.AumentaPunteggioGiocatore(giocatore)) Moment.Win(gatto.figura, controller.Di(giocatore.Inverso()).gatto.figura);
+        cat.Rejoice();
+        if (controller.AumentaPunteggioGiocatore(giocatore)) Moment.Win(cat.figure, controller.Di(giocatore.Inverso()).cat.figure);
     }
 
     protected override void Started() => posizioneAmoIniziale = amo.Position;
 
     protected override void Frame()
     {
-        if (CPU && controller.canTap) Pesca();
-        if (controller.isCampoPronto) amo.Position = amo.Position.ClampBox(controller.limitiCampo);
-        tasti.Offset = new(amo.Position.X, 0);
+        if (CPU && controller.canTap) Fish();
+        if (controller.isFieldReady) amo.Position = amo.Position.ClampBox(controller.limitiCampo);
+        keys.Offset = new(amo.Position.X, 0);
         float seconds = World.Clock.DeltaTime, away = MathF.Min(MathF.Abs(amo.Position.Y - posizioneAmoIniziale.Y), 1);
         float volume = audioMulinello.Volume + ((isRitirando ? 1 : 0) - audioMulinello.Volume) * Math.Clamp(velocitaLerpSuonoMulinello * seconds, 0, 1);
         audioMulinello.Volume = away * volume;

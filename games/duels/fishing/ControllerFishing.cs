@@ -29,7 +29,7 @@ public sealed class ControllerFishing : ControllerLivello
     public required Medusa medusa { get; init; }
 
     /// <summary>The field is measured, and the hooks stay in it.</summary>
-    public bool isCampoPronto { get; private set; }
+    public bool isFieldReady { get; private set; }
 
     public CannaDaPesca Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? cannaRossa : cannaBlu;
 
@@ -39,7 +39,7 @@ public sealed class ControllerFishing : ControllerLivello
         VelmaroTween.DelayedCall(GameObject, () =>
         {
             limitiCampo.Aggiorna();
-            isCampoPronto = true;
+            isFieldReady = true;
         }, RefreshSeconds);
         sogliaTimerPesce = VelmaroFramework.Random(sogliaTimerPesceLimiti);
         sogliaTimerMedusa = VelmaroFramework.Random(sogliaTimerMedusaLimiti);

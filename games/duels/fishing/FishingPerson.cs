@@ -31,7 +31,7 @@ internal sealed class FishingPerson : ScriptedPerson
         }
         if (own.isLanciando || own.isShocking || !own.controller.canTap) return;
         float forward = own.giocatore.ToForward();
-        if (own.isFuori)
+        if (own.isOut)
         {
             bool hasBite = World.FindAll<Pesce>().Any(fish => fish.isAmmaliato && fish.ammaliatore == own.giocatore);
             if (hasBite || World.Clock.Time > castAt + Patience) Steer(new(0, -forward));

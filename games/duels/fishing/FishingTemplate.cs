@@ -19,7 +19,7 @@ internal static class FishingTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Stripes, .09f);
         Water.AddRings(game, new(field.X, Shore * 2), RingOrder);
-        game.Add(new Mare { schiuma = [AddShore(game, Giocatore.ROSSO), AddShore(game, Giocatore.BLU)] });
+        game.Add(new Mare { foams = [AddShore(game, Giocatore.ROSSO), AddShore(game, Giocatore.BLU)] });
         CannaDaPesca red = AddRod(game, Giocatore.ROSSO), blue = AddRod(game, Giocatore.BLU);
         Transform right = game.Mark("Right", new(field.X / 2 + FishSize, 0, 0));
         var level = new ControllerFishing
@@ -37,7 +37,7 @@ internal static class FishingTemplate
             intervalloDifficoltaEasy = new(.66f, .8f),
             intervalloDifficoltaMedium = new(.77f, .89f),
             intervalloDifficoltaHard = new(.92f, 1),
-            intervalloDifficoltaOnline = new(.77f, .89f),
+            onlineDifficultyRange = new(.77f, .89f),
         };
         game.Add(level);
     }
@@ -58,7 +58,7 @@ internal static class FishingTemplate
         float forward = side.ToForward();
         ScoreSign.Add(game, side, bucket, PointsSize, FishingArt.Bucket, BucketSize, ShoreOrder + 2);
         GameObject thing = game.Child($"Rod {side}"), hook = game.Child($"Hook {side}"), net = game.Child($"Net {side}");
-        net.Tag = side == Giocatore.ROSSO ? Pesce.ReteRossa : Pesce.ReteBlu;
+        net.Tag = side == Giocatore.ROSSO ? Pesce.RedNet : Pesce.BlueNet;
         net.Transform.LocalPosition = new(0, -forward * NetPlace, 0);
         net.Transform.LocalAngle = forward > 0 ? 0 : 180;
         net.Add(new BoxCollider { Size = new(NetWidth, NetHeight), IsTrigger = true });
@@ -78,15 +78,15 @@ internal static class FishingTemplate
             sogliaCPU = 3,
             curvaFilo = new(tip, start, end, hook.Transform),
             lineRenderer = thing.Add(new LineRenderer { Width = .06f, Color = Palette.White, Order = LineOrder }),
-            punta = tip,
-            maniglia = start,
+            tip = tip,
+            handle = start,
             amo = hook.Transform,
             bordoSchermo = game.Mark("Edge", new(0, -forward * field.Y / 2, 0)),
             particelleSplash = Water.AddSplash(game, 1.8f, FishOrder + 1),
             particelleMulinello = hook.Add(new ParticleEmitter { Particles = Bubbles with { Duration = float.PositiveInfinity, Rate = 12, Burst = 0 }, Order = FishOrder - 1 }),
             particellaScossa = game.Child("Shock").Add(new ParticleEmitter { Particles = Sparks, Order = HookOrder + 1 }),
             audioMulinello = thing.Add(new AudioSource { Sound = FishingSounds.Reel, Loop = true, Volume = 0, PlaysAtOnce = true }),
-            gatto = AddCat(game, side, tip, hook.Transform),
+            cat = AddCat(game, side, tip, hook.Transform),
         });
         hook.Add(new AmoCannaDaPesca { canna = rod });
         AddTouch(game, side, rod);
@@ -101,7 +101,7 @@ internal static class FishingTemplate
         float forward = side.ToForward(), height = field.Y * 2;
         area.Transform.LocalPosition = new(0, -forward * flick.Y, 0);
         area.Add(new BoxCollider { Size = new(field.X * 2, height), Offset = new(0, isAlone ? 0 : -forward * (height / 2 - flick.Y)), IsTrigger = true });
-        rod.tasti = area.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 2.2f });
+        rod.keys = area.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 2.2f });
         Touchable touch = area.Add(new Touchable { sogliaTempoSwipe = .6f, sogliaVelocitaSwipe = .1f });
         touch.eventiTocco.onSwipe.Wire(rod.OnSwipe);
         touch.eventiTocco.onKeep.Wire(rod.OnKeep);
@@ -109,7 +109,7 @@ internal static class FishingTemplate
         touch.eventiTocco.onCancel.Wire(_ => rod.OnRelease());
     }
 
-    private static Gatto AddCat(GameObject game, Giocatore side, Transform tip, Transform hook)
+    private static Cat AddCat(GameObject game, Giocatore side, Transform tip, Transform hook)
     {
         GameObject place = game.Child($"Cat {side}");
         float forward = side.ToForward(), angle = side.ToReadingAngle(), towardsMiddle = angle == 0 ? forward : 1;
@@ -121,15 +121,15 @@ internal static class FishingTemplate
         hat.Add(new SpriteRenderer { Picture = FishingArt.Hat(side), Size = HatSize, Order = CatOrder + 2 });
         Eyes eyes = Eyes.Add(figure.GameObject, new(0, CatSize * .09f), CatSize * .26f, Palette.Tan, CatOrder + 1, turned: angle != 0, target: hook);
         eyes.Transform.Angle = 0;
-        return place.Add(new Gatto
+        return place.Add(new Cat
         {
             giocatore = side,
-            figura = figure,
-            occhi = eyes,
-            cappello = hat,
+            figure = figure,
+            eyes = eyes,
+            hat = hat,
             zampe = place.Mark("Paws", new(CatSize * .14f * towardsMiddle, -CatSize * .22f, 0)),
-            asta = [AddPole(game, .3f, Palette.Ink, 0), AddPole(game, .16f, Palette.Brown, 1)],
-            punta = tip,
+            rod = [AddPole(game, .3f, Palette.Ink, 0), AddPole(game, .16f, Palette.Brown, 1)],
+            tip = tip,
         });
     }
 
@@ -150,7 +150,7 @@ internal static class FishingTemplate
             velocitaMassimaAnimazionePendolo = .08f,
             pendoloCorpo = body.Add(new Pendolo { angolo = 7, velocita = 2.4f, timeIndipendent = false }),
             pendoloCoda = tail.Add(new Pendolo { angolo = 26, velocita = 3.4f, offsetAnimazione = .25f, timeIndipendent = false }),
-            figura = body.Add(new SpriteRenderer { Picture = FishingArt.Fish(0, false), Size = FishSize, Order = FishOrder }),
+            figure = body.Add(new SpriteRenderer { Picture = FishingArt.Fish(0, false), Size = FishSize, Order = FishOrder }),
             coda = fin.Add(new SpriteRenderer { Picture = FishingArt.Tail(0), Size = FishSize, Order = FishOrder - 1 }),
             collisore = fish.Add(new CircleCollider { Radius = FishRadius, IsTrigger = true }),
             cannaDaPescaRossa = red,
@@ -168,11 +168,11 @@ internal static class FishingTemplate
             potenzaSpintaMassima = 3.6f,
             tempoSpinta = 1.3f,
             curvaAnimazioneSpinta = CurvaAnimazione.Logaritmica(),
-            pausaSpinta = .35f,
+            pushPause = .35f,
             bolle = jelly.Add(new ParticleEmitter { Particles = Bubbles, Order = JellyOrder - 3 }),
-            figura = Figure.Add(jelly, _ => FishingArt.Jelly, JellySize, JellyOrder, moods: [Mood.Happy]),
+            figure = Figure.Add(jelly, _ => FishingArt.Jelly, JellySize, JellyOrder, moods: [Mood.Happy]),
             limiteDestro = right,
-            tentacoli = [AddTentacle(game, jelly, -1), AddTentacle(game, jelly, 1)],
+            tentacles = [AddTentacle(game, jelly, -1), AddTentacle(game, jelly, 1)],
         });
     }
 

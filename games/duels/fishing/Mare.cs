@@ -9,17 +9,17 @@ public sealed class Mare : Component
 
     /// <summary>Seconds of a rise, and of a fall.</summary>
     public float velocitaMare { get; init; } = 5;
-    public required IReadOnlyList<Transform> schiuma { get; init; }
+    public required IReadOnlyList<Transform> foams { get; init; }
 
     /// <summary>From 0 to 1.</summary>
     public float valoreBlendShape { get; private set; }
 
-    protected override void Started() => Onda(0);
+    protected override void Started() => Wave(0);
 
-    private void Onda(float from) => VelmaroTween.Valore(GameObject, from, 1 - from, velocitaMare).SetCurvaAnimazione(CurvaAnimazione.Smooth())
+    private void Wave(float from) => VelmaroTween.Valore(GameObject, from, 1 - from, velocitaMare).SetCurvaAnimazione(CurvaAnimazione.Smooth())
         .SetOnUpdate(value =>
         {
             valoreBlendShape = value;
-            foreach (Transform foam in schiuma) foam.LocalScale = new(1, 1 + Swell * value, 1);
-        }).SetOnComplete(() => Onda(1 - from));
+            foreach (Transform foam in foams) foam.LocalScale = new(1, 1 + Swell * value, 1);
+        }).SetOnComplete(() => Wave(1 - from));
 }

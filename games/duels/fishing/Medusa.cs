@@ -18,15 +18,15 @@ public sealed class Medusa : Component
     /// <summary>Seconds of a stroke, how it goes, and the rest before the next one.</summary>
     public required float tempoSpinta { get; init; }
     public required Curve curvaAnimazioneSpinta { get; init; }
-    public required float pausaSpinta { get; init; }
+    public required float pushPause { get; init; }
     public required ParticleEmitter bolle { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
 
     /// <summary>At the water's right end.</summary>
     public required Transform limiteDestro { get; init; }
 
     /// <summary>Each with its outline and its filling, and the object that its end follows.</summary>
-    public required (CurvaBezier Curva, LineRenderer Outline, LineRenderer Fill, Transform Fine, Transform Riposo)[] tentacoli { get; init; }
+    public required (CurvaBezier Curva, LineRenderer Outline, LineRenderer Fill, Transform Fine, Transform Home)[] tentacles { get; init; }
 
     /// <summary>A stroke is under way.</summary>
     public bool isAvanzando { get; private set; }
@@ -47,7 +47,7 @@ public sealed class Medusa : Component
         if (isAvanzando) return;
         bolle.Play();
         Sounds.Bubbles.Play(.8f, .14f, Math.Clamp(1 - MathF.Abs(Transform.Position.X) / (2 * limiteDestro.Position.X), 0, 1));
-        figura.Squash(-1.6f);
+        figure.Squash(-1.6f);
         isAvanzando = true;
         VelmaroTween.Muovi(GameObject, Transform.Position + Transform.Up * potenzaSpinta, tempoSpinta).SetCurvaAnimazione(curvaAnimazioneSpinta).SetOnComplete(() => isAvanzando = false);
     }
@@ -56,7 +56,7 @@ public sealed class Medusa : Component
     {
         if (!isAvanzando && (nextStroke -= World.Clock.DeltaTime) <= 0)
         {
-            nextStroke = pausaSpinta;
+            nextStroke = pushPause;
             MuoviAvanti();
         }
         if ((Transform.Position.X - coordinataDiMorte) * direzione.X > 0) GameObject.SetActive(false);
@@ -67,7 +67,7 @@ public sealed class Medusa : Component
     /// <param name="share">How much of the way to their places the ends take.</param>
     private void Disegna(float share)
     {
-        foreach ((CurvaBezier curve, LineRenderer outline, LineRenderer fill, Transform end, Transform rest) in tentacoli)
+        foreach ((CurvaBezier curve, LineRenderer outline, LineRenderer fill, Transform end, Transform rest) in tentacles)
         {
             end.Position += (rest.Position - end.Position) * share;
             curve.Disegna(outline, TentaclePoints);

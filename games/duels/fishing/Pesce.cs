@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Fishing;
 /// <summary>Crosses the water, unless a hook comes near: that one it follows wherever it goes, even into a net.</summary>
 public sealed class Pesce : Component, ITriggers2D
 {
-    public const string ReteRossa = "Rosso", ReteBlu = "Blu";
+    public const string RedNet = "Rosso", BlueNet = "Blu";
     private const float Nowhere = 1000, NoChase = .2f, CaughtSize = 1.2f, CaughtSeconds = .3f, LandingDelay = .2f, LandingSeconds = 1;
     private float velocitaIdle, velocitaPendoloCorpoIniziale, velocitaPendoloCodaIniziale, coordinataDiMorte;
     private Vector2 direzioneIniziale;
@@ -29,7 +29,7 @@ public sealed class Pesce : Component, ITriggers2D
     public float velocitaMassimaAnimazionePendolo { get; init; } = 2;
     public float velocitaPendoloCorpoMinima { get; init; } = 1;
     public float velocitaPendoloCodaMinima { get; init; } = 1;
-    public required SpriteRenderer figura { get; init; }
+    public required SpriteRenderer figure { get; init; }
     public required SpriteRenderer coda { get; init; }
     public required Collider2D collisore { get; init; }
     public required CannaDaPesca cannaDaPescaRossa { get; init; }
@@ -48,7 +48,7 @@ public sealed class Pesce : Component, ITriggers2D
         Transform.LocalScale = Vector3.One;
         Transform.Up = new(direzione, 0);
         kind = World.Random.Next(FishingArt.Kinds);
-        (figura.Picture, coda.Picture) = (FishingArt.Fish(kind, false), FishingArt.Tail(kind));
+        (figure.Picture, coda.Picture) = (FishingArt.Fish(kind, false), FishingArt.Tail(kind));
     }
 
     public void Pescato(Giocatore giocatore)
@@ -56,10 +56,10 @@ public sealed class Pesce : Component, ITriggers2D
         if (isPescato) return;
         (isPescato, collisore.Enabled) = (true, false);
         CannaDaPesca rod = giocatore == Giocatore.ROSSO ? cannaDaPescaRossa : cannaDaPescaBlu;
-        figura.Picture = FishingArt.Fish(kind, true);
+        figure.Picture = FishingArt.Fish(kind, true);
         Moment.Point(Transform.Position2, giocatore, Sounds.Splash);
         VelmaroTween.Punch(GameObject, CaughtSize, 1, CaughtSeconds);
-        VelmaroTween.MuoviY(GameObject, rod.punta.Position.Y, LandingSeconds).SetDelay(LandingDelay).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnComplete(() =>
+        VelmaroTween.MuoviY(GameObject, rod.tip.Position.Y, LandingSeconds).SetDelay(LandingDelay).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnComplete(() =>
         {
             rod.Punto();
             GameObject.SetActive(false);
@@ -68,8 +68,8 @@ public sealed class Pesce : Component, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == ReteRossa) Pescato(Giocatore.ROSSO);
-        else if (other.GameObject.Tag == ReteBlu) Pescato(Giocatore.BLU);
+        if (other.GameObject.Tag == RedNet) Pescato(Giocatore.ROSSO);
+        else if (other.GameObject.Tag == BlueNet) Pescato(Giocatore.BLU);
     }
 
     protected override void Created() => (velocitaPendoloCorpoIniziale, velocitaPendoloCodaIniziale) = (pendoloCorpo.velocita, pendoloCoda.velocita);
@@ -78,7 +78,7 @@ public sealed class Pesce : Component, ITriggers2D
     {
         if (isPescato) return;
         Vector3 before = Transform.Position;
-        (Vector2 heading, float chase) = Decidi();
+        (Vector2 heading, float chase) = Decide();
         float seconds = World.Clock.DeltaTime;
         Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle, heading, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
         Transform.Position += Transform.Up * ((velocitaIdle + chase) * seconds);
@@ -89,17 +89,17 @@ public sealed class Pesce : Component, ITriggers2D
     }
 
     /// <summary>Where it wants to go, and how much faster than usual.</summary>
-    private (Vector2 Heading, float Chase) Decidi()
+    private (Vector2 Heading, float Chase) Decide()
     {
-        float red = DistanzaDa(cannaDaPescaRossa), blue = DistanzaDa(cannaDaPescaBlu), nearest = MathF.Min(red, blue);
+        float red = DistanceFrom(cannaDaPescaRossa), blue = DistanceFrom(cannaDaPescaBlu), nearest = MathF.Min(red, blue);
         bool wasLured = isAmmaliato;
         isAmmaliato = nearest <= sogliaPresoDallaCanna;
-        if (isAmmaliato != wasLured) figura.Picture = FishingArt.Fish(kind, isAmmaliato);
+        if (isAmmaliato != wasLured) figure.Picture = FishingArt.Fish(kind, isAmmaliato);
         if (!isAmmaliato) return (direzioneIniziale, 0);
         ammaliatore = red <= blue ? Giocatore.ROSSO : Giocatore.BLU;
         Vector2 way = (red <= blue ? cannaDaPescaRossa : cannaDaPescaBlu).amo.Position2 - Transform.Position2;
         return (way, velocitaInseguimentoMassima * (nearest - NoChase) / (sogliaPresoDallaCanna - NoChase));
     }
 
-    private float DistanzaDa(CannaDaPesca rod) => rod.isLanciando ? Nowhere : Vector2.Distance(rod.amo.Position2, Transform.Position2);
+    private float DistanceFrom(CannaDaPesca rod) => rod.isLanciando ? Nowhere : Vector2.Distance(rod.amo.Position2, Transform.Position2);
 }

@@ -22,16 +22,16 @@ public sealed class ControllerRane : ControllerLivello
 
     /// <summary>Seconds between two looks of the bot.</summary>
     public required ValoreDifficolta valoreSogliaCPU { get; init; }
-    public required Rana ranaRossa { get; init; }
+    public required Rana redFrog { get; init; }
     public required Rana ranaBlu { get; init; }
     public required IReadOnlyList<Transform> posizioniSpawnMosca { get; init; }
     public required PoolSystem poolMosche { get; init; }
     public required PoolSystem poolLibellule { get; init; }
 
     /// <summary>An insect was eaten.</summary>
-    public void Mangia(Rana rana, int punti)
+    public void Eat(Rana frog, int punti)
     {
-        if (!vinto && AumentaPunteggioGiocatore(rana.giocatore, punti)) Moment.Win(rana.figura, rana == ranaRossa ? ranaBlu.figura : ranaRossa.figura);
+        if (!vinto && AumentaPunteggioGiocatore(frog.giocatore, punti)) Moment.Win(frog.figure, frog == redFrog ? ranaBlu.figure : redFrog.figure);
     }
 
     public int ContaMosche()

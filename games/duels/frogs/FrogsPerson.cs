@@ -14,14 +14,14 @@ internal sealed class FrogsPerson : ScriptedPerson
     protected override void Created()
     {
         ControllerRane game = GameObject.Need<ControllerRane>();
-        own = Seat == Seat.Red ? game.ranaRossa : game.ranaBlu;
+        own = Seat == Seat.Red ? game.redFrog : game.ranaBlu;
         haste = Random.Between(Calm, Hasty);
     }
 
     protected override void Act()
     {
         if (own.isJumping || own.isMorto) return;
-        bool isSafe = own.PrendiNinfea() is not null;
-        if ((isSafe && (own.VedeInsetto() || Random.NextSingle() < Bored)) || Random.NextSingle() < haste) Tap(Control);
+        bool isSafe = own.TakeLilyPad() is not null;
+        if ((isSafe && (own.SeesInsect() || Random.NextSingle() < Bored)) || Random.NextSingle() < haste) Tap(Control);
     }
 }

@@ -37,11 +37,11 @@ internal static class FrogsTemplate
             sogliaSpawnMinima = 1.2f,
             sogliaSpawnMassima = 2.6f,
             valoreSogliaCPU = new(1.5f, .75f, .5f),
-            ranaRossa = red,
+            redFrog = red,
             ranaBlu = blue,
             posizioniSpawnMosca = [.. from place in insects from way in new[] { 1, -1 } select game.Mark("Insect", new(place * way, 0))],
-            poolMosche = AddInsects(game, Rana.TagMosca, FrogsArt.FlyDown, FrogsArt.FlyUp, FlySize),
-            poolLibellule = AddInsects(game, Rana.TagLibellula, FrogsArt.DragonflyDown, FrogsArt.DragonflyUp, DragonflySize),
+            poolMosche = AddInsects(game, Rana.FlyTag, FrogsArt.FlyDown, FrogsArt.FlyUp, FlySize),
+            poolLibellule = AddInsects(game, Rana.DragonflyTag, FrogsArt.DragonflyDown, FrogsArt.DragonflyUp, DragonflySize),
         };
         game.Add(level);
     }
@@ -64,8 +64,8 @@ internal static class FrogsTemplate
 
         GameObject thing = game.Child($"Frog {side}"), shade = game.Child("Shadow"), eyes = game.Child("Eyes", active: false);
         eyes.Add(new SpriteRenderer { Picture = FrogsArt.Peek(side), Size = FrogSize * .8f, Order = FrogOrder });
-        eyes.Add(Transizioni.Scatto());
-        thing.Tag = Rana.TagRana;
+        eyes.Add(Transitions.Snap());
+        thing.Tag = Rana.FrogTag;
         // Others see through it to the pads.
         thing.Layer = game.World.Layers["Frogs"];
         Rana frog = thing.Add(new Rana
@@ -79,9 +79,9 @@ internal static class FrogsTemplate
             posizioneBocca = thing.Mark("Mouth", new(0, MouthPlace, 0)),
             scriptRotazione = thing.Add(new Rotazione { rotazione = new(0, 0, TurnSpeed) }),
             posizioneNascostaSpawn = new(pads[0].X * forward, -forward * (field.Y / 2 + FrogSize), 0),
-            figura = Figure.Add(thing, mood => FrogsArt.Look(side, mood), FrogSize, FrogOrder, poses: [FrogsArt.Jump(side), FrogsArt.Splat(side)]),
+            figure = Figure.Add(thing, mood => FrogsArt.Look(side, mood), FrogSize, FrogOrder, poses: [FrogsArt.Jump(side), FrogsArt.Splat(side)]),
             ombra = shade.Add(new SpriteRenderer { Picture = FrogsArt.Look(side, Mood.Happy), Size = FrogSize, Color = shadow, Order = ShadowOrder }),
-            periscopio = eyes,
+            periscope = eyes,
             splashAcqua = Water.AddSplash(game, FrogSize, FrogOrder + 1),
         });
         HalfField half = HalfField.Add(game, side, field);
@@ -99,12 +99,12 @@ internal static class FrogsTemplate
             insect.Tag = tag;
             insect.Layer = insect.World.Layers[InsectLayer];
             insect.Add(new CircleCollider { Radius = InsectRadius, IsTrigger = true });
-            insect.Add(Transizioni.Scatto());
-            insect.Add(new Insetto
+            insect.Add(Transitions.Snap());
+            insect.Add(new Insect
             {
                 WingsDown = down,
                 WingsUp = up,
-                figura = insect.Child("Look").Add(new SpriteRenderer { Picture = down, Size = size, Order = InsectOrder }),
+                figure = insect.Child("Look").Add(new SpriteRenderer { Picture = down, Size = size, Order = InsectOrder }),
                 ombra = insect.Child("Shadow").Add(new SpriteRenderer { Picture = down, Size = size, Order = ShadowOrder, Color = shadow }),
             });
         },

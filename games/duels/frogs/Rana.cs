@@ -8,14 +8,14 @@ namespace Harrowmint.Doravix.Rane;
 /// <summary>Turns on its pad, jumps straight ahead, and eats what it touches on the way.</summary>
 public sealed class Rana : Component, ITriggers2D
 {
-    public const string TagMosca = "Proiettile", TagLibellula = "Palla", TagRana = "Player";
+    public const string FlyTag = "Proiettile", DragonflyTag = "Palla", FrogTag = "Player";
     private const int FlyPoints = 1, DragonflyPoints = 5, ImpactOrder = 100;
     private const float SinkSeconds = .3f, AwaySeconds = 1, PeekSeconds = .6f, HitSeconds = .1f, HangSeconds = .3f, HangDistance = .95f, PadDip = 1.1f, PadDipSeconds = .2f;
     private const float JumpHeight = .4f, ShadowRest = .14f, ShadowFall = 1.1f;
     private readonly List<RayHit2D> hits = [];
     private float timerAzioneCPU, timerAttesa, sogliaAzioneCPU;
     private double hitUntil, jumpedAt = double.NegativeInfinity;
-    private Routine? salto;
+    private Routine? jump;
 
     /// <summary>The bot plays it.</summary>
     public bool cpu { get; set; }
@@ -36,12 +36,12 @@ public sealed class Rana : Component, ITriggers2D
 
     /// <summary>Out of view, where it comes back from.</summary>
     public required Vector3 posizioneNascostaSpawn { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
     public required SpriteRenderer ombra { get; init; }
     public required ParticleEmitter splashAcqua { get; init; }
 
     /// <summary>All that is left of it above the water for a moment.</summary>
-    public required GameObject periscopio { get; init; }
+    public required GameObject periscope { get; init; }
 
     /// <summary>Seconds without a jump after which the bot takes any pad.</summary>
     public float sogliaAttesa { get; init; } = 3;
@@ -53,32 +53,32 @@ public sealed class Rana : Component, ITriggers2D
     public bool isMorto { get; private set; }
     public Transform? ninfeaSopra { get; private set; }
 
-    private Vector2 Avanti => posizioneBocca.Up.AsVector2();
+    private Vector2 Forward => posizioneBocca.Up.AsVector2();
 
     public void Salta()
     {
-        if (controller.canTap && !isMorto && !isJumping) salto = Run(SaltaCo());
+        if (controller.canTap && !isMorto && !isJumping) jump = Run(JumpCo());
     }
 
     /// <summary>The pad that a jump would reach now.</summary>
-    public Transform? PrendiNinfea() => PrendiNinfea(ninfeaSopra);
+    public Transform? TakeLilyPad() => TakeLilyPad(ninfeaSopra);
 
     /// <param name="sotto">The one below it, which does not count.</param>
-    public Transform? PrendiNinfea(Transform? sotto)
+    public Transform? TakeLilyPad(Transform? sotto)
     {
-        World.Physics2D.CircleCastAll(posizioneBocca.Position2, raggioRana, Avanti, distanzaMassimaSalto, hits, layerMaskNinfee);
+        World.Physics2D.CircleCastAll(posizioneBocca.Position2, raggioRana, Forward, distanzaMassimaSalto, hits, layerMaskNinfee);
         foreach (RayHit2D hit in hits)
             if (hit.Collider.Transform != sotto) return hit.Collider.Transform;
         return null;
     }
 
-    public bool VedeInsetto() => World.Physics2D.CircleCast(posizioneBocca.Position2, raggioRana, Avanti, distanzaMassimaSalto, layerMaskInsetti) is not null;
+    public bool SeesInsect() => World.Physics2D.CircleCast(posizioneBocca.Position2, raggioRana, Forward, distanzaMassimaSalto, layerMaskInsetti) is not null;
 
     /// <summary>It falls into the water.</summary>
     public void Muori()
     {
         if (isMorto) return;
-        salto?.Stop();
+        jump?.Stop();
         VelmaroTween.Cancella(GameObject);
         controller.DiminuisciPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
         (isMorto, isJumping, ninfeaSopra) = (true, false, null);
@@ -86,10 +86,10 @@ public sealed class Rana : Component, ITriggers2D
         splashAcqua.Play();
         VelmaroTween.Scala(GameObject, 0, SinkSeconds);
         Sounds.Splash.Play();
-        periscopio.Transform.Position = Transform.Position;
-        VelmaroTween.DelayedCall(periscopio, () => periscopio.Appari(), SinkSeconds);
-        VelmaroTween.DelayedCall(GameObject, () => periscopio.Scompari(), SinkSeconds + PeekSeconds);
-        Run(RitornaCo());
+        periscope.Transform.Position = Transform.Position;
+        VelmaroTween.DelayedCall(periscope, () => periscope.Appari(), SinkSeconds);
+        VelmaroTween.DelayedCall(GameObject, () => periscope.Scompari(), SinkSeconds + PeekSeconds);
+        Run(ReturnCo());
     }
 
     /// <summary>The other frog has told already that they met.</summary>
@@ -100,9 +100,9 @@ public sealed class Rana : Component, ITriggers2D
         if (isMorto) return;
         switch (other.GameObject.Tag)
         {
-            case TagMosca: Mangia(other.GameObject, FlyPoints); break;
-            case TagLibellula: Mangia(other.GameObject, DragonflyPoints); break;
-            case TagRana when other.Get<Rana>() is { isMorto: false } rival && World.Clock.Time >= hitUntil: Incontra(rival); break;
+            case FlyTag: Eat(other.GameObject, FlyPoints); break;
+            case DragonflyTag: Eat(other.GameObject, DragonflyPoints); break;
+            case FrogTag when other.Get<Rana>() is { isMorto: false } rival && World.Clock.Time >= hitUntil: Meet(rival); break;
         }
     }
 
@@ -110,7 +110,7 @@ public sealed class Rana : Component, ITriggers2D
     {
         isMorto = true;
         Transform.Position = posizioneNascostaSpawn;
-        Run(RitornaCo());
+        Run(ReturnCo());
         ImpostaSogliaCPU();
         if (cpu) raggioRana = 1;
     }
@@ -119,39 +119,39 @@ public sealed class Rana : Component, ITriggers2D
     {
         // The pad turns along.
         if (ninfeaSopra is { } pad && scriptRotazione.isPlaying) pad.LocalAngle += scriptRotazione.rotazione.Z * World.Clock.DeltaTime * 100;
-        if (cpu) Decidi();
+        if (cpu) Decide();
     }
 
     /// <summary>In the air it is larger, and its shadow lies further below.</summary>
     protected override void LateFrame()
     {
         float part = (float)(World.Clock.Time - jumpedAt) / velocitaSalto, height = part is > 0 and < 1 ? MathF.Sin(part * MathF.PI) : 0;
-        figura.Transform.LocalScale *= 1 + JumpHeight * height;
+        figure.Transform.LocalScale *= 1 + JumpHeight * height;
         ombra.Transform.Position = Transform.Position - new Vector3(0, ShadowRest + ShadowFall * height, 0);
         (ombra.Transform.LocalAngle, ombra.Transform.LocalScale) = (Transform.LocalAngle, Transform.LocalScale);
-        ombra.Picture = figura.Sprite.Picture;
+        ombra.Picture = figure.Sprite.Picture;
     }
 
-    private void Decidi()
+    private void Decide()
     {
         timerAzioneCPU += World.Clock.DeltaTime;
         timerAttesa += World.Clock.DeltaTime;
         if (timerAzioneCPU <= sogliaAzioneCPU) return;
         timerAzioneCPU %= sogliaAzioneCPU;
         ImpostaSogliaCPU();
-        if (PrendiNinfea() is not null && (timerAttesa >= sogliaAttesa || VedeInsetto())) Salta();
+        if (TakeLilyPad() is not null && (timerAttesa >= sogliaAttesa || SeesInsect())) Salta();
     }
 
     private void ImpostaSogliaCPU() => sogliaAzioneCPU = controller.valoreSogliaCPU.PrendiValore(controller.impostazioneDifficolta) * World.Random.Between(.9f, 1.1f);
 
-    private IEnumerator SaltaCo()
+    private IEnumerator JumpCo()
     {
         (isJumping, timerAttesa, jumpedAt) = (true, 0, World.Clock.Time);
         FrogsSounds.Croak.Play(giocatore == Giocatore.ROSSO ? 1.1f : .9f, .05f);
-        figura.Strike(FrogsArt.Jump(giocatore), velocitaSalto);
+        figure.Strike(FrogsArt.Jump(giocatore), velocitaSalto);
         scriptRotazione.isPlaying = false;
         scriptRotazione.rotazione *= -1;
-        Transform? pad = PrendiNinfea();
+        Transform? pad = TakeLilyPad();
         if (ninfeaSopra is { } left) VelmaroTween.Punch(left.GameObject, PadDip, 1, PadDipSeconds);
         ninfeaSopra = null;
         Vector3 goal = pad is null ? posizioneBocca.Position + posizioneBocca.Up * distanzaMassimaSalto : pad.Position with { Z = 0 };
@@ -163,14 +163,14 @@ public sealed class Rana : Component, ITriggers2D
             yield break;
         }
         ninfeaSopra = pad;
-        figura.Squash();
+        figure.Squash();
         VelmaroTween.Punch(pad.GameObject, 2 - PadDip, 1, PadDipSeconds);
         scriptRotazione.isPlaying = true;
         isJumping = false;
     }
 
     /// <summary>Jumps back in from outside, with nobody's help.</summary>
-    private IEnumerator RitornaCo()
+    private IEnumerator ReturnCo()
     {
         yield return null;
         myCollider.Enabled = false;
@@ -179,25 +179,25 @@ public sealed class Rana : Component, ITriggers2D
         Transform.Position = posizioneNascostaSpawn;
         Transform.LocalScale = Vector3.One;
         Transform.LocalAngle = giocatore == Giocatore.ROSSO ? 0 : 180;
-        figura.Relax();
+        figure.Relax();
         isMorto = false;
         myCollider.Enabled = true;
         yield return null;
-        salto = Run(SaltaCo());
+        jump = Run(JumpCo());
     }
 
-    private void Mangia(GameObject insect, int points)
+    private void Eat(GameObject insect, int points)
     {
         insect.SetActive(false);
         Vector2 place = insect.Transform.Position2;
         if (points == DragonflyPoints) Moment.Round(place, giocatore, FrogsSounds.Slurp);
         else Moment.Point(place, giocatore, FrogsSounds.Slurp);
         Sounds.Point.Play();
-        figura.Feel(Mood.Joy, 1);
-        controller.Mangia(this, points);
+        figure.Feel(Mood.Joy, 1);
+        controller.Eat(this, points);
     }
 
-    private void Incontra(Rana rival)
+    private void Meet(Rana rival)
     {
         if (!isJumping && !rival.isJumping) return;
         rival.Subisci();
@@ -205,7 +205,7 @@ public sealed class Rana : Component, ITriggers2D
         if (isJumping && rival.isJumping)
         {
             Moment.Round(middle, null, Sounds.Slap);
-            Run(ScontroCo(rival, middle));
+            Run(ClashCo(rival, middle));
             return;
         }
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(middle, 0), new(0, 0, 0), 1, ImpactOrder);
@@ -216,7 +216,7 @@ public sealed class Rana : Component, ITriggers2D
     }
 
     /// <summary>Belly to belly they hang in the air for a moment; then both find out where they are.</summary>
-    private IEnumerator ScontroCo(Rana rival, Vector2 middle)
+    private IEnumerator ClashCo(Rana rival, Vector2 middle)
     {
         Vector2 way = Transform.Position2 - middle;
         way = way.LengthSquared() > .001f ? Vector2.Normalize(way) : Vector2.UnitY;
@@ -229,11 +229,11 @@ public sealed class Rana : Component, ITriggers2D
 
     private void Ferma(Vector2 place, Vector2 way)
     {
-        salto?.Stop();
+        jump?.Stop();
         VelmaroTween.Cancella(GameObject);
         Transform.Position2 = place;
         Transform.LocalAngle = Rotations.AngleOf(way);
-        figura.Strike(FrogsArt.Splat(giocatore));
-        figura.Squash(1.5f);
+        figure.Strike(FrogsArt.Splat(giocatore));
+        figure.Squash(1.5f);
     }
 }

@@ -12,8 +12,8 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// </summary>
 public sealed class ControllerGuardieLadri : ControllerLivello
 {
-    private const float FaderChiuso = 7, SecondiFader = .5f, Arresto = 1, DistanzaPresa = 1.25f, SecondiOrologio = .4f, OrologioGrande = 1.7f;
-    private const int UltimiSecondi = 9;
+    private const float ClosedFader = 7, FaderSeconds = .5f, Arrest = 1, GripDistance = 1.25f, ClockSeconds = .4f, BigClock = 1.7f;
+    private const int LastSeconds = 9;
     private float timerAggiornamento;
     private int secondiSpawnMoneta, moneteSpawnate, quandoEsceLaBanconota, match;
     private RandomizerNonRipete randomizzatorePosizione = null!;
@@ -30,16 +30,16 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     public required PoolSystem poolBanconote { get; init; }
 
     /// <summary>The clock, which comes to the middle for the last seconds and stays there.</summary>
-    public required GameObject orologio { get; init; }
+    public required GameObject clock { get; init; }
     public required TextRenderer scrittaSecondi { get; init; }
     public required IReadOnlyList<Vector2> postiSpawnMoneta { get; init; }
 
     /// <summary>The picture that is taken of every arrest.</summary>
-    public required GameObject fotografia { get; init; }
+    public required GameObject photo { get; init; }
 
     /// <summary>How far from the middle the picture may be.</summary>
-    public required Vector2 areaFotografie { get; init; }
-    public required GameObject lampo { get; init; }
+    public required Vector2 photoArea { get; init; }
+    public required GameObject flash { get; init; }
     public int timerMatch { get; private set; }
     public bool matchInCorso { get; private set; }
 
@@ -47,13 +47,13 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     public PersonaggioGuardieLadri Ladro => personaggioRosso.IsLadro() ? personaggioRosso : personaggioBlu;
 
     /// <summary>The nearest money, notes first among equals.</summary>
-    public Bottino? PrendiMonetaPiuVicina(Vector2 posizione)
+    public Loot? PrendiMonetaPiuVicina(Vector2 posizione)
     {
-        (Bottino? found, float least) = (null, float.PositiveInfinity);
+        (Loot? found, float least) = (null, float.PositiveInfinity);
         foreach (PoolSystem pool in (ReadOnlySpan<PoolSystem>)[poolBanconote, poolMonete])
             for (int i = 0; i < pool.oggettiPool.Count; i++)
             {
-                if (pool.oggettiPool[i] is not { ActiveSelf: true } thing || thing.Get<Bottino>() is not { isLibero: true } money) continue;
+                if (pool.oggettiPool[i] is not { ActiveSelf: true } thing || thing.Get<Loot>() is not { isFree: true } money) continue;
                 float distance = Vector2.Distance(thing.Transform.Position2, posizione);
                 if (distance < least) (found, least) = (money, distance);
             }
@@ -61,17 +61,17 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     }
 
     /// <summary>A note other than the given money.</summary>
-    public Bottino? PrendiNuovaMoneta(Bottino? monetaDaEscludere)
+    public Loot? PrendiNuovaMoneta(Loot? monetaDaEscludere)
     {
         foreach (GameObject thing in poolBanconote.oggettiPool)
-            if (thing.ActiveSelf && thing.Get<Bottino>() is { isLibero: true } money && money != monetaDaEscludere) return money;
+            if (thing.ActiveSelf && thing.Get<Loot>() is { isFree: true } money && money != monetaDaEscludere) return money;
         return null;
     }
 
     protected override void Started()
     {
         base.Started();
-        fader.Transform.LocalScale = new(FaderChiuso);
+        fader.Transform.LocalScale = new(ClosedFader);
         personaggioBlu.CPU = CPU;
         personaggioRosso.SetCanTap(false);
         personaggioBlu.SetCanTap(false);
@@ -89,19 +89,19 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void Frame()
     {
         if (!matchInCorso) return;
-        if (Vector2.Distance(personaggioRosso.Transform.Position2, personaggioBlu.Transform.Position2) < DistanzaPresa) GiocatoreCatturato();
+        if (Vector2.Distance(personaggioRosso.Transform.Position2, personaggioBlu.Transform.Position2) < GripDistance) GiocatoreCatturato();
         timerAggiornamento += World.Clock.DeltaTime;
         if (timerAggiornamento < 1 || !matchInCorso) return;
         timerAggiornamento = 0;
         timerMatch--;
-        MostraSecondi();
-        if (++secondiSpawnMoneta == sogliaSpawnMoneta && timerMatch > 0) SpawnaMoneta();
+        ShowSeconds();
+        if (++secondiSpawnMoneta == sogliaSpawnMoneta && timerMatch > 0) SpawnCoin();
         if (timerMatch <= 0) FineMatch(0);
     }
 
     private void IniziaMatch()
     {
-        VelmaroTween.Scala(fader, 0, SecondiFader).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        VelmaroTween.Scala(fader, 0, FaderSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Of(side).SetCanTap(true);
@@ -112,45 +112,45 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         (moneteSpawnate, secondiSpawnMoneta, timerAggiornamento, timerMatch) = (0, 0, 0, durataPartita);
         randomizzatorePosizione = new(0, postiSpawnMoneta.Count);
         scrittaSecondi.GameObject.SetActive(true);
-        MostraSecondi();
+        ShowSeconds();
         matchInCorso = true;
     }
 
-    private void MostraSecondi()
+    private void ShowSeconds()
     {
         scrittaSecondi.Text = Math.Max(timerMatch, 0).ToString(CultureInfo.InvariantCulture);
-        if (timerMatch > UltimiSecondi) return;
-        if (timerMatch == UltimiSecondi)
+        if (timerMatch > LastSeconds) return;
+        if (timerMatch == LastSeconds)
         {
-            VelmaroTween.Muovi(orologio, Vector3.Zero, SecondiOrologio).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-            VelmaroTween.Scala(orologio, OrologioGrande, SecondiOrologio);
+            VelmaroTween.Muovi(clock, Vector3.Zero, ClockSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+            VelmaroTween.Scala(clock, BigClock, ClockSeconds);
         }
         Sounds.Tick.Play();
         VelmaroTween.Punch(scrittaSecondi.GameObject, 1.25f, 1, .25f);
     }
 
     /// <summary>Each place once in a round.</summary>
-    private void SpawnaMoneta()
+    private void SpawnCoin()
     {
         secondiSpawnMoneta = 0;
         moneteSpawnate++;
         if (randomizzatorePosizione.haEstrattoTuttiAlmenoUnaVolta) return;
         PoolSystem pool = moneteSpawnate == quandoEsceLaBanconota ? poolBanconote : poolMonete;
-        pool.Istanzia(new(postiSpawnMoneta[randomizzatorePosizione.Estrai()], 0))?.Need<Bottino>().Posa();
+        pool.Istanzia(new(postiSpawnMoneta[randomizzatorePosizione.Estrai()], 0))?.Need<Loot>().PutDown();
     }
 
     private void GiocatoreCatturato()
     {
         PersonaggioGuardieLadri thief = Ladro, guard = Of(thief.giocatore.Inverso());
         Log.Debug("An arrest");
-        thief.Arrenditi();
-        guard.personaggio.umore = Mood.Joy;
-        fotografia.Transform.Position2 = Vector2.Clamp((thief.Transform.Position2 + guard.Transform.Position2) / 2, -areaFotografie, areaFotografie);
-        fotografia.Appari();
-        lampo.SetActive(true);
+        thief.Surrender();
+        guard.personaggio.mood = Mood.Joy;
+        photo.Transform.Position2 = Vector2.Clamp((thief.Transform.Position2 + guard.Transform.Position2) / 2, -photoArea, photoArea);
+        photo.Appari();
+        flash.SetActive(true);
         Sounds.Whistle.Play();
         GuardsSounds.Shutter.Play();
-        FineMatch(Arresto);
+        FineMatch(Arrest);
     }
 
     private void FineMatch(float tempoAttesa)
@@ -165,9 +165,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         if (tempoAttesa > 0) yield return Wait.Seconds(tempoAttesa);
         foreach (PoolSystem pool in new[] { poolMonete, poolBanconote }) pool.DisattivaTutti();
-        VelmaroTween.Scala(fader, FaderChiuso, SecondiFader).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
-        yield return Wait.Seconds(SecondiFader);
-        fotografia.SetActive(false);
+        VelmaroTween.Scala(fader, ClosedFader, FaderSeconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
+        yield return Wait.Seconds(FaderSeconds);
+        photo.SetActive(false);
         if (ultimoMatch)
         {
             Vittoria(punteggioRosso < punteggioBlu ? Giocatore.BLU : Giocatore.ROSSO, 0);

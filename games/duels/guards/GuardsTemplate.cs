@@ -41,7 +41,7 @@ internal static class GuardsTemplate
         game.World.Physics2D.Gravity = Vector2.Zero;
         Camera camera = GameCamera.Add(game, view, GuardsArt.Ground, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .1f);
-        List<Ostacolo> things = [];
+        List<Obstacle> things = [];
         PersonaggioGuardieLadri red = AddFigure(game, Giocatore.ROSSO, things), blue = AddFigure(game, Giocatore.BLU, things);
         AddYard(game, things, [red.personaggio, blue.personaggio]);
         TextRenderer clock = AddClock(game);
@@ -54,27 +54,27 @@ internal static class GuardsTemplate
             fader = AddCover(game),
             poolMonete = AddMoney(game, "Coins", Coins, GuardsArt.Coin, CoinSize, 1),
             poolBanconote = AddMoney(game, "Notes", Notes, GuardsArt.Note, NoteSize, 3),
-            orologio = clock.GameObject.Parent!,
+            clock = clock.GameObject.Parent!,
             scrittaSecondi = clock,
             postiSpawnMoneta = [.. money, .. money.Select(place => -place)],
-            fotografia = AddPhoto(game),
-            areaFotografie = new(2.9f, 6.6f),
-            lampo = Flash.Add(game, field.X),
+            photo = AddPhoto(game),
+            photoArea = new(2.9f, 6.6f),
+            flash = Flash.Add(game, field.X),
             punteggioPerVincere = int.MaxValue,
             intervalloDifficoltaEasy = new(.16f, .46f),
             intervalloDifficoltaMedium = new(.36f, .6f),
             intervalloDifficoltaHard = new(.85f, 1),
-            intervalloDifficoltaOnline = new(.42f, .7f),
+            onlineDifficultyRange = new(.42f, .7f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize);
-            level.Of(side).levetta = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
+            level.Of(side).stick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }
 
-    private static PersonaggioGuardieLadri AddFigure(GameObject game, Giocatore side, IReadOnlyList<Ostacolo> things)
+    private static PersonaggioGuardieLadri AddFigure(GameObject game, Giocatore side, IReadOnlyList<Obstacle> things)
     {
         GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body"), torch = body.Child("Torch", active: false);
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
@@ -87,8 +87,8 @@ internal static class GuardsTemplate
             giocatore = side,
             myRigid = rigid,
             mesh = body.Transform,
-            aspetto = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Guard, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
-            abiti = [Outfit.Guard, Outfit.Thief],
+            look = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Guard, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
+            outfits = [Outfit.Guard, Outfit.Thief],
             pose = [GuardsArt.HandsUp(side)],
             lerpRotazione = 12,
         });
@@ -104,7 +104,7 @@ internal static class GuardsTemplate
         });
     }
 
-    private static void AddYard(GameObject game, List<Ostacolo> things, IReadOnlyList<Personaggio> people)
+    private static void AddYard(GameObject game, List<Obstacle> things, IReadOnlyList<Personaggio> people)
     {
         foreach (int turn in new[] { 1, -1 })
             foreach ((Thing kind, Vector2 place, float radius) in half)
@@ -118,7 +118,7 @@ internal static class GuardsTemplate
                 if (kind != Thing.Pot) continue;
                 GameObject leaves = thing.Child("Leaves");
                 leaves.Add(new SpriteRenderer { Picture = GuardsArt.Leaves, Size = radius * 2.9f, Order = ThingOrder + 1 });
-                thing.Add(new PiantaInVaso { raggio = radius, persone = people, pendolo = leaves.Add(new Pendolo { angolo = 16, velocita = 2, isPlaying = false, timeIndipendent = false }) });
+                thing.Add(new PottedPlant { raggio = radius, people = people, pendolo = leaves.Add(new Pendolo { angolo = 16, velocita = 2, isPlaying = false, timeIndipendent = false }) });
             }
         GameObject wall = game.Child("Wall");
         wall.Layer = Walls;
@@ -132,8 +132,8 @@ internal static class GuardsTemplate
         modello = money =>
         {
             money.Add(new SpriteRenderer { Picture = picture, Size = size, Order = MoneyOrder });
-            money.Add(Transizioni.Scatto());
-            money.Add(new Bottino { valore = worth });
+            money.Add(Transitions.Snap());
+            money.Add(new Loot { valore = worth });
         },
     });
 
@@ -156,7 +156,7 @@ internal static class GuardsTemplate
         GameObject photo = game.Child("Photo", active: false);
         photo.Transform.LocalAngle = 6;
         photo.Add(new SpriteRenderer { Picture = GuardsArt.Photo, Size = .95f, Order = PhotoOrder });
-        photo.Add(Transizioni.Scatto());
+        photo.Add(Transitions.Snap());
         return photo;
     }
 }

@@ -7,12 +7,12 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// <summary>A side's figure, thief in one round and guard in the next. The light of the other's torch slows a thief down.</summary>
 public sealed class PersonaggioGuardieLadri : Component
 {
-    private const float Abbagliato = .4f, Tremolio = .2f, RaggioPresa = .85f;
-    private const float PeriodoIniziale = 3, LungoRaggio = 20, Risposta = 25, Decisione = 1, ForzaMinima = .6f, PauraDegliAngoli = .16f;
-    private const int StratoMoneta = 9;
+    private const float Dazzled = .4f, Tremor = .2f, GripRadius = .85f;
+    private const float InitialPeriod = 3, LongRange = 20, Response = 25, Decision = 1, MinForce = .6f, CornerFear = .16f;
+    private const int CoinOrder = 9;
     private Vector2 posizioneIniziale, direzioneVoluta, direzioneFuga;
-    private float timerPosizioneRandom, sogliaTimerRandom = PeriodoIniziale, timerDecisione = Decisione, timerTentaDiPrendereMoneta;
-    private bool insegui, isScoperto;
+    private float timerPosizioneRandom, sogliaTimerRandom = InitialPeriod, timerDecisione = Decision, timerTentaDiPrendereMoneta;
+    private bool insegui, isDiscovered;
 
     public enum Stato { FugaDallaGuardia, FugaDalFascio, RaccoltaMonete }
 
@@ -31,7 +31,7 @@ public sealed class PersonaggioGuardieLadri : Component
     public required AudioSource tremolio { get; init; }
 
     /// <summary>What moves it, unless the bot does.</summary>
-    public JoystickMobile? levetta { get; set; }
+    public JoystickMobile? stick { get; set; }
     public ControllerGuardieLadri controller => field ??= GameObject.NeedInParents<ControllerGuardieLadri>();
     public bool CPU { get; set; }
     public TipoGuardieLadri ruolo { get; private set; }
@@ -39,7 +39,7 @@ public sealed class PersonaggioGuardieLadri : Component
     public bool isColpitoDalFascio { get; private set; }
     public bool isInOmbra { get; private set; }
 
-    private PersonaggioGuardieLadri Altro => controller.Of(giocatore.Inverso());
+    private PersonaggioGuardieLadri Other => controller.Of(giocatore.Inverso());
 
     public bool IsLadro() => ruolo == TipoGuardieLadri.Ladro;
     public TipoGuardieLadri RuoloInverso() => IsLadro() ? TipoGuardieLadri.Guardia : TipoGuardieLadri.Ladro;
@@ -49,8 +49,8 @@ public sealed class PersonaggioGuardieLadri : Component
         this.ruolo = ruolo;
         (timerPosizioneRandom, timerTentaDiPrendereMoneta) = (0, 0);
         personaggio.myRigid.Position = posizioneIniziale;
-        personaggio.abito = IsLadro() ? Outfit.Thief : Outfit.Guard;
-        personaggio.posa = null;
+        personaggio.currentOutfit = IsLadro() ? Outfit.Thief : Outfit.Guard;
+        personaggio.currentPose = null;
         fascioLuce.GameObject.SetActive(!IsLadro());
         isColpitoDalFascio = isInOmbra = false;
         Nascosto();
@@ -67,10 +67,10 @@ public sealed class PersonaggioGuardieLadri : Component
     }
 
     /// <summary>Hands up.</summary>
-    public void Arrenditi()
+    public void Surrender()
     {
         Nascosto();
-        personaggio.aspetto.Picture = personaggio.posa = GuardsArt.HandsUp(giocatore);
+        personaggio.look.Picture = personaggio.currentPose = GuardsArt.HandsUp(giocatore);
     }
 
     protected override void Created() => posizioneIniziale = Transform.Position2;
@@ -80,78 +80,78 @@ public sealed class PersonaggioGuardieLadri : Component
         if (!controller.matchInCorso) return;
         if (IsLadro())
         {
-            Guardati();
-            Raccogli();
+            LookAround();
+            Collect();
         }
-        if (CPU) Pensa();
-        else if (levetta is { isPremuto: true }) personaggio.Corri(levetta.direzione);
+        if (CPU) Think();
+        else if (stick is { isPremuto: true }) personaggio.Corri(stick.direzione);
         else personaggio.Fermati();
     }
 
-    private void Guardati()
+    private void LookAround()
     {
-        FascioTorcia torch = Altro.fascioLuce;
-        isColpitoDalFascio = torch.Colpisce(Transform.Position2);
-        isInOmbra = isColpitoDalFascio && torch.IsInOmbra(Transform.Position2);
+        FascioTorcia torch = Other.fascioLuce;
+        isColpitoDalFascio = torch.Hits(Transform.Position2);
+        isInOmbra = isColpitoDalFascio && torch.IsInShadow(Transform.Position2);
         bool isSeen = isColpitoDalFascio && !isInOmbra;
-        if (isSeen == isScoperto) return;
+        if (isSeen == isDiscovered) return;
         if (isSeen) Scoperto();
         else Nascosto();
     }
 
     private void Scoperto()
     {
-        isScoperto = true;
-        timerDecisione = Decisione;
+        isDiscovered = true;
+        timerDecisione = Decision;
         gocceSudore.Play();
-        VelmaroTween.Audio(tremolio, Tremolio, 1).SetCancellaTweenSimili(true);
-        personaggio.umore = Mood.Shocked;
-        (personaggio.velocitaCorsa, personaggio.velocitaMassima) = (velocitaLadro * Abbagliato, velocitaMassimaLadro * Abbagliato);
+        VelmaroTween.Audio(tremolio, Tremor, 1).SetCancellaTweenSimili(true);
+        personaggio.mood = Mood.Shocked;
+        (personaggio.velocitaCorsa, personaggio.velocitaMassima) = (velocitaLadro * Dazzled, velocitaMassimaLadro * Dazzled);
     }
 
     private void Nascosto()
     {
-        isScoperto = false;
+        isDiscovered = false;
         gocceSudore.Stop();
         VelmaroTween.Audio(tremolio, 0, .75f).SetCancellaTweenSimili(true);
-        personaggio.umore = IsLadro() ? Mood.Happy : Mood.Angry;
+        personaggio.mood = IsLadro() ? Mood.Happy : Mood.Angry;
         (personaggio.velocitaCorsa, personaggio.velocitaMassima) = IsLadro() ? (velocitaLadro, velocitaMassimaLadro) : (velocitaGuardia, velocitaMassimaGuardia);
     }
 
-    private void Raccogli()
+    private void Collect()
     {
-        if (controller.PrendiMonetaPiuVicina(Transform.Position2) is not { } money || Vector2.Distance(money.Transform.Position2, Transform.Position2) > RaggioPresa) return;
+        if (controller.PrendiMonetaPiuVicina(Transform.Position2) is not { } money || Vector2.Distance(money.Transform.Position2, Transform.Position2) > GripRadius) return;
         timerTentaDiPrendereMoneta = 0;
         money.Prendi();
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, money.Transform.Position, Palette.Sun, .8f, StratoMoneta);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, money.Transform.Position, Palette.Sun, .8f, CoinOrder);
         Sounds.Coin.Play();
         controller.AumentaPunteggioGiocatore(giocatore, money.valore, chiamaCallbackVittoriaAutomatica: false, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
     }
 
-    private void Pensa()
+    private void Think()
     {
         float strength = controller.difficoltaCalcolata;
-        if (IsLadro()) PensaDaLadro(strength);
-        else PensaDaGuardia(strength);
-        direzioneVoluta = Vector2.Lerp(direzioneVoluta, direzioneFuga, Math.Clamp(World.Clock.DeltaTime * Risposta, 0, 1));
-        personaggio.Corri(direzioneVoluta * (IsLadro() ? float.Lerp(ForzaMinima, 1, strength) : 1));
+        if (IsLadro()) ThinkAsThief(strength);
+        else ThinkAsGuard(strength);
+        direzioneVoluta = Vector2.Lerp(direzioneVoluta, direzioneFuga, Math.Clamp(World.Clock.DeltaTime * Response, 0, 1));
+        personaggio.Corri(direzioneVoluta * (IsLadro() ? float.Lerp(MinForce, 1, strength) : 1));
     }
 
-    private void PensaDaLadro(float strength)
+    private void ThinkAsThief(float strength)
     {
         float seconds = World.Clock.DeltaTime;
         Vector2 here = Transform.Position2;
-        Bottino? money = controller.PrendiMonetaPiuVicina(here);
+        Loot? money = controller.PrendiMonetaPiuVicina(here);
         if (timerTentaDiPrendereMoneta > tempoMassimoPerRaccogliereMoneta)
         {
             money = controller.PrendiNuovaMoneta(money);
             timerTentaDiPrendereMoneta = 0;
         }
-        if (Vector2.Distance(here, Altro.Transform.Position2) < sogliaFugaDallaGuardia)
+        if (Vector2.Distance(here, Other.Transform.Position2) < sogliaFugaDallaGuardia)
         {
             stato = Stato.FugaDallaGuardia;
             // The better it is, the less it lets itself be driven into a corner.
-            direzioneFuga = Vector2.Normalize(Vector2.Normalize(here - Altro.Transform.Position2) - here * (PauraDegliAngoli * strength));
+            direzioneFuga = Vector2.Normalize(Vector2.Normalize(here - Other.Transform.Position2) - here * (CornerFear * strength));
         }
         else if (!isColpitoDalFascio || isInOmbra)
         {
@@ -163,20 +163,20 @@ public sealed class PersonaggioGuardieLadri : Component
         {
             stato = Stato.FugaDalFascio;
             timerDecisione += seconds;
-            if (timerDecisione <= Decisione) return;
+            if (timerDecisione <= Decision) return;
             timerDecisione = 0;
-            Vector2 right = Altro.fascioLuce.Transform.Right.AsVector2();
-            direzioneFuga = Libero(right) > Libero(-right) ? right : -right;
+            Vector2 right = Other.fascioLuce.Transform.Right.AsVector2();
+            direzioneFuga = FreeDistance(right) > FreeDistance(-right) ? right : -right;
         }
     }
 
     /// <summary>How far it could run this way.</summary>
-    private float Libero(Vector2 way) => World.Physics2D.Raycast(Transform.Position2, way, LungoRaggio, 1 << GuardsTemplate.Walls)?.Distance ?? LungoRaggio;
+    private float FreeDistance(Vector2 way) => World.Physics2D.Raycast(Transform.Position2, way, LongRange, 1 << GuardsTemplate.Walls)?.Distance ?? LongRange;
 
-    private void PensaDaGuardia(float strength)
+    private void ThinkAsGuard(float strength)
     {
         timerPosizioneRandom += World.Clock.DeltaTime;
-        Vector2 chase = Vector2.Normalize(Altro.Transform.Position2 - Transform.Position2) * strength;
+        Vector2 chase = Vector2.Normalize(Other.Transform.Position2 - Transform.Position2) * strength;
         if (timerPosizioneRandom < sogliaTimerRandom)
         {
             if (insegui) direzioneFuga = chase;

@@ -147,7 +147,7 @@ public sealed class ControllerHammerHit : ControllerLivello
     {
         tower.Ring(timeForHundredHitEffect);
         Moment.Round(tower.BellPlace, currentTurn, HighStrikerSounds.Bell);
-        shout.Say(HighStrikerGame.Gioco.Testo("ding"), timeForHundredHitEffect * .8f);
+        shout.Say(HighStrikerGame.Gioco.TextOf("ding"), timeForHundredHitEffect * .8f);
     }
 
     /// <summary>The shown points are each side's best hit.</summary>

@@ -62,7 +62,7 @@ internal static class HipposTemplate
             intervalloDifficoltaEasy = new(.57f, .74f),
             intervalloDifficoltaMedium = new(.6f, .8f),
             intervalloDifficoltaHard = new(.85f, 1),
-            intervalloDifficoltaOnline = new(.6f, .8f),
+            onlineDifficultyRange = new(.6f, .8f),
         };
         game.Add(level);
         foreach (Hippo hippo in level._hippos)

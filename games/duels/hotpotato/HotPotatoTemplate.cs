@@ -55,7 +55,7 @@ internal static class HotPotatoTemplate
             intervalloDifficoltaEasy = new(.3f, .9f),
             intervalloDifficoltaMedium = new(.4f, .95f),
             intervalloDifficoltaHard = new(.36f, .94f),
-            intervalloDifficoltaOnline = new(.05f, .84f),
+            onlineDifficultyRange = new(.05f, .84f),
         };
         for (int i = 0; i < Mitts; i++)
         {
@@ -96,7 +96,7 @@ internal static class HotPotatoTemplate
         GameObject potato = game.Child("Potato"), lift = potato.Child("Lift"), shadow = potato.Child("Shadow"), mash = potato.Child("Mash", active: false);
         shadow.Add(new SpriteRenderer { Picture = HotPotatoArt.Shadow, Size = PotatoSize * .95f, Color = Color.White.WithAlpha(.3f), Order = PotatoOrder - 2 });
         mash.Add(new SpriteRenderer { Picture = HotPotatoArt.Mash, Size = MashSize, Order = PotatoOrder });
-        mash.Add(Transizioni.Scatto());
+        mash.Add(Transitions.Snap());
         return potato.Add(new Ball
         {
             lift = lift.Transform,

@@ -9,25 +9,25 @@ namespace Harrowmint.Doravix.GuardieLadri;
 public sealed class Personaggio : Component, IChangesPictures
 {
     // The stick tells its direction sixty times a second; the body is pushed as often as that, however many steps there are.
-    private const float SpinteAlSecondo = 60, Spinta = 1.5f, SogliaCorsa = .02f;
-    private const float PassiDaFermo = .3f, PassiInCorsa = 2.7f, VolumePassi = .45f;
-    private Vector2 voluta;
-    private float passo;
+    private const float PushesPerSecond = 60, Push = 1.5f, RunThreshold = .02f;
+    private const float IdleSteps = .3f, RunningSteps = 2.7f, StepVolume = .45f;
+    private Vector2 wanted;
+    private float step;
 
     public required Giocatore giocatore { get; init; }
     public required Body2D myRigid { get; init; }
 
     /// <summary>The part that turns to where it runs, and its picture.</summary>
     public required Transform mesh { get; init; }
-    public required SpriteRenderer aspetto { get; init; }
+    public required SpriteRenderer look { get; init; }
 
     /// <summary>What it may wear in this game.</summary>
-    public required IReadOnlyList<Outfit> abiti { get; init; }
-    public Outfit abito { get; set; }
-    public Mood umore { get; set; } = Mood.Happy;
+    public required IReadOnlyList<Outfit> outfits { get; init; }
+    public Outfit currentOutfit { get; set; }
+    public Mood mood { get; set; } = Mood.Happy;
 
     /// <summary>Shown instead of the running figure, if there is one.</summary>
-    public Picture? posa { get; set; }
+    public Picture? currentPose { get; set; }
 
     /// <summary>Multiplies force and top speed.</summary>
     public float modificatoreVelocita { get; set; } = 1;
@@ -51,22 +51,22 @@ public sealed class Personaggio : Component, IChangesPictures
     public Vector2 direzione { get; private set; }
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome =>
-        from outfit in abiti
+        from outfit in outfits
         from mood in RunnerLook.Moods
         from frame in Enumerable.Range(0, RunnerLook.Frames)
-        select (aspetto, RunnerLook.Of(outfit, giocatore, mood, frame * 2f / (RunnerLook.Frames - 1) - 1));
+        select (look, RunnerLook.Of(outfit, giocatore, mood, frame * 2f / (RunnerLook.Frames - 1) - 1));
 
     /// <summary>Runs on in this direction, at most 1 long, until told otherwise.</summary>
     public void Corri(Vector2 direzione)
     {
         if (!canTap) return;
-        voluta = direzione;
-        isRunning = direzione.Length() > SogliaCorsa;
+        wanted = direzione;
+        isRunning = direzione.Length() > RunThreshold;
         if (direzione != Vector2.Zero) this.direzione = direzione;
     }
 
     /// <summary>Runs no more, but keeps its speed.</summary>
-    public void Fermati() => (voluta, isRunning) = (Vector2.Zero, false);
+    public void Fermati() => (wanted, isRunning) = (Vector2.Zero, false);
     public void Blocca() => myRigid.Velocity = Vector2.Zero;
     public void Sposta(Vector2 velocita) => myRigid.Velocity = velocita;
     public void ImpostaDirezione() => direzione = new(0, giocatore.ToForward());
@@ -75,7 +75,7 @@ public sealed class Personaggio : Component, IChangesPictures
 
     protected override void PhysicsStep()
     {
-        if (voluta != Vector2.Zero) myRigid.Push(voluta * (modificatoreVelocita * velocitaCorsa * Spinta * SpinteAlSecondo * World.Clock.PhysicsStep));
+        if (wanted != Vector2.Zero) myRigid.Push(wanted * (modificatoreVelocita * velocitaCorsa * Push * PushesPerSecond * World.Clock.PhysicsStep));
         myRigid.CapSpeed(velocitaMassima * modificatoreVelocita);
     }
 
@@ -83,10 +83,10 @@ public sealed class Personaggio : Component, IChangesPictures
     {
         velocitaAttuale = myRigid.Velocity.Length();
         mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzione, MathF.Min(World.Clock.DeltaTime * lerpRotazione, 1));
-        float part = velocitaAttuale / velocitaMassima, before = passo;
-        passo = isRunning ? passo + World.Clock.DeltaTime * (PassiDaFermo + PassiInCorsa * part) : 0;
+        float part = velocitaAttuale / velocitaMassima, before = step;
+        step = isRunning ? step + World.Clock.DeltaTime * (IdleSteps + RunningSteps * part) : 0;
         // A foot comes down twice in a stride.
-        if ((int)(passo * 2) != (int)(before * 2) && isRunning) Sounds.Footstep.Knock(VolumePassi * part, giocatore == Giocatore.ROSSO ? 1 : .85f);
-        aspetto.Picture = posa ?? RunnerLook.Of(abito, giocatore, umore, MathF.Sin(passo * MathF.Tau));
+        if ((int)(step * 2) != (int)(before * 2) && isRunning) Sounds.Footstep.Knock(StepVolume * part, giocatore == Giocatore.ROSSO ? 1 : .85f);
+        look.Picture = currentPose ?? RunnerLook.Of(currentOutfit, giocatore, mood, MathF.Sin(step * MathF.Tau));
     }
 }

@@ -50,7 +50,7 @@ internal static class KnivesTemplate
             intervalloDifficoltaEasy = new(.32f, .72f),
             intervalloDifficoltaMedium = new(.43f, .85f),
             intervalloDifficoltaHard = new(.55f, .93f),
-            intervalloDifficoltaOnline = new(.5f, .87f),
+            onlineDifficultyRange = new(.5f, .87f),
         };
         game.Add(level);
         AddSeat(game, Giocatore.ROSSO, level.ThrowRed);

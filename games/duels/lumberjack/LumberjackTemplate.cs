@@ -46,7 +46,7 @@ internal static class LumberjackTemplate
             intervalloDifficoltaEasy = new(.42f, .68f),
             intervalloDifficoltaMedium = new(.54f, .82f),
             intervalloDifficoltaHard = new(.64f, .93f),
-            intervalloDifficoltaOnline = new(.54f, .84f),
+            onlineDifficultyRange = new(.54f, .84f),
         };
         AddHands(red, level);
         AddHands(blue, level);

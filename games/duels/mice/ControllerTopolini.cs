@@ -41,7 +41,7 @@ public sealed class ControllerTopolini : ControllerLivello
         (Topolino winner, Topolino loser) = giocatore == Giocatore.ROSSO ? (topoRosso, topoBlu) : (topoBlu, topoRosso);
         winner.Blocca();
         loser.Blocca();
-        Moment.Win(winner.figura, loser.figura);
+        Moment.Win(winner.figure, loser.figure);
     }
 
     /// <summary>Whichever paw is asked may be busy; then another one, and in the end none.</summary>
@@ -70,7 +70,7 @@ public sealed class ControllerTopolini : ControllerLivello
         float seconds = World.Clock.DeltaTime;
         bool plays = inizializzato && canTap;
         if (plays) timerDifficoltaMassima += seconds;
-        if (!IsFormaggioAttivo()) AspettaFormaggio(seconds);
+        if (!IsFormaggioAttivo()) WaitForCheese(seconds);
         progressoMatch = MathF.Min(timerDifficoltaMassima / tempoMatchPerDifficoltaMassima, 1);
         if (!plays) return;
         timerZampa += seconds;
@@ -82,7 +82,7 @@ public sealed class ControllerTopolini : ControllerLivello
 
     private void PrendiSogliaZampa() => sogliaTimerZampa = VelmaroFramework.Random(intervalloTimerZampe) * float.Lerp(Calm, Hectic, progressoMatch);
 
-    private void AspettaFormaggio(float seconds)
+    private void WaitForCheese(float seconds)
     {
         timerFormaggio += seconds;
         if (timerFormaggio <= sogliaFormaggio) return;

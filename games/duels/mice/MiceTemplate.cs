@@ -41,7 +41,7 @@ internal static class MiceTemplate
             intervalloDifficoltaEasy = new(.42f, .58f),
             intervalloDifficoltaMedium = new(.56f, .72f),
             intervalloDifficoltaHard = new(.82f, .94f),
-            intervalloDifficoltaOnline = new(.5f, .68f),
+            onlineDifficultyRange = new(.5f, .68f),
         };
         game.Add(level);
     }
@@ -71,9 +71,9 @@ internal static class MiceTemplate
             suonoWindUp = thing.Add(new AudioSource { Sound = MiceSounds.Patter, Loop = true, Volume = 0, PlaysAtOnce = true }),
             myRigid = thing.Add(new Body2D { Drag = 9, FreezeRotation = true, CanSleep = false }),
             myTrans = turning.Transform,
-            figura = Figure.Add(turning, mood => MiceArt.Look(side, mood), MouseSize, MouseOrder, poses: [.. Poses(side)]),
+            figure = Figure.Add(turning, mood => MiceArt.Look(side, mood), MouseSize, MouseOrder, poses: [.. Poses(side)]),
             gocceSudore = turning.Add(new ParticleEmitter { Particles = Sweat, Order = MouseOrder + 2 }),
-            pulsante = pad,
+            button = pad,
         });
         pad.onPress.Wire(mouse.OnPress);
         return mouse;
@@ -104,7 +104,7 @@ internal static class MiceTemplate
         shade.Transform.LocalPosition = new(0, -.16f, 0);
         shade.Add(new SpriteRenderer { Picture = MiceArt.Cheese, Size = CheeseSize, Order = ShadowOrder, Color = shadow });
         look.Add(new SpriteRenderer { Picture = MiceArt.Cheese, Size = CheeseSize, Order = CheeseOrder });
-        cheese.Add(Transizioni.Scatto());
+        cheese.Add(Transitions.Snap());
         return cheese.Add(new FormaggioTopolini
         {
             myCollider = cheese.Add(new CircleCollider { Radius = CheeseRadius, IsTrigger = true }),
@@ -134,7 +134,7 @@ internal static class MiceTemplate
             curvaUscita = CurvaAnimazione.Esponenziale(),
             colliderZampaFisico = solid.Need<Collider2D>(),
             colliderDanno = hurt,
-            colliderOmbra = threat,
+            shadowCollider = threat,
             zampaRenderer = AddLook(paw, way, Color.White, 0),
             ombra = AddLook(shade, way, shadow, ShadowOrder),
             zampa = paw.Transform,

@@ -31,9 +31,9 @@ public sealed class Topolino : Component, ITriggers2D
 
     /// <summary>Turns with the mouse, which runs to where this points up.</summary>
     public required Transform myTrans { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
     public required ParticleEmitter gocceSudore { get; init; }
-    public required SeatPad pulsante { get; init; }
+    public required SeatPad button { get; init; }
     public ControllerTopolini controller => field ??= GameObject.NeedInParents<ControllerTopolini>();
 
     public bool isFermo { get; private set; } = true;
@@ -60,7 +60,7 @@ public sealed class Topolino : Component, ITriggers2D
         if (isStunnato) return;
         Moment.Point(Transform.Position2, giocatore.Inverso(), Sounds.Thud);
         Blocca();
-        Run(StunnaCo());
+        Run(StunCo());
     }
 
     /// <summary>Stays where it is, whoever pushes.</summary>
@@ -78,7 +78,7 @@ public sealed class Topolino : Component, ITriggers2D
         if (IsShadow(other)) shadows++;
         if (controller.vinto || !controller.canTap) return;
         if (other.Get<ZampaDanno>() is not null) PrendiDanno();
-        else if (other.Get<FormaggioTopolini>() is { } cheese) Mangia(cheese);
+        else if (other.Get<FormaggioTopolini>() is { } cheese) Eat(cheese);
     }
 
     void ITriggers2D.TriggerExit(Collider2D own, Collider2D other)
@@ -88,18 +88,18 @@ public sealed class Topolino : Component, ITriggers2D
 
     protected override void Frame()
     {
-        if (IsBot) Decidi();
-        else if (controller.canTap && !isStunnato) isFermo = !pulsante.IsHeld;
+        if (IsBot) Decide();
+        else if (controller.canTap && !isStunnato) isFermo = !button.IsHeld;
         if (!controller.canTap) isFermo = true;
         if (isFermo != wasFermo) Cambia();
         wasFermo = isFermo;
         if (!isFermo) myRigid.Velocity = myTrans.Up.AsVector2() * velocitaMovimento;
         else if (!isStunnato && controller.canTap) myTrans.LocalAngle += velocitaGirata * direzioneGirata * World.Clock.DeltaTime;
-        if (!controller.vinto) figura.Mood = shadows > 0 ? Mood.Shocked : Mood.Happy;
-        if (!isFermo) figura.Strike(MiceArt.Run(giocatore, figura.Mood, (int)(World.Clock.Time / StrideSeconds) % 2 == 0), StrideSeconds);
+        if (!controller.vinto) figure.Mood = shadows > 0 ? Mood.Shocked : Mood.Happy;
+        if (!isFermo) figure.Strike(MiceArt.Run(giocatore, figure.Mood, (int)(World.Clock.Time / StrideSeconds) % 2 == 0), StrideSeconds);
     }
 
-    private void Decidi()
+    private void Decide()
     {
         if (!controller.canTap) return;
         float strength = Math.Clamp(controller.difficoltaCalcolata, 0, 1);
@@ -129,25 +129,25 @@ public sealed class Topolino : Component, ITriggers2D
         VelmaroTween.Audio(suonoWindUp, isFermo ? 0 : volumeSuonoCorsa, SoundSeconds).SetCancellaTweenSimili(true);
     }
 
-    private void Mangia(FormaggioTopolini cheese)
+    private void Eat(FormaggioTopolini cheese)
     {
         Moment.Point(cheese.Transform.Position2, giocatore, Sounds.Bite);
         cheese.Scompari();
-        figura.Strike(MiceArt.Munch(giocatore), MunchSeconds);
-        figura.Squash();
+        figure.Strike(MiceArt.Munch(giocatore), MunchSeconds);
+        figure.Squash();
         Sounds.Point.Play();
         controller.Punto(giocatore);
     }
 
     /// <summary>Flat as long as the paw lies on it and a little longer; then it pops up and sees stars.</summary>
-    private IEnumerator StunnaCo()
+    private IEnumerator StunCo()
     {
         isStunnato = true;
-        figura.Strike(MiceArt.Flat(giocatore));
+        figure.Strike(MiceArt.Flat(giocatore));
         yield return Wait.Seconds(FlatSeconds);
-        figura.Relax();
-        figura.Squash(-2);
-        figura.Daze(StunSeconds - FlatSeconds);
+        figure.Relax();
+        figure.Squash(-2);
+        figure.Daze(StunSeconds - FlatSeconds);
         Sounds.Squeak.Play(1.2f, Sounds.Squeak.Jitter);
         yield return Wait.Seconds(StunSeconds - FlatSeconds);
         isStunnato = false;

@@ -34,7 +34,7 @@ public sealed class ZampaGatto : Component
     public required GameObject colliderDanno { get; init; }
 
     /// <summary>The place that it threatens, for whoever can look up.</summary>
-    public required GameObject colliderOmbra { get; init; }
+    public required GameObject shadowCollider { get; init; }
     public required SpriteRenderer zampaRenderer { get; init; }
     public required SpriteRenderer ombra { get; init; }
     public required Transform zampa { get; init; }
@@ -53,12 +53,12 @@ public sealed class ZampaGatto : Component
     /// <param name="posizione">How far it reaches, from 0 to 1.</param>
     public void Entra(float posizione)
     {
-        if (!isOccupata) Run(EntraCo(Math.Clamp(posizione, 0, 1)));
+        if (!isOccupata) Run(EnterCo(Math.Clamp(posizione, 0, 1)));
     }
 
     public void AbbassaZampa()
     {
-        if (!isAbbassandoZampa) Run(AbbassaCo());
+        if (!isAbbassandoZampa) Run(LowerCo());
     }
 
     protected override void Started()
@@ -66,7 +66,7 @@ public sealed class ZampaGatto : Component
         zampaRenderer.Order = TopOrder - (int)Transform.Position.Y;
         bloccoX.Transform.LocalPosition = new(posizioneFuori, 0, 0);
         (zampa.LocalPosition, zampa.LocalScale) = (posizioneZampaSu, new(scalaAlto));
-        Minaccia(false);
+        Threaten(false);
         colliderZampaFisico.Enabled = false;
         colliderDanno.SetActive(false);
     }
@@ -77,12 +77,12 @@ public sealed class ZampaGatto : Component
         if (age >= 0) ombra.Transform.LocalScale = new(float.Lerp(FirstShadow, 1, MathF.Min(age, 1)));
     }
 
-    private IEnumerator EntraCo(float reach)
+    private IEnumerator EnterCo(float reach)
     {
         isOccupata = true;
         fur = World.Random.Next(MiceArt.Furs);
         zampaRenderer.Picture = MiceArt.Paw(fur, false);
-        Minaccia(true);
+        Threaten(true);
         VelmaroTween.MuoviX(bloccoX, float.Lerp(posizioneLato, posizioneCentrale, reach), velocitaEntrata).SetLocalCoordinate(true).SetCurvaAnimazione(curvaEntrata);
         yield return Wait.Seconds(AimSeconds - SpreadSeconds);
         zampaRenderer.Picture = MiceArt.Paw(fur, true);
@@ -94,7 +94,7 @@ public sealed class ZampaGatto : Component
         isOccupata = false;
     }
 
-    private IEnumerator AbbassaCo()
+    private IEnumerator LowerCo()
     {
         isAbbassandoZampa = true;
         Muovi(posizioneZampaGiu, scalaBasso, velocitaZampaGiu, curvaZampaGiu);
@@ -104,7 +104,7 @@ public sealed class ZampaGatto : Component
         Sounds.Slap.Play(.8f, .04f, .3f);
         yield return Wait.Seconds(HurtSeconds);
         colliderDanno.SetActive(false);
-        Minaccia(false);
+        Threaten(false);
         // It feels for the mouse.
         for (int i = 0; i < 2; i++)
         {
@@ -124,10 +124,10 @@ public sealed class ZampaGatto : Component
         VelmaroTween.Scala(zampa.GameObject, scale, seconds).SetCurvaAnimazione(curve);
     }
 
-    private void Minaccia(bool isThreat)
+    private void Threaten(bool isThreat)
     {
         aimsSince = isThreat ? World.Clock.Time : double.PositiveInfinity;
         ombra.Transform.LocalScale = new(isThreat ? FirstShadow : 1);
-        colliderOmbra.SetActive(isThreat);
+        shadowCollider.SetActive(isThreat);
     }
 }

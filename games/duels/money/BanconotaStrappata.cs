@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Rubasoldi;
 /// <summary>The two halves of a note that nobody got. They fly apart and fade.</summary>
 public sealed class BanconotaStrappata : Component
 {
-    private const float Secondi = 1.5f, Rotazione = 70;
+    private const float Seconds = 1.5f, Rotazione = 70;
 
     /// <summary>How far the halves fly, in units.</summary>
     public float potenzaGravita { get; init; } = 1;
@@ -17,15 +17,15 @@ public sealed class BanconotaStrappata : Component
     {
         Lancia(pezzoUno, 1);
         Lancia(pezzoDue, -1);
-        VelmaroTween.DelayedCall(GameObject, () => GameObject.SetActive(false), Secondi);
+        VelmaroTween.DelayedCall(GameObject, () => GameObject.SetActive(false), Seconds);
     }
 
     private void Lancia(SpriteRenderer half, int way)
     {
         half.Color = Color.White;
         (half.Transform.LocalPosition, half.Transform.LocalAngle) = (Vector3.Zero, 0);
-        VelmaroTween.Muovi(half.GameObject, Transform.Position + Transform.Up * (way * potenzaGravita), Secondi).SetCurvaAnimazione(CurvaAnimazione.CubicaOut());
-        VelmaroTween.RuotaZ(half.GameObject, way * Rotazione, Secondi);
-        VelmaroTween.Alpha(half, 0, Secondi).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        VelmaroTween.Muovi(half.GameObject, Transform.Position + Transform.Up * (way * potenzaGravita), Seconds).SetCurvaAnimazione(CurvaAnimazione.CubicaOut());
+        VelmaroTween.RuotaZ(half.GameObject, way * Rotazione, Seconds);
+        VelmaroTween.Alpha(half, 0, Seconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
     }
 }

@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.Rubasoldi;
 /// <summary>Coins and notes come one by one onto the counter between two safes, and everybody pulls with as many fingers as they have.</summary>
 public sealed class ControllerRubasoldi : ControllerLivello
 {
-    private const int MoneteMassime = 3;
-    private const float ProbabilitaBanconota = .2f, AltezzaSpawn = 3, SecondiApparizione = 1, AttesaVittoria = 1;
+    private const int MaxCoins = 3;
+    private const float BanknoteProbability = .2f, SpawnHeight = 3, AppearanceSeconds = 1, VictoryWait = 1;
     private float timerSpawn;
-    private Trascinabile[] pezzi = [];
+    private Trascinabile[] pieces = [];
 
     public required int rampiniMassimiEasyModeCPU { get; init; }
     public required int rampiniMassimiMediumModeCPU { get; init; }
@@ -29,13 +29,13 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public required ParticleEmitter particellaSpawn { get; init; }
     public required Cassaforte cassaforteRossa { get; init; }
     public required Cassaforte cassaforteBlu { get; init; }
-    public required DitaCPU dita { get; init; }
+    public required FingersCPU fingers { get; init; }
 
     /// <summary>Seconds between two pieces.</summary>
     public float sogliaSpawn { get; init; } = 5;
 
     /// <summary>All coins and notes, also those that wait to come.</summary>
-    public IReadOnlyList<Trascinabile> Pezzi => pezzi;
+    public IReadOnlyList<Trascinabile> Pieces => pieces;
 
     /// <summary>Counted from when a piece announces itself.</summary>
     public int moneteInGioco { get; private set; }
@@ -50,33 +50,33 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void Punto(Giocatore giocatore, int punti)
     {
         moneteInGioco--;
-        if (!AumentaPunteggioGiocatore(giocatore, punti, true, null, AttesaVittoria)) return;
+        if (!AumentaPunteggioGiocatore(giocatore, punti, true, null, VictoryWait)) return;
         cassaforteRossa.Chiudi();
         cassaforteBlu.Chiudi();
     }
 
     /// <summary>A piece is lost to both.</summary>
-    public void Perdi()
+    public void Lose()
     {
         moneteInGioco--;
-        cassaforteRossa.Spaventati();
-        cassaforteBlu.Spaventati();
+        cassaforteRossa.TakeFright();
+        cassaforteBlu.TakeFright();
     }
 
-    public Trascinabile? PiuVicino(Vector2 posizione)
+    public Trascinabile? Nearest(Vector2 posizione)
     {
         (Trascinabile? found, float least) = (null, float.PositiveInfinity);
-        foreach (Trascinabile each in pezzi)
-            if (each.IsLibero && Vector2.Distance(each.Transform.Position2, posizione) is var distance && distance < least) (found, least) = (each, distance);
+        foreach (Trascinabile each in pieces)
+            if (each.IsFree && Vector2.Distance(each.Transform.Position2, posizione) is var distance && distance < least) (found, least) = (each, distance);
         return found;
     }
 
-    public Trascinabile? Crea(bool banconota, Vector3 posizione) => (banconota ? poolBanconote : poolMonete).Istanzia(posizione)?.Need<Trascinabile>();
+    public Trascinabile? Crea(bool banknote, Vector3 posizione) => (banknote ? poolBanconote : poolMonete).Istanzia(posizione)?.Need<Trascinabile>();
 
     protected override void Started()
     {
         base.Started();
-        pezzi = [.. poolMonete.oggettiPool.Concat(poolBanconote.oggettiPool).Select(each => each.Need<Trascinabile>())];
+        pieces = [.. poolMonete.oggettiPool.Concat(poolBanconote.oggettiPool).Select(each => each.Need<Trascinabile>())];
     }
 
     /// <summary>The first piece comes at once.</summary>
@@ -88,7 +88,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     protected override void Frame()
     {
-        if (!canTap || moneteInGioco > MoneteMassime) return;
+        if (!canTap || moneteInGioco > MaxCoins) return;
         timerSpawn += World.Clock.DeltaTime;
         if (timerSpawn <= sogliaSpawn || isSpawning) return;
         timerSpawn = 0;
@@ -99,14 +99,14 @@ public sealed class ControllerRubasoldi : ControllerLivello
     {
         isSpawning = true;
         moneteInGioco++;
-        Vector3 place = new(World.Random.Between(latoSinistro.Position.X, latoDestro.Position.X), World.Random.Between(-AltezzaSpawn, AltezzaSpawn), 0);
-        bool note = World.Random.NextSingle() < ProbabilitaBanconota;
+        Vector3 place = new(World.Random.Between(latoSinistro.Position.X, latoDestro.Position.X), World.Random.Between(-SpawnHeight, SpawnHeight), 0);
+        bool note = World.Random.NextSingle() < BanknoteProbability;
         particellaSpawn.Transform.Position = place;
         particellaSpawn.Play();
-        yield return Wait.Seconds(SecondiApparizione);
+        yield return Wait.Seconds(AppearanceSeconds);
         Trascinabile? piece = Crea(note, place);
         Sounds.Pop.Play();
         isSpawning = false;
-        if (CPU && piece is not null) dita.Nota(piece);
+        if (CPU && piece is not null) fingers.Notice(piece);
     }
 }

@@ -30,7 +30,7 @@ internal sealed class MoneyPerson : ScriptedPerson
             base.Frame();
             return;
         }
-        if (piece is not { IsLibero: true } || !game.canTap || World.Clock.Time > letsGo || !finger.IsDown)
+        if (piece is not { IsFree: true } || !game.canTap || World.Clock.Time > letsGo || !finger.IsDown)
         {
             LetGo();
             return;
@@ -43,7 +43,7 @@ internal sealed class MoneyPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.canTap || Random.NextSingle() < laziness) return;
-        Trascinabile[] pieces = [.. game.Pezzi.Where(each => each.IsLibero)];
+        Trascinabile[] pieces = [.. game.Pieces.Where(each => each.IsFree)];
         if (pieces.Length == 0) return;
         piece = pieces[Random.Next(pieces.Length)];
         place = piece.Transform.Position2;

@@ -30,7 +30,7 @@ internal static class MoneyTemplate
         GameGround.Add(camera, Pattern.Rays);
         game.Child("Counter").Add(new SpriteRenderer { Picture = MoneyArt.Counter, Size = 1, Order = CounterOrder });
         Cassaforte red = AddSafe(game, Giocatore.ROSSO), blue = AddSafe(game, Giocatore.BLU);
-        DitaCPU fingers = game.Child("Fingers").Add(new DitaCPU { velocita = 7, meta = new(0, 9.6f) });
+        FingersCPU fingers = game.Child("Fingers").Add(new FingersCPU { velocita = 7, goal = new(0, 9.6f) });
         PoolSystem torn = game.Child("Torn").Add(new PoolSystem { numeroOggetti = 3, modello = AddTorn });
         ControllerRubasoldi level = null!;
         level = new()
@@ -51,7 +51,7 @@ internal static class MoneyTemplate
             particellaSpawn = game.Child("Halo").Add(new ParticleEmitter { Particles = halo, Order = HaloOrder }),
             cassaforteRossa = red,
             cassaforteBlu = blue,
-            dita = fingers,
+            fingers = fingers,
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -59,7 +59,7 @@ internal static class MoneyTemplate
             Onlooker.Add(game, new Vector2(-plate.X, plate.Y) * side.ToForward(), mood => MoneyArt.Bag(side, mood), BagSize, SafeOrder, side);
             ScoreSign.Add(game, side, plate, ScoreSize, MoneyArt.Plate, PlateSize, SafeOrder);
             if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true })
-                game.Child($"Keys {side}").Add(new TastiRubasoldi { controller = level, giocatore = side });
+                game.Child($"Keys {side}").Add(new MoneyKeys { controller = level, giocatore = side });
         }
     }
 
@@ -73,7 +73,7 @@ internal static class MoneyTemplate
         {
             giocatore = side,
             meshCassaforte = mesh,
-            occhi = Eyes.Add(mesh, new(0, SafeSize * .22f), SafeSize * .42f, side.ToColor().Shade(.2f), SafeOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy),
+            eyes = Eyes.Add(mesh, new(0, SafeSize * .22f), SafeSize * .42f, side.ToColor().Shade(.2f), SafeOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy),
             bocca = safe.Add(new BoxCollider { Size = new(SafeSize * 2.06f, SafeSize * .9f), IsTrigger = true }),
             suonoSoldi = Sounds.Coin,
         });
@@ -91,11 +91,11 @@ internal static class MoneyTemplate
             bordo = isNote ? NoteSize * .42f : CoinSize * .4f,
             mesh = mesh.Transform,
             spriteRenderer = picture.Add(new SpriteRenderer { Picture = isNote ? MoneyArt.Note : MoneyArt.Coin, Size = isNote ? NoteSize : CoinSize, Order = NoteOrder }),
-            calmo = isNote ? MoneyArt.Note : MoneyArt.Coin,
-            urlo = isNote ? MoneyArt.Scream : MoneyArt.Coin,
+            calm = isNote ? MoneyArt.Note : MoneyArt.Coin,
+            scream = isNote ? MoneyArt.Scream : MoneyArt.Coin,
             colliderOggetto = shape,
             touchable = piece.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
-            poolStrappate = torn,
+            tornPool = torn,
             suonoStrappo = Sounds.Paper,
         });
     }

@@ -11,7 +11,7 @@ public sealed class RampinoRubasoldi : Component
     public required SpriteRenderer dito { get; init; }
 
     /// <summary>Holds a piece by the edge that the string leaves, so that its face stays in view.</summary>
-    public void Tendi(Vector2 finger, Vector2 piece, float reach)
+    public void Tighten(Vector2 finger, Vector2 piece, float reach)
     {
         Vector2 pull = finger - piece;
         Vector2 grip = piece + pull * MathF.Min(reach / MathF.Max(pull.Length(), .01f), 1);

@@ -9,10 +9,10 @@ namespace Harrowmint.Doravix.Rubasoldi;
 /// </summary>
 public sealed class Trascinabile : Component, ITriggers2D
 {
-    private const float Fretta = 1.5f, Pendenza = 20, Strappo = 1.7f, SchermoPerStrappo = .5f, SecondiNascita = .25f, VolumeStrappo = .5f;
-    private readonly List<(Tocco Tocco, RampinoRubasoldi Rampino)> prese = [];
+    private const float Haste = 1.5f, Slope = 20, Tear = 1.7f, ScreenPerTear = .5f, BirthSeconds = .25f, TearVolume = .5f;
+    private readonly List<(Tocco Tocco, RampinoRubasoldi Hook)> grips = [];
     private Vector3 direzione;
-    private float attuale;
+    private float current;
 
     /// <summary>The share of its way that it makes in a second.</summary>
     public float velocita { get; init; } = 10;
@@ -24,66 +24,66 @@ public sealed class Trascinabile : Component, ITriggers2D
     public required SpriteRenderer spriteRenderer { get; init; }
 
     /// <summary>How it looks at rest and while two pull.</summary>
-    public required Picture calmo { get; init; }
-    public required Picture urlo { get; init; }
+    public required Picture calm { get; init; }
+    public required Picture scream { get; init; }
     public required Collider2D colliderOggetto { get; init; }
     public required Touchable touchable { get; init; }
-    public PoolSystem? poolStrappate { get; init; }
+    public PoolSystem? tornPool { get; init; }
     public required Sound suonoStrappo { get; init; }
     public ControllerRubasoldi controllerLivello => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
 
     /// <summary>Eaten by a safe.</summary>
     public bool inCassaforte { get; private set; }
-    public int Prese => prese.Count;
+    public int GripCount => grips.Count;
 
     /// <summary>Still on the counter.</summary>
-    public bool IsLibero => GameObject.ActiveSelf && !inCassaforte;
+    public bool IsFree => GameObject.ActiveSelf && !inCassaforte;
 
-    public bool IsTenutoDa(Seat seat)
+    public bool IsHeldBy(Seat seat)
     {
-        foreach ((Tocco tocco, _) in prese)
-            if (tocco.posto == seat) return true;
+        foreach ((Tocco tocco, _) in grips)
+            if (tocco.seat == seat) return true;
         return false;
     }
 
     public void OnPress(Tocco tocco)
     {
-        if (!controllerLivello.canTap || inCassaforte || prese.Exists(each => each.Tocco == tocco)) return;
-        if (controllerLivello.poolRampini.Istanzia(tocco.posizionePianoWorld) is not { } hook) return;
-        prese.Add((tocco, hook.Need<RampinoRubasoldi>()));
+        if (!controllerLivello.canTap || inCassaforte || grips.Exists(each => each.Tocco == tocco)) return;
+        if (controllerLivello.poolRampini.Istanzia(tocco.planeWorldPosition) is not { } hook) return;
+        grips.Add((tocco, hook.Need<RampinoRubasoldi>()));
         Sounds.Ratchet.Knock(.4f);
     }
 
     public void OnRelease(Tocco tocco)
     {
-        int index = prese.FindIndex(each => each.Tocco == tocco);
-        if (index >= 0) Lascia(index);
+        int index = grips.FindIndex(each => each.Tocco == tocco);
+        if (index >= 0) Release(index);
     }
 
     /// <summary>Drops all fingers with their hooks.</summary>
     public void PulisciTocchi()
     {
-        while (Prese > 0) Lascia(Prese - 1);
+        while (GripCount > 0) Release(GripCount - 1);
     }
 
-    private void Lascia(int index)
+    private void Release(int index)
     {
-        prese[index].Rampino.GameObject.SetActive(false);
-        prese.RemoveAt(index);
+        grips[index].Hook.GameObject.SetActive(false);
+        grips.RemoveAt(index);
     }
 
     public void StrappaBanconota()
     {
-        suonoStrappo.Play(1, 0, VolumeStrappo);
+        suonoStrappo.Play(1, 0, TearVolume);
         Moment.Round(Transform.Position2, null, Sounds.Groan);
-        poolStrappate?.Instantiate(Transform.Position, Transform.Rotation);
+        tornPool?.Instantiate(Transform.Position, Transform.Rotation);
         PulisciTocchi();
-        controllerLivello.Perdi();
+        controllerLivello.Lose();
         GameObject.SetActive(false);
     }
 
     /// <summary>Flies into a safe and is gone.</summary>
-    public void Incassa(Vector3 safe, float seconds)
+    public void Cash(Vector3 safe, float seconds)
     {
         VelmaroTween.Cancella(GameObject);
         inCassaforte = true;
@@ -102,11 +102,11 @@ public sealed class Trascinabile : Component, ITriggers2D
 
     protected override void OnEnabled()
     {
-        (inCassaforte, colliderOggetto.Enabled, attuale) = (false, true, velocita);
-        (spriteRenderer.Color, spriteRenderer.Picture) = (Color.White, calmo);
+        (inCassaforte, colliderOggetto.Enabled, current) = (false, true, velocita);
+        (spriteRenderer.Color, spriteRenderer.Picture) = (Color.White, calm);
         (Transform.LocalAngle, mesh.LocalScale) = (0, Vector3.One);
         direzione = Transform.Position + Vector3.UnitY * (World.Random.Next(2) == 0 ? 1 : -1);
-        VelmaroTween.Scala(GameObject, 1, SecondiNascita).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        VelmaroTween.Scala(GameObject, 1, BirthSeconds).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     protected override void OnDisabled() => PulisciTocchi();
@@ -116,16 +116,16 @@ public sealed class Trascinabile : Component, ITriggers2D
         if (inCassaforte) return;
         float seconds = World.Clock.DeltaTime;
         Vector2 lean = Vector2.UnitY;
-        attuale = velocita;
-        if (Prese > 0)
+        current = velocita;
+        if (GripCount > 0)
         {
             direzione = Tira();
-            attuale *= Fretta;
-            lean.X = direzione.X / Pendenza * (direzione.Y > 0 ? 1 : -1);
+            current *= Haste;
+            lean.X = direzione.X / Slope * (direzione.Y > 0 ? 1 : -1);
         }
         Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle, lean, Math.Clamp(seconds, 0, 1));
-        if (isBanconota && Stira(Math.Clamp(2 * seconds * attuale, 0, 1))) return;
-        Transform.Position = Vector3.Lerp(Transform.Position, direzione, Math.Clamp(seconds * attuale, 0, 1));
+        if (isBanconota && Stretch(Math.Clamp(2 * seconds * current, 0, 1))) return;
+        Transform.Position = Vector3.Lerp(Transform.Position, direzione, Math.Clamp(seconds * current, 0, 1));
     }
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
@@ -139,26 +139,26 @@ public sealed class Trascinabile : Component, ITriggers2D
     private Vector3 Tira()
     {
         Vector3 sum = Vector3.Zero;
-        foreach ((Tocco tocco, RampinoRubasoldi hook) in prese)
+        foreach ((Tocco tocco, RampinoRubasoldi hook) in grips)
         {
-            Vector3 finger = tocco.posizionePianoWorld;
+            Vector3 finger = tocco.planeWorldPosition;
             sum += finger + tocco.offsetToccoInizialeWorld;
-            hook.Tendi(finger.AsVector2(), Transform.Position2, bordo * mesh.LocalScale.Y);
+            hook.Tighten(finger.AsVector2(), Transform.Position2, bordo * mesh.LocalScale.Y);
         }
-        return (sum / Prese) with { Z = 0 };
+        return (sum / GripCount) with { Z = 0 };
     }
 
     /// <summary>Paper gives way a little, and always wants back. True when it has torn.</summary>
-    private bool Stira(float share)
+    private bool Stretch(float share)
     {
         float length = mesh.LocalScale.Y;
-        spriteRenderer.Picture = Prese > 1 ? urlo : calmo;
-        if (Prese > 1)
+        spriteRenderer.Picture = GripCount > 1 ? scream : calm;
+        if (GripCount > 1)
         {
             (float low, float high) = (1, 0);
-            foreach ((Tocco tocco, _) in prese) (low, high) = (MathF.Min(low, tocco.posizioneScreen.Y), MathF.Max(high, tocco.posizioneScreen.Y));
-            length = float.Lerp(length, 1 + (high - low) / SchermoPerStrappo, share);
-            if (length > Strappo)
+            foreach ((Tocco tocco, _) in grips) (low, high) = (MathF.Min(low, tocco.posizioneScreen.Y), MathF.Max(high, tocco.posizioneScreen.Y));
+            length = float.Lerp(length, 1 + (high - low) / ScreenPerTear, share);
+            if (length > Tear)
             {
                 StrappaBanconota();
                 return true;

@@ -6,8 +6,8 @@ namespace Harrowmint.Doravix.Pittura;
 /// <summary>Two rollers over one floor. When the time is up, the larger share of it wins.</summary>
 public sealed class ControllerPittura : ControllerLivello
 {
-    private const int SecondiGrandi = 9, SecondiSenzaPowerUp = 3;
-    private const float DistanzaPowerUp = 3, AttesaVittoria = 1, Battito = 1.3f, SecondiBattito = .35f;
+    private const int BigSeconds = 9, SecondsWithoutPowerUp = 3;
+    private const float PowerUpDistance = 3, VictoryWait = 1, Beat = 1.3f, BeatSeconds = .35f;
     private float timerAggiornamento, timerPowerUp, sogliaTempoPowerUp;
 
     /// <summary>Seconds.</summary>
@@ -27,7 +27,7 @@ public sealed class ControllerPittura : ControllerLivello
     public required IReadOnlyList<TextRenderer> scrittaSecondi { get; init; }
 
     /// <summary>The last seconds in the middle, once for everybody who reads them another way round.</summary>
-    public required IReadOnlyList<TextRenderer> scrittaFinale { get; init; }
+    public required IReadOnlyList<TextRenderer> finalText { get; init; }
     public int timerMatch { get; private set; }
     public bool matchInCorso { get; private set; }
     public bool powerUpInCampo { get; set; }
@@ -37,13 +37,13 @@ public sealed class ControllerPittura : ControllerLivello
     /// <summary>Points are whole percents of the floor.</summary>
     public void ControllaColori()
     {
-        (punteggioRosso, punteggioBlu) = (Percento(rulloRosso), Percento(rulloBlu));
+        (punteggioRosso, punteggioBlu) = (Percent(rulloRosso), Percent(rulloBlu));
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, GetPunteggioGiocatore(side), false);
     }
 
     public void CompariPowerUp()
     {
-        powerUp.Transform.Position = VelmaroFramework.RandomInsideBox([rulloRosso.Transform.Position, rulloBlu.Transform.Position], DistanzaPowerUp, boxPowerUp);
+        powerUp.Transform.Position = VelmaroFramework.RandomInsideBox([rulloRosso.Transform.Position, rulloBlu.Transform.Position], PowerUpDistance, boxPowerUp);
         timerPowerUp = 0;
         GeneraTempoPowerUp();
         powerUp.Crea(World.Random.NextSingle() switch { < .33f => TipoPowerUp.Velocita, > .66f => TipoPowerUp.Bomba, _ => TipoPowerUp.Ingrandimento });
@@ -54,7 +54,7 @@ public sealed class ControllerPittura : ControllerLivello
     {
         base.Started();
         timerMatch = (int)durataPartita;
-        MostraSecondi();
+        ShowSeconds();
     }
 
     protected override void Inizializza()
@@ -73,40 +73,40 @@ public sealed class ControllerPittura : ControllerLivello
             timerAggiornamento = 0;
             timerMatch--;
             ControllaColori();
-            MostraSecondi();
+            ShowSeconds();
         }
-        if (timerMatch <= 0) Finisci();
-        else if (timerMatch >= SecondiSenzaPowerUp && !powerUpInCampo)
+        if (timerMatch <= 0) Finish();
+        else if (timerMatch >= SecondsWithoutPowerUp && !powerUpInCampo)
         {
             timerPowerUp += World.Clock.DeltaTime;
             if (timerPowerUp >= sogliaTempoPowerUp) CompariPowerUp();
         }
     }
 
-    private int Percento(RulloPittura roller) => (int)(scriptCheDisegna.PercentualeColore(roller.colore) * 100);
+    private int Percent(RulloPittura roller) => (int)(scriptCheDisegna.PercentualeColore(roller.colore) * 100);
     private void GeneraTempoPowerUp() => sogliaTempoPowerUp = World.Random.Between(limitiSogliaTempoPowerUp.X, limitiSogliaTempoPowerUp.Y);
 
-    private void Finisci()
+    private void Finish()
     {
         ControllaColori();
         matchInCorso = false;
         Giocatore winner = GetGiocatoreConPunteggioMaggiore();
-        Of(winner).occhi.Mood = Mood.Joy;
-        Of(winner.Inverso()).occhi.Mood = Mood.Sad;
+        Of(winner).eyes.Mood = Mood.Joy;
+        Of(winner.Inverso()).eyes.Mood = Mood.Sad;
         Sounds.Whistle.Play();
-        Vittoria(winner, AttesaVittoria);
+        Vittoria(winner, VictoryWait);
     }
 
     /// <summary>The last seconds stand large in the middle.</summary>
-    private void MostraSecondi()
+    private void ShowSeconds()
     {
         string seconds = Math.Max(timerMatch, 0).ToString(System.Globalization.CultureInfo.InvariantCulture);
         foreach (TextRenderer clock in scrittaSecondi) clock.Text = seconds;
-        if (timerMatch > SecondiGrandi) return;
-        foreach (TextRenderer count in scrittaFinale)
+        if (timerMatch > BigSeconds) return;
+        foreach (TextRenderer count in finalText)
         {
             count.Text = seconds;
-            VelmaroTween.Punch(count.GameObject, Battito, 1, SecondiBattito);
+            VelmaroTween.Punch(count.GameObject, Beat, 1, BeatSeconds);
         }
         if (matchInCorso) Sounds.Tick.Play();
     }

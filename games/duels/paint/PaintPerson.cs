@@ -37,7 +37,7 @@ internal sealed class PaintPerson : ScriptedPerson
         for (int i = 0; i < MostLooks * keen; i++)
         {
             place = new(Random.Between(-4.6f, 4.6f), Random.Between(-7.6f, 7.6f));
-            if (game.scriptCheDisegna.ColoreIn(place) != own.colore) break;
+            if (game.scriptCheDisegna.ColorAt(place) != own.colore) break;
         }
         return place;
     }

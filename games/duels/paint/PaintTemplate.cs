@@ -33,8 +33,8 @@ internal static class PaintTemplate
         CameraDrawTexture paint = AddFloor(game);
         RulloPittura red = AddRoller(game, Giocatore.ROSSO, paint), blue = AddRoller(game, Giocatore.BLU, paint);
         PitturaPowerUp powerUp = AddPowerUp(game);
-        red.occhi.Target = blue.Transform;
-        blue.occhi.Target = red.Transform;
+        red.eyes.Target = blue.Transform;
+        blue.eyes.Target = red.Transform;
         var level = new ControllerPittura
         {
             durataPartita = 60,
@@ -46,11 +46,11 @@ internal static class PaintTemplate
             scriptCheDisegna = paint,
             powerUp = powerUp,
             scrittaSecondi = [AddClock(game, Giocatore.ROSSO), AddClock(game, Giocatore.BLU)],
-            scrittaFinale = AddCounts(game),
+            finalText = AddCounts(game),
             intervalloDifficoltaEasy = new(.5f, .6f),
             intervalloDifficoltaMedium = new(.62f, .74f),
             intervalloDifficoltaHard = new(.84f, .96f),
-            intervalloDifficoltaOnline = new(.6f, .8f),
+            onlineDifficultyRange = new(.6f, .8f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -70,7 +70,7 @@ internal static class PaintTemplate
         boards.Add(new SpriteRenderer { Picture = PaintArt.Floor(floor), Size = 1, Order = FloorOrder });
         Vector2 corner = floor / 2;
         boards.Add(new EdgeCollider { Points = [-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y)], Loop = true, Friction = 0, Bounciness = .3f });
-        return game.Child("Paint").Add(new CameraDrawTexture { dimensione = floor, ordine = PaintOrder });
+        return game.Child("Paint").Add(new CameraDrawTexture { dimensione = floor, order = PaintOrder });
     }
 
     private static RulloPittura AddRoller(GameObject game, Giocatore side, CameraDrawTexture paint)
@@ -79,7 +79,7 @@ internal static class PaintTemplate
         mesh.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = roller.Add(new Body2D { Mass = 1, Drag = 4, FreezeRotation = true, CanSleep = false });
         roller.Add(new CircleCollider { Radius = RollerRadius, Friction = 0, Bounciness = .4f });
-        roller.Add(new Pennello { tela = paint, colore = side.ToColor(), larghezza = PaintWidth });
+        roller.Add(new Brush { canvas = paint, colore = side.ToColor(), larghezza = PaintWidth });
         mesh.Add(new SpriteRenderer { Picture = PaintArt.Frame(side), Size = RollerSize, Order = RollerOrder });
         roller.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = PaintArt.Shadow, Size = RollerSize * .8f, Color = Color.White.WithAlpha(.22f), Order = ShadowOrder });
         head.Add(new SpriteRenderer { Picture = PaintArt.Head(side), Size = HeadSize, Order = HeadOrder });
@@ -93,8 +93,8 @@ internal static class PaintTemplate
             velocitaRotazioneTexture = 1.6f,
             myRigid = rigid,
             meshRullo = mesh.Transform,
-            manica = sleeve.Add(new Manica { ciuffi = tufts, raggio = SleeveRadius }),
-            occhi = Eyes.Add(head, new(0, -HeadSize * .11f), HeadSize * .34f, side.ToColor().Tint(.14f), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy),
+            sleeve = sleeve.Add(new Sleeve { tufts = tufts, raggio = SleeveRadius }),
+            eyes = Eyes.Add(head, new(0, -HeadSize * .11f), HeadSize * .34f, side.ToColor().Tint(.14f), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy),
             scriptLimitaVelocita = roller.Add(new LimitaVelocita { velocitaMassima = TopSpeed }),
             particelleVelocita = roller.Child("Drops").Add(new ParticleEmitter { Particles = drops, Order = ShadowOrder, StartColor = side.ToColor() }),
             particelleBomba = roller.Child("Splash").Add(new ParticleEmitter { Particles = splash, Order = DropOrder, StartColor = side.ToColor() }),
@@ -102,7 +102,7 @@ internal static class PaintTemplate
             velocitaDurantePowerUp = 3400,
             linearDragDurantePowerUp = 5,
             velocitaMassimaDurantePowerUp = 8.5f,
-            raggioBomba = 2.9f,
+            bombRadius = 2.9f,
         });
     }
 
@@ -110,7 +110,7 @@ internal static class PaintTemplate
     {
         GameObject thing = game.Child("Power-up", active: false);
         thing.Add(new CircleCollider { Radius = PowerUpSize * .45f, IsTrigger = true });
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         return thing.Add(new PitturaPowerUp
         {
             sprite = PaintArt.PowerUps,

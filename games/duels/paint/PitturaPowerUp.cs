@@ -6,8 +6,8 @@ namespace Harrowmint.Doravix.Pittura;
 /// <summary>The one thing on the floor that both want: haste, size or a bomb full of paint.</summary>
 public sealed class PitturaPowerUp : Component, IChangesPictures
 {
-    private const float Scoppio = .5f, Altalena = 9, Giri = 3;
-    private const int StratoScoppio = 100;
+    private const float Burst = .5f, Swing = 9, Turns = 3;
+    private const int BurstOrder = 100;
 
     /// <summary>Looks and sounds, in the order of <see cref="TipoPowerUp"/>.</summary>
     public required Picture[] sprite { get; init; }
@@ -34,10 +34,10 @@ public sealed class PitturaPowerUp : Component, IChangesPictures
     public void Raccolto()
     {
         suoni[(int)tipoPowerUp].Play();
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), Scoppio, StratoScoppio);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), Burst, BurstOrder);
         attivo = controller.powerUpInCampo = false;
         GameObject.Scompari();
     }
 
-    protected override void Frame() => spriteRenderer.Transform.LocalAngle = Altalena * MathF.Sin((float)World.Clock.Time * Giri);
+    protected override void Frame() => spriteRenderer.Transform.LocalAngle = Swing * MathF.Sin((float)World.Clock.Time * Turns);
 }

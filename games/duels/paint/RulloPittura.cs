@@ -6,8 +6,8 @@ namespace Harrowmint.Doravix.Pittura;
 /// <summary>A paint roller with somebody on it. It leaves its colour wherever it goes.</summary>
 public sealed class RulloPittura : Component, ITriggers2D
 {
-    private const float SecondiCrescita = .3f, Fermo = .2f, PausaMinimaCPU = .5f, ErroreCPU = .2f, Felice = 1.2f;
-    private const float Sguardo = 2.5f, ForzaSguardo = .6f, PassoSguardo = .1f;
+    private const float GrowSeconds = .3f, Fermo = .2f, MinPauseCPU = .5f, ErrorCPU = .2f, Felice = 1.2f;
+    private const float Sight = 2.5f, SightForce = .6f, SightStep = .1f;
     private float timerVelocita, timerIngrandimento, timerCPU, velocitaMovimentoAttuale, dragIniziale, velocitaMassimaIniziale, scalaIniziale;
     private Vector2 direzioneRandom = -Vector2.UnitY;
 
@@ -24,8 +24,8 @@ public sealed class RulloPittura : Component, ITriggers2D
     public required float velocitaRotazioneTexture { get; init; }
     public required Body2D myRigid { get; init; }
     public required Transform meshRullo { get; init; }
-    public required Manica manica { get; init; }
-    public required Eyes occhi { get; init; }
+    public required Sleeve sleeve { get; init; }
+    public required Eyes eyes { get; init; }
     public required LimitaVelocita scriptLimitaVelocita { get; init; }
     public required ParticleEmitter particelleVelocita { get; init; }
     public required ParticleEmitter particelleBomba { get; init; }
@@ -39,7 +39,7 @@ public sealed class RulloPittura : Component, ITriggers2D
     public required float velocitaMassimaDurantePowerUp { get; init; }
 
     /// <summary>How far a bomb's paint flies.</summary>
-    public required float raggioBomba { get; init; }
+    public required float bombRadius { get; init; }
     public ControllerPittura controller => field ??= GameObject.NeedInParents<ControllerPittura>();
     public bool powerUpVelocita { get; private set; }
     public bool powerUpIngrandimento { get; private set; }
@@ -52,10 +52,10 @@ public sealed class RulloPittura : Component, ITriggers2D
         float seconds = World.Clock.DeltaTime;
         meshRullo.LocalAngle = Rotations.TurnTowards(meshRullo.LocalAngle, direzione, Math.Clamp(seconds * velocitaGirata, 0, 1));
         myRigid.Push(meshRullo.Up.AsVector2() * (velocitaMovimentoAttuale * seconds));
-        manica.velocita = direzione.Length() * velocitaRotazioneTexture;
+        sleeve.velocita = direzione.Length() * velocitaRotazioneTexture;
     }
 
-    public void OnRelease() => manica.velocita = 0;
+    public void OnRelease() => sleeve.velocita = 0;
 
     public void MettiPowerUpVelocita()
     {
@@ -78,22 +78,22 @@ public sealed class RulloPittura : Component, ITriggers2D
         timerIngrandimento = 0;
         if (powerUpIngrandimento) return;
         powerUpIngrandimento = true;
-        VelmaroTween.Scala(GameObject, scalaIngrandimento, SecondiCrescita);
+        VelmaroTween.Scala(GameObject, scalaIngrandimento, GrowSeconds);
     }
 
     public void TogliPowerUpIngrandimento()
     {
         powerUpIngrandimento = false;
-        VelmaroTween.Scala(GameObject, scalaIniziale, SecondiCrescita);
+        VelmaroTween.Scala(GameObject, scalaIniziale, GrowSeconds);
     }
 
     /// <summary>One huge splash; then everybody looks at it for a moment.</summary>
     public void PowerUpBomba()
     {
         particelleBomba.Play();
-        controller.scriptCheDisegna.Schizza(Transform.Position2, raggioBomba, colore);
+        controller.scriptCheDisegna.Splash(Transform.Position2, bombRadius, colore);
         Moment.Round(Transform.Position2, giocatore, Sounds.Splash);
-        controller.Of(giocatore.Inverso()).occhi.Feel(Mood.Shocked, Felice);
+        controller.Of(giocatore.Inverso()).eyes.Feel(Mood.Shocked, Felice);
         World.Clock.Hold(Fermo);
     }
 
@@ -109,7 +109,7 @@ public sealed class RulloPittura : Component, ITriggers2D
         float seconds = World.Clock.DeltaTime;
         if (powerUpVelocita && (timerVelocita += seconds) > durataVelocita) TogliPowerUpVelocita();
         if (powerUpIngrandimento && (timerIngrandimento += seconds) > durataIngrandimento) TogliPowerUpIngrandimento();
-        if (!controller.canTap) manica.velocita = 0;
+        if (!controller.canTap) sleeve.velocita = 0;
         else if (IsCPU) Guida(seconds);
     }
 
@@ -117,7 +117,7 @@ public sealed class RulloPittura : Component, ITriggers2D
     {
         if (!controller.canTap || other.GameObject.Get<PitturaPowerUp>() is not { attivo: true } powerUp) return;
         powerUp.Raccolto();
-        occhi.Feel(Mood.Joy, Felice);
+        eyes.Feel(Mood.Joy, Felice);
         switch (powerUp.tipoPowerUp)
         {
             case TipoPowerUp.Velocita: MettiPowerUpVelocita(); break;
@@ -130,28 +130,28 @@ public sealed class RulloPittura : Component, ITriggers2D
     private void Guida(float seconds)
     {
         timerCPU += seconds;
-        if (timerCPU > controller.difficoltaCalcolataInversa + PausaMinimaCPU)
+        if (timerCPU > controller.difficoltaCalcolataInversa + MinPauseCPU)
         {
             timerCPU = 0;
             Vector2 here = Transform.Position2;
-            direzioneRandom = controller.powerUpInCampo ? controller.powerUp.Transform.Position2 - here + ErroreCPU * Caso()
-                : controller.boxPowerUp.IsPositionInside(Transform.Position) ? CercaPavimento(here) * controller.difficoltaCalcolata
+            direzioneRandom = controller.powerUpInCampo ? controller.powerUp.Transform.Position2 - here + ErrorCPU * RandomDirection()
+                : controller.boxPowerUp.IsPositionInside(Transform.Position) ? SeekFloor(here) * controller.difficoltaCalcolata
                 : -here;
         }
         Muovi(direzioneRandom.AtMostOne());
     }
 
     /// <summary>A way by chance. A strong bot looks again when it leads over its own paint.</summary>
-    private Vector2 CercaPavimento(Vector2 here)
+    private Vector2 SeekFloor(Vector2 here)
     {
-        Vector2 way = Caso();
-        for (float strength = controller.difficoltaCalcolata; strength > ForzaSguardo; strength -= PassoSguardo)
+        Vector2 way = RandomDirection();
+        for (float strength = controller.difficoltaCalcolata; strength > SightForce; strength -= SightStep)
         {
-            if (way != Vector2.Zero && controller.scriptCheDisegna.ColoreIn(here + Vector2.Normalize(way) * Sguardo) is var paint && paint != colore) break;
-            way = Caso();
+            if (way != Vector2.Zero && controller.scriptCheDisegna.ColorAt(here + Vector2.Normalize(way) * Sight) is var paint && paint != colore) break;
+            way = RandomDirection();
         }
         return way;
     }
 
-    private Vector2 Caso() => Chance.Direction(World.Random).AsVector2();
+    private Vector2 RandomDirection() => Chance.Direction(World.Random).AsVector2();
 }

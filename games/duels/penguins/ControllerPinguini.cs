@@ -64,7 +64,7 @@ public sealed class ControllerPinguini : ControllerLivello
         giocatoreRosso.Blocca();
         giocatoreBlu.Blocca();
         (Pinguino winner, Pinguino loser) = giocatore == Giocatore.ROSSO ? (giocatoreRosso, giocatoreBlu) : (giocatoreBlu, giocatoreRosso);
-        Moment.Win(winner.figura, loser.figura);
+        Moment.Win(winner.figure, loser.figure);
     }
 
     protected override void Inizializza()

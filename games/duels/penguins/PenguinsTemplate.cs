@@ -30,7 +30,7 @@ internal static class PenguinsTemplate
             Onlooker.Add(game, seals[i], mood => PenguinsArt.Seal(coat, mood), SealSize * (i % 2 == 0 ? 1 : .8f), TrackOrder + 1 + (i + 1) % 2);
         }
         GameObject hole = game.Child("Hole");
-        hole.Tag = Pinguino.TagBuco;
+        hole.Tag = Pinguino.HoleTag;
         hole.Layer = game.World.Layers[HoleLayer];
         hole.Add(new CircleCollider { Radius = HoleRadius, IsTrigger = true });
         hole.Add(new SpriteRenderer { Picture = PenguinsArt.Hole, Size = HoleSize, Order = HoleOrder });
@@ -52,7 +52,7 @@ internal static class PenguinsTemplate
             intervalloDifficoltaEasy = new(.5f, .7f),
             intervalloDifficoltaMedium = new(.68f, .82f),
             intervalloDifficoltaHard = new(.83f, .95f),
-            intervalloDifficoltaOnline = new(.68f, .82f),
+            onlineDifficultyRange = new(.68f, .82f),
         };
         fish.callbackInizializzazione.Wire(level.PoolInizializzato);
         game.Add(level);
@@ -75,13 +75,13 @@ internal static class PenguinsTemplate
             layerBuco = game.World.Layers.Mask(HoleLayer),
             myRigid = thing.Add(new Body2D { Drag = 1.25f, FreezeRotation = true, CanSleep = false }),
             collisore = thing.Add(new CircleCollider { Radius = PenguinRadius, Friction = 0 }),
-            rimbalzoScivolata = .85f,
-            rimbalzoCamminata = .1f,
+            slideBounce = .85f,
+            walkBounce = .1f,
             pernoRotazione = pivot.Transform,
-            figura = Figure.Add(pivot, mood => PenguinsArt.Look(side, mood), PenguinSize, PenguinOrder,
+            figure = Figure.Add(pivot, mood => PenguinsArt.Look(side, mood), PenguinSize, PenguinOrder,
                 poses: [PenguinsArt.Slide(side), PenguinsArt.Chew(side), PenguinsArt.Paddle(side, true), PenguinsArt.Paddle(side, false)]),
             scia = thing.Add(new TrailRenderer { Time = 1.1f, StartWidth = Track, EndWidth = Track * .7f, StartColor = Color.White.WithAlpha(.9f), Order = TrackOrder, IsEmitting = false }),
-            larghezzaScia = Track,
+            trailWidth = Track,
             audioCamminata = thing.Add(new AudioSource { Sound = PenguinsSounds.Steps, Loop = true, Volume = 0, PlaysAtOnce = true }),
             audioScivolata = thing.Add(new AudioSource { Sound = PenguinsSounds.Slide, Loop = true, Volume = 0, PlaysAtOnce = true }),
             joystick = stick,
@@ -95,9 +95,9 @@ internal static class PenguinsTemplate
     private static void BuildFish(GameObject fish)
     {
         GameObject mesh = fish.Child("Look"), shade = fish.Child("Shadow");
-        fish.Tag = Pinguino.TagPesce;
+        fish.Tag = Pinguino.FishTag;
         fish.Add(new CircleCollider { Radius = FishRadius, IsTrigger = true });
-        fish.Add(Transizioni.Scatto());
+        fish.Add(Transitions.Snap());
         shade.Transform.LocalPosition = new(0, -FishShadow, 0);
         shade.Add(new SpriteRenderer { Picture = PenguinsArt.Fish(false), Size = FishSize, Order = ShadowOrder, Color = shadow });
         fish.Add(new PescePinguni

@@ -27,7 +27,7 @@ public sealed class PescePinguni : Component
     public void Lancia(Vector3 posizioneArrivo, float velocita, ControllerPinguini controller)
     {
         this.controller ??= controller;
-        if (!isLanciando && !isSaltellando) Run(LanciaCo(posizioneArrivo, velocita));
+        if (!isLanciando && !isSaltellando) Run(ThrowCo(posizioneArrivo, velocita));
     }
 
     /// <summary>It is eaten.</summary>
@@ -47,10 +47,10 @@ public sealed class PescePinguni : Component
         timerSaltello += World.Clock.DeltaTime;
         if (timerSaltello < sogliaTimerSaltello) return;
         (timerSaltello, sogliaTimerSaltello) = (0, World.Random.Between(ShortestPause, 1));
-        if (!isLanciando && !isSaltellando) Run(SaltellaCo());
+        if (!isLanciando && !isSaltellando) Run(HopCo());
     }
 
-    private IEnumerator LanciaCo(Vector3 place, float seconds)
+    private IEnumerator ThrowCo(Vector3 place, float seconds)
     {
         isLanciando = true;
         mesh.Transform.LocalPosition = Vector3.Zero;
@@ -68,7 +68,7 @@ public sealed class PescePinguni : Component
         (isLanciando, isEdibile) = (false, true);
     }
 
-    private IEnumerator SaltellaCo()
+    private IEnumerator HopCo()
     {
         isSaltellando = true;
         CancellaTween();

@@ -13,11 +13,11 @@ public sealed partial class Pinguino
 
     public void Cadi()
     {
-        if (!isCadendo && !isRinascendo) Run(CadiCo());
+        if (!isCadendo && !isRinascendo) Run(FallCo());
     }
 
     /// <summary>It hangs in the air until it looks down.</summary>
-    private IEnumerator CadiCo()
+    private IEnumerator FallCo()
     {
         (isCadendo, canTap) = (true, false);
         myRigid.Velocity = Vector2.Zero;
@@ -25,10 +25,10 @@ public sealed partial class Pinguino
         SetStato(Stato.Scivolata);
         Vector3 hole = controller.spruzzoBuco.Transform.Position;
         VelmaroTween.Muovi(GameObject, hole + new Vector3(0, HangHeight, 0), HangSeconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
-        VelmaroTween.Punch(figura.GameObject.Parent!, 1.2f, 1, Pause);
+        VelmaroTween.Punch(figure.GameObject.Parent!, 1.2f, 1, Pause);
         for (int i = 0; i < Paddles; i++)
         {
-            figura.Strike(PenguinsArt.Paddle(giocatore, i % 2 == 0));
+            figure.Strike(PenguinsArt.Paddle(giocatore, i % 2 == 0));
             yield return Wait.Seconds(PaddleSeconds);
         }
 
@@ -41,11 +41,11 @@ public sealed partial class Pinguino
         controller.spruzzoBuco.Play();
         yield return Wait.Seconds(Pause);
         isCadendo = false;
-        Run(RinasciCo());
+        Run(RespawnCo());
     }
 
     /// <summary>On foot, and in no mood to talk about it.</summary>
-    private IEnumerator RinasciCo()
+    private IEnumerator RespawnCo()
     {
         isRinascendo = true;
         VelmaroTween.Cancella(GameObject);
@@ -54,8 +54,8 @@ public sealed partial class Pinguino
         Transform.LocalScale = Vector3.One;
         pernoRotazione.LocalAngle = forward > 0 ? 0 : 180;
         scia.Clear();
-        figura.Relax();
-        figura.Mood = Mood.Sad;
+        figure.Relax();
+        figure.Mood = Mood.Sad;
         yield return null;
         myRigid.Kind = BodyKind.Static;
         SetStato(Stato.Camminata);
@@ -66,7 +66,7 @@ public sealed partial class Pinguino
         myRigid.Kind = BodyKind.Dynamic;
         isRinascendo = false;
         if (controller.vinto) yield break;
-        figura.Mood = Mood.Happy;
+        figure.Mood = Mood.Happy;
         canTap = true;
         if (CPU) TogliBersaglio();
     }

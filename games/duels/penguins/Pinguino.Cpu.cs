@@ -27,7 +27,7 @@ public sealed partial class Pinguino
 
     private void CalcolaSogliaAzioneCPU() => sogliaAzioneCPU = Weakness * World.Random.Between(LeastWait, GreatestWait) * Patience;
 
-    private void Pensa()
+    private void Think()
     {
         if (!canTap) return;
         if (bersaglioCPU is not null)
@@ -58,6 +58,6 @@ public sealed partial class Pinguino
             return;
         }
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
-        Scivola(way * velocitaScivolata + new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * Weakness * Noise));
+        Slide(way * velocitaScivolata + new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * Weakness * Noise));
     }
 }

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Pinguini;
 /// <summary>Walks slowly while its stick is held, and slides fast when it is let go: over the ice, off the walls, or into the hole.</summary>
 public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
 {
-    public const string TagPesce = "Palla", TagBuco = "TestaSerpente";
+    public const string FishTag = "Palla", HoleTag = "TestaSerpente";
     private const float FastBody = 2, HitPitch = .85f, ImpactSize = .4f, Waddle = 9, Waddles = 2.6f, StepSeconds = .2f, SlideSeconds = .4f, TrailSeconds = .5f, ChewSeconds = .45f;
     private const int ImpactOrder = 100;
     private double slidesSince;
@@ -31,16 +31,16 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     public required Collider2D collisore { get; init; }
 
     /// <summary>How much of its speed a wall gives back, sliding and walking.</summary>
-    public required float rimbalzoScivolata { get; init; }
-    public required float rimbalzoCamminata { get; init; }
+    public required float slideBounce { get; init; }
+    public required float walkBounce { get; init; }
 
     /// <summary>Turns to where it goes.</summary>
     public required Transform pernoRotazione { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
     public required TrailRenderer scia { get; init; }
 
     /// <summary>Width of its track on the ice.</summary>
-    public required float larghezzaScia { get; init; }
+    public required float trailWidth { get; init; }
     public required AudioSource audioCamminata { get; init; }
     public required AudioSource audioScivolata { get; init; }
     public required JoystickMobile joystick { get; init; }
@@ -53,7 +53,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     public bool isCadendo { get; private set; }
     public bool isRinascendo { get; private set; }
 
-    private bool IsScivolata => stato == Stato.Scivolata;
+    private bool IsSliding => stato == Stato.Scivolata;
 
     public void Inizializza(bool cpu)
     {
@@ -73,7 +73,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
 
     public void OnJoystickRelease()
     {
-        if (canTap && !isFermo && myRigid.Velocity != Vector2.Zero) Scivola(Vector2.Normalize(myRigid.Velocity) * velocitaScivolata);
+        if (canTap && !isFermo && myRigid.Velocity != Vector2.Zero) Slide(Vector2.Normalize(myRigid.Velocity) * velocitaScivolata);
     }
 
     /// <summary>Neither moves nor listens any more.</summary>
@@ -88,10 +88,10 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     /// <summary>Off a wall with a bang; off somebody who moves it is the other one's bang.</summary>
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
-        if (!IsScivolata || isCadendo) return;
+        if (!IsSliding || isCadendo) return;
         scia.Clear();
         slidesSince = World.Clock.Time;
-        figura.Squash();
+        figure.Squash();
         if (contact.Other.Body is { } other && other.Velocity.Length() > FastBody) return;
         Sounds.Bounce.Play(.9f, .06f);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(contact.Point, 0), new(0, 0, 0), ImpactSize, ImpactOrder);
@@ -100,15 +100,15 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == TagBuco) Cadi();
+        if (other.GameObject.Tag == HoleTag) Cadi();
     }
 
     void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag != TagPesce || isCadendo || other.Get<PescePinguni>() is not { isEdibile: true } fish) return;
+        if (other.GameObject.Tag != FishTag || isCadendo || other.Get<PescePinguni>() is not { isEdibile: true } fish) return;
         fish.Preso();
-        figura.Strike(PenguinsArt.Chew(giocatore), ChewSeconds);
-        figura.Squash();
+        figure.Strike(PenguinsArt.Chew(giocatore), ChewSeconds);
+        figure.Squash();
         if (controller.vinto) return;
         Moment.Point(fish.Transform.Position2, giocatore, Sounds.Bite);
         Sounds.Point.Play();
@@ -121,15 +121,15 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         SetStato(Stato.Camminata);
     }
 
-    protected override void PhysicsStep() => myRigid.CapSpeed(IsScivolata ? velocitaMassimaScivolata : velocitaMassimaCamminata);
+    protected override void PhysicsStep() => myRigid.CapSpeed(IsSliding ? velocitaMassimaScivolata : velocitaMassimaCamminata);
 
     protected override void Frame()
     {
-        if (CPU) Pensa();
+        if (CPU) Think();
         float seconds = World.Clock.DeltaTime;
         Vector2 velocity = myRigid.Velocity;
         if (!isRinascendo) isFermo = velocity.Length() < sogliaFermo;
-        bool walks = isRinascendo || (!isFermo && !IsScivolata), slides = !isRinascendo && !isFermo && IsScivolata;
+        bool walks = isRinascendo || (!isFermo && !IsSliding), slides = !isRinascendo && !isFermo && IsSliding;
         Suona(audioCamminata, walks, walks ? SlideSeconds : StepSeconds);
         Suona(audioScivolata, slides, SlideSeconds);
         audioScivolata.Pitch += (1 - audioScivolata.Pitch) * Math.Clamp(seconds, 0, 1);
@@ -139,15 +139,15 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
             pernoRotazione.LocalAngle = Rotations.TurnTowards(pernoRotazione.LocalAngle, way, MathF.Min(seconds * velocitaLerpRotazione, 1));
         }
         // It waddles, and its track widens as it gets going.
-        figura.Lean = walks ? Waddle * MathF.Sin((float)World.Clock.Time * Waddles * MathF.Tau) : 0;
+        figure.Lean = walks ? Waddle * MathF.Sin((float)World.Clock.Time * Waddles * MathF.Tau) : 0;
         scia.IsEmitting = slides;
-        scia.StartWidth = larghezzaScia * Math.Clamp((float)(World.Clock.Time - slidesSince) / TrailSeconds, 0, 1);
-        if (slides && !isCadendo) figura.Strike(PenguinsArt.Slide(giocatore), .05f);
+        scia.StartWidth = trailWidth * Math.Clamp((float)(World.Clock.Time - slidesSince) / TrailSeconds, 0, 1);
+        if (slides && !isCadendo) figure.Strike(PenguinsArt.Slide(giocatore), .05f);
 
         void Suona(AudioSource source, bool isHeard, float time) => source.Volume = Math.Clamp(source.Volume + (isHeard ? seconds : -seconds) / time, 0, 1);
     }
 
-    private void Scivola(Vector2 velocity)
+    private void Slide(Vector2 velocity)
     {
         SetStato(Stato.Scivolata);
         myRigid.Velocity = velocity.Length() > velocitaMassimaScivolata ? Vector2.Normalize(velocity) * velocitaMassimaScivolata : velocity;
@@ -158,6 +158,6 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     {
         if (next == Stato.Scivolata) slidesSince = World.Clock.Time;
         stato = next;
-        collisore.Bounciness = IsScivolata ? rimbalzoScivolata : rimbalzoCamminata;
+        collisore.Bounciness = IsSliding ? slideBounce : walkBounce;
     }
 }

@@ -10,19 +10,19 @@ namespace Harrowmint.Doravix.Pirati;
 /// </summary>
 public sealed class ControllerPirati : ControllerLivello
 {
-    private const float PausaInizio = .1f, SecondiLontano = .6f, SecondiVicino = 1.5f;
+    private const float StartPause = .1f, FarSeconds = .6f, NearSeconds = 1.5f;
     private float timerSparo, timerAumentoPalleInGioco;
 
     public required int vitaIniziale { get; init; }
     public required GameCamera telecamera { get; init; }
-    public required Shaker scossa { get; init; }
+    public required Shaker shaker { get; init; }
 
     /// <summary>How much more than the field is in view for a moment before the match.</summary>
-    public required float zoomLontano { get; init; }
+    public required float farZoom { get; init; }
     public required NavePirata naveRossa { get; init; }
     public required NavePirata naveBlu { get; init; }
     public required PoolSystem poolPalleCannone { get; init; }
-    public required PolpoCannoniere polpo { get; init; }
+    public required GunnerOctopus octopus { get; init; }
 
     /// <summary>Half of the width between the walls.</summary>
     public required float muro { get; init; }
@@ -40,7 +40,7 @@ public sealed class ControllerPirati : ControllerLivello
     public void Colpito(Giocatore side, Vector2 place)
     {
         if (vinto) return;
-        scossa.OneShot(.35f, .15f);
+        shaker.OneShot(.35f, .15f);
         Of(side).Danno(place);
         Sounds.Splash.Play(side == Giocatore.ROSSO ? 1 : 1.3f, Sounds.Splash.Jitter);
         Moment.Point(place, side.Inverso(), PiratesSounds.Hole);
@@ -51,8 +51,8 @@ public sealed class ControllerPirati : ControllerLivello
     {
         if (giocatore is { } side && !vinto)
         {
-            Of(side).Festeggia();
-            Of(side.Inverso()).Affonda();
+            Of(side).Celebrate();
+            Of(side.Inverso()).Sink();
         }
         base.Vittoria(giocatore, tempoAttesa);
     }
@@ -62,7 +62,7 @@ public sealed class ControllerPirati : ControllerLivello
         base.Started();
         (punteggioRosso, punteggioBlu) = (vitaIniziale, vitaIniziale);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, vitaIniziale, false);
-        Run(MostraMare());
+        Run(ShowSea());
     }
 
     protected override void Inizializza()
@@ -90,15 +90,15 @@ public sealed class ControllerPirati : ControllerLivello
     private void SputaPalla()
     {
         palleInGioco++;
-        polpo.Spara((place, way) => poolPalleCannone.Istanzia(new(place, 0))!.Need<PallaCannone>().Parti(way));
+        octopus.Spara((place, way) => poolPalleCannone.Istanzia(new(place, 0))!.Need<PallaCannone>().Parti(way));
     }
 
-    private IEnumerator MostraMare()
+    private IEnumerator ShowSea()
     {
-        yield return Wait.Seconds(PausaInizio);
-        Zoom(1, zoomLontano, SecondiLontano);
-        yield return Wait.Seconds(SecondiLontano);
-        Zoom(zoomLontano, 1, MatchController.Instance!.cooldown.GetDurataComplessiva() - PausaInizio - SecondiLontano is var left && left < SecondiVicino ? left : SecondiVicino);
+        yield return Wait.Seconds(StartPause);
+        Zoom(1, farZoom, FarSeconds);
+        yield return Wait.Seconds(FarSeconds);
+        Zoom(farZoom, 1, MatchController.Instance!.cooldown.GetDurataComplessiva() - StartPause - FarSeconds is var left && left < NearSeconds ? left : NearSeconds);
     }
 
     private void Zoom(float from, float to, float seconds) =>

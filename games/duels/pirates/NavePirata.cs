@@ -8,9 +8,9 @@ namespace Harrowmint.Doravix.Pirati;
 /// <summary>A ship with its crew, and the saucepan lid that slides before it.</summary>
 public sealed class NavePirata : Component
 {
-    private const float ErroreCPU = 2, SecondiPugno = .15f, ScalaPugno = 1.3f, SecondiLampo = .1f, SecondiRitorno = .15f;
-    private const float Sobbalzo = .45f, SecondiSobbalzo = .3f, Paura = .8f, SecondiAffonda = 1.1f, Beccheggio = 1.1f;
-    private int prossimaFalla;
+    private const float ErrorCPU = 2, PunchSeconds = .15f, PunchScale = 1.3f, FlashSeconds = .1f, ReturnSeconds = .15f;
+    private const float Jolt = .45f, JoltSeconds = .3f, Fear = .8f, SinkSeconds = 1.1f, Pitch = 1.1f;
+    private int nextLeak;
     private float difficoltaCPU = 1;
     private Tocco? toccoCheHaPremuto;
 
@@ -20,24 +20,24 @@ public sealed class NavePirata : Component
     public required GameObject nave { get; init; }
     public required SpriteRenderer scafoNave { get; init; }
     public required Color coloreScafoColpito { get; init; }
-    public required IReadOnlyList<Figure> ciurma { get; init; }
+    public required IReadOnlyList<Figure> crew { get; init; }
 
     /// <summary>Holes with their jets of water, hidden: after the last, the first moves.</summary>
-    public required IReadOnlyList<GameObject> buchi { get; init; }
+    public required IReadOnlyList<GameObject> holes { get; init; }
 
     /// <summary>All that is left in the end.</summary>
-    public required GameObject cappello { get; init; }
+    public required GameObject hat { get; init; }
     public required ParticleEmitter bolle { get; init; }
 
     /// <summary>From the middle of the sea to where balls hit the ship.</summary>
-    public required float fiancata { get; init; }
+    public required float broadside { get; init; }
 
     public required Transform scudo { get; init; }
     public required Transform scudoMesh { get; init; }
 
     /// <summary>Half the lid's width, and how far it goes to each side.</summary>
-    public required float mezzoScudo { get; init; }
-    public required float vincoloScudo { get; init; }
+    public required float halfShield { get; init; }
+    public required float shieldConstraint { get; init; }
     public required float velocitaLerp { get; init; }
 
     /// <summary>Degrees by which the lid leans towards where it is going.</summary>
@@ -57,7 +57,7 @@ public sealed class NavePirata : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco == toccoCheHaPremuto && controller.canTap) Vai(tocco.posizionePianoWorld.X);
+        if (tocco == toccoCheHaPremuto && controller.canTap) Vai(tocco.planeWorldPosition.X);
     }
 
     public void OnRelease(Tocco tocco)
@@ -66,18 +66,18 @@ public sealed class NavePirata : Component
     }
 
     /// <summary>Whether a ball on this way meets the lid from the front.</summary>
-    public bool Para(Vector2 before, Vector2 now, float radius)
+    public bool Blocks(Vector2 before, Vector2 now, float radius)
     {
         float forward = giocatore.ToForward(), line = scudo.Position2.Y * forward + radius;
-        return before.Y * forward >= line && now.Y * forward < line && MathF.Abs(now.X - scudo.Position2.X) < mezzoScudo + radius * .7f;
+        return before.Y * forward >= line && now.Y * forward < line && MathF.Abs(now.X - scudo.Position2.X) < halfShield + radius * .7f;
     }
 
-    public bool Prende(Vector2 place) => -place.Y * giocatore.ToForward() > fiancata;
+    public bool Catches(Vector2 place) => -place.Y * giocatore.ToForward() > broadside;
 
     /// <summary>A ball was sent back.</summary>
     public void Colpito()
     {
-        VelmaroTween.Punch(scudoMesh.GameObject, ScalaPugno, 1, SecondiPugno);
+        VelmaroTween.Punch(scudoMesh.GameObject, PunchScale, 1, PunchSeconds);
         PiratesSounds.Lid.Play(1, .05f);
         difficoltaCPU = controller.difficoltaCalcolata;
     }
@@ -85,26 +85,26 @@ public sealed class NavePirata : Component
     public void Danno(Vector2 place)
     {
         if (!VelmaroTween.IsTweening(scafoNave.GameObject))
-            VelmaroTween.Colore(scafoNave.GameObject, coloreScafoColpito, SecondiLampo).SetOnComplete(() => VelmaroTween.Colore(scafoNave.GameObject, Color.White, SecondiRitorno));
+            VelmaroTween.Colore(scafoNave.GameObject, coloreScafoColpito, FlashSeconds).SetOnComplete(() => VelmaroTween.Colore(scafoNave.GameObject, Color.White, ReturnSeconds));
         VelmaroTween.Cancella(nave, TipoTween.Salto);
         nave.Transform.LocalPosition = Vector3.Zero;
-        VelmaroTween.Salta(nave, new(0, Sobbalzo, 0), SecondiSobbalzo).SetLocalCoordinate(true);
-        foreach (Figure pirate in ciurma) pirate.Feel(Mood.Shocked, Paura);
-        GameObject hole = buchi[prossimaFalla++ % buchi.Count];
+        VelmaroTween.Salta(nave, new(0, Jolt, 0), JoltSeconds).SetLocalCoordinate(true);
+        foreach (Figure pirate in crew) pirate.Feel(Mood.Shocked, Fear);
+        GameObject hole = holes[nextLeak++ % holes.Count];
         hole.Transform.Position2 = hole.Transform.Position2 with { X = place.X };
         hole.SetActive(true);
     }
 
-    public void Festeggia()
+    public void Celebrate()
     {
-        foreach (Figure pirate in ciurma) pirate.Cheer();
+        foreach (Figure pirate in crew) pirate.Cheer();
     }
 
-    public void Affonda()
+    public void Sink()
     {
         Log.Debug("A ship goes down");
-        foreach (Figure pirate in ciurma) pirate.Sulk();
-        Run(AffondaCo());
+        foreach (Figure pirate in crew) pirate.Sulk();
+        Run(SinkCo());
     }
 
     protected override void Frame()
@@ -113,10 +113,10 @@ public sealed class NavePirata : Component
         float rate = velocitaLerp * (CPU ? .1f + .7f * difficoltaCPU : 1), x = scudo.Position2.X;
         scudo.Position2 = scudo.Position2 with { X = float.Lerp(x, posizioneVoluta, Math.Clamp(World.Clock.DeltaTime * rate, 0, 1)) };
         scudoMesh.LocalAngle = -rotazioneMassima * Math.Clamp(posizioneVoluta - x, -1, 1);
-        nave.Transform.LocalAngle = MathF.Sin((float)World.Clock.Time * Beccheggio + (int)giocatore * 2) * .8f;
+        nave.Transform.LocalAngle = MathF.Sin((float)World.Clock.Time * Pitch + (int)giocatore * 2) * .8f;
     }
 
-    private void Vai(float x) => posizioneVoluta = Math.Clamp(x, -vincoloScudo, vincoloScudo);
+    private void Vai(float x) => posizioneVoluta = Math.Clamp(x, -shieldConstraint, shieldConstraint);
 
     /// <summary>The bot follows the ball that is next to the lid, and misses its middle by more the weaker it is.</summary>
     private void Guida()
@@ -126,16 +126,16 @@ public sealed class NavePirata : Component
         IReadOnlyList<GameObject> balls = controller.poolPalleCannone.oggettiPool;
         for (int i = 0; i < balls.Count; i++)
             if (balls[i] is { ActiveSelf: true } ball && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
-        Vai((next?.Transform.Position2.X ?? posizioneVoluta) + (1 - difficoltaCPU) * ErroreCPU);
+        Vai((next?.Transform.Position2.X ?? posizioneVoluta) + (1 - difficoltaCPU) * ErrorCPU);
     }
 
-    private IEnumerator AffondaCo()
+    private IEnumerator SinkCo()
     {
         bolle.Play();
         Sounds.Bubbles.Play();
         SpriteGroup all = nave.Add<SpriteGroup>();
         VelmaroTween.Cancella(nave);
-        for (float t = 0; t < 1; t += World.Clock.DeltaTime / SecondiAffonda)
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / SinkSeconds)
         {
             nave.Transform.LocalPosition = new(0, -1.6f * t * t, 0);
             nave.Transform.LocalScale = new(1 - .25f * t);
@@ -143,7 +143,7 @@ public sealed class NavePirata : Component
             yield return null;
         }
         nave.SetActive(false);
-        cappello.Appari();
+        hat.Appari();
         Sounds.Plop.Play();
     }
 }

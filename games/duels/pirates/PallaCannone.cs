@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.Pirati;
 /// <summary>A ball that flies to and fro until it finds a ship. After many bounces off the walls it gets faster.</summary>
 public sealed class PallaCannone : Component
 {
-    private const float Deviazione = .65f;
-    private const int RimbalziLenti = 5, Strato = 100;
-    private static readonly Color nero = new(0, 0, 0);
-    private NavePirata? ultimoScudo;
+    private const float Deviation = .65f;
+    private const int SlowBounces = 5, Order = 100;
+    private static readonly Color black = new(0, 0, 0);
+    private NavePirata? lastShield;
     private int rimbalzi;
 
     public required float velocitaIniziale { get; init; }
@@ -26,7 +26,7 @@ public sealed class PallaCannone : Component
 
     public void Parti(Vector2 way)
     {
-        (direzione, velocita, rimbalzi, ultimoScudo) = (way, velocitaIniziale, 0, null);
+        (direzione, velocita, rimbalzi, lastShield) = (way, velocitaIniziale, 0, null);
         scia.Clear();
     }
 
@@ -41,24 +41,24 @@ public sealed class PallaCannone : Component
         }
         Transform.Position2 = now;
         NavePirata ship = controller.Of(direzione.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU);
-        if (ship != ultimoScudo && ship.Para(before, now, raggio)) Torna(ship);
-        else if (ship.Prende(now)) Esplodi(ship);
+        if (ship != lastShield && ship.Blocks(before, now, raggio)) Return(ship);
+        else if (ship.Catches(now)) Esplodi(ship);
     }
 
     private void Rimbalza()
     {
         direzione = direzione with { X = -direzione.X };
         rimbalzi++;
-        if (rimbalzi > RimbalziLenti) velocita = Math.Clamp(velocitaIniziale + incrementoVelocita * (rimbalzi - RimbalziLenti), 0, velocitaMassima);
+        if (rimbalzi > SlowBounces) velocita = Math.Clamp(velocitaIniziale + incrementoVelocita * (rimbalzi - SlowBounces), 0, velocitaMassima);
         Sounds.WallHit.Knock(.5f);
     }
 
-    private void Torna(NavePirata ship)
+    private void Return(NavePirata ship)
     {
-        ultimoScudo = ship;
+        lastShield = ship;
         Vector2 here = Transform.Position2, shield = ship.scudo.Position2;
-        direzione = new(Deviazione * Math.Clamp(here.X - shield.X, -1, 1), ship.giocatore.ToForward());
-        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(here, 0), -Vector3.UnitZ, new(here - shield, 0), nero, .5f, Strato);
+        direzione = new(Deviation * Math.Clamp(here.X - shield.X, -1, 1), ship.giocatore.ToForward());
+        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(here, 0), -Vector3.UnitZ, new(here - shield, 0), black, .5f, Order);
         ship.Colpito();
     }
 

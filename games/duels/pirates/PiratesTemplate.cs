@@ -68,19 +68,19 @@ internal static class PiratesTemplate
             vitaIniziale = Holes,
             punteggioPerVincere = Holes,
             telecamera = camera.GameObject.Need<GameCamera>(),
-            scossa = camera.GameObject.Add<Shaker>(),
-            zoomLontano = 20 / 10.27f,
+            shaker = camera.GameObject.Add<Shaker>(),
+            farZoom = 20 / 10.27f,
             naveRossa = red,
             naveBlu = blue,
             poolPalleCannone = game.Child("Balls").Add(new PoolSystem { modello = ball => AddBall(ball, level), numeroOggetti = MostBalls, canExpand = true }),
-            polpo = AddOctopus(game),
+            octopus = AddOctopus(game),
             muro = Wall,
             palleMassimeInGiocoAlMassimo = MostBalls,
             sogliaAumentoPalleInGioco = 9,
             intervalloDifficoltaEasy = new(.3f, .7f),
             intervalloDifficoltaMedium = new(.4f, .8f),
             intervalloDifficoltaHard = new(.6f, 1),
-            intervalloDifficoltaOnline = new(.4f, .85f),
+            onlineDifficultyRange = new(.4f, .85f),
         };
         game.Add(level);
     }
@@ -93,7 +93,7 @@ internal static class PiratesTemplate
         GameObject hat = game.ChildAt("Hat", new(1.2f, -forward * ShipPlace));
         hat.SetActive(false);
         hat.Add(new SpriteRenderer { Picture = PiratesArt.Hat, Size = 2, Order = HullOrder });
-        hat.Add(Transizioni.Scatto());
+        hat.Add(Transitions.Snap());
         shield.Transform.LocalAngle = forward > 0 ? 0 : 180;
         lid.Add(new SpriteRenderer { Picture = PiratesArt.Lid(side), Size = ShieldSize, Order = ShieldOrder });
         ScoreSign.Add(ship, side, Vector2.Zero, ScoreSize, PiratesArt.Sign, SignSize, HoleOrder + 2);
@@ -103,9 +103,9 @@ internal static class PiratesTemplate
             nave = ship,
             scafoNave = ship.Child("Hull").Add(new SpriteRenderer { Picture = PiratesArt.Hull(side), Size = 100 / PiratesArt.Unit, Order = HullOrder }),
             coloreScafoColpito = new(.6f, .5f, .72f),
-            ciurma = [.. Enumerable.Range(0, PiratesArt.Crew).Select(i =>
+            crew = [.. Enumerable.Range(0, PiratesArt.Crew).Select(i =>
                 Figure.Add(ship.ChildAt("Pirate", new((i - 1) * 3.3f, RailPlace)), mood => PiratesArt.Pirate(side, i, mood), PirateSize, PirateOrder, Mood.Happy))],
-            buchi = [.. Enumerable.Range(0, HolesSeen).Select(i =>
+            holes = [.. Enumerable.Range(0, HolesSeen).Select(i =>
             {
                 GameObject hole = ship.ChildAt("Hole", new(0, i % 2 == 0 ? -.35f : -.65f));
                 hole.SetActive(false);
@@ -113,13 +113,13 @@ internal static class PiratesTemplate
                 hole.Add(new ParticleEmitter { Particles = jet, PlaysAtOnce = true, Order = HoleOrder + 1 });
                 return hole;
             })],
-            cappello = hat,
+            hat = hat,
             bolle = place.Child("Bubbles").Add(new ParticleEmitter { Particles = bubbles, Order = HoleOrder + 2 }),
-            fiancata = HitLine,
+            broadside = HitLine,
             scudo = shield.Transform,
             scudoMesh = lid.Transform,
-            mezzoScudo = ShieldHalf,
-            vincoloScudo = ShieldWay,
+            halfShield = ShieldHalf,
+            shieldConstraint = ShieldWay,
             velocitaLerp = 16,
             rotazioneMassima = 16 * forward,
         });
@@ -164,12 +164,12 @@ internal static class PiratesTemplate
         });
     }
 
-    private static PolpoCannoniere AddOctopus(GameObject game)
+    private static GunnerOctopus AddOctopus(GameObject game)
     {
         GameObject place = game.Child("Octopus");
-        return place.Add(new PolpoCannoniere
+        return place.Add(new GunnerOctopus
         {
-            figura = Figure.Add(place, PiratesArt.Octopus, OctopusSize, CannonOrder + 1, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Joy, Mood.Sleepy]),
+            figure = Figure.Add(place, PiratesArt.Octopus, OctopusSize, CannonOrder + 1, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Joy, Mood.Sleepy]),
             bocchePalleCannone = [.. aims.Select(aim =>
             {
                 GameObject arm = place.Child("Arm"), cannon = arm.ChildAt("Cannon", new(0, CannonPlace));

@@ -10,7 +10,7 @@ public sealed class ContenitoreIngrediente : Component
 
     public IngredientePizza? CreaIngrediente(Tocco tocco)
     {
-        if (poolIngredienti.Istanzia(tocco.posizionePianoWorld)?.Need<IngredientePizza>() is not { } ingrediente) return null;
+        if (poolIngredienti.Istanzia(tocco.planeWorldPosition)?.Need<IngredientePizza>() is not { } ingrediente) return null;
         VelmaroTween.Punch(GameObject, 1.1f, 1, .2f);
         ingrediente.AssegnaTocco(tocco);
         return ingrediente;

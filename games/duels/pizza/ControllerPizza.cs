@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Pizza;
 /// </summary>
 public sealed class ControllerPizza : ControllerLivello
 {
-    private const float SecondiSlitta = 1, Giro = 180, Variazione = .06f, AttesaVittoria = 1.5f, Scossa = .3f, SecondiGiudizio = .18f;
+    private const float SlideSeconds = 1, Turn = 180, Variation = .06f, VictoryWait = 1.5f, Scossa = .3f, JudgementSeconds = .18f;
 
     /// <summary>Each place that is right sounds higher than the one before.</summary>
     private static readonly float[] scala = [.75f, .94f, 1.12f, 1.5f];
@@ -31,13 +31,13 @@ public sealed class ControllerPizza : ControllerLivello
     public required Curve curvaUscitaPiatto { get; init; }
 
     /// <summary>Of crust and topping, for each style of pizza.</summary>
-    public required IReadOnlyList<(Color Crostone, Color Inner)> colori { get; init; }
+    public required IReadOnlyList<(Color Crust, Color Inner)> colori { get; init; }
     public required IReadOnlyList<SpriteRenderer> ingredientiOrdinazione { get; init; }
     public required GameObject foglioOrdinazione { get; init; }
     public required GameObject piattoIngredienti { get; init; }
 
     /// <summary>Where things wait beside the table.</summary>
-    public required float xFuori { get; init; }
+    public required float outsideX { get; init; }
     public required Touchable triggerTouchable { get; init; }
     public required ParticleEmitter particelleVittoria { get; init; }
     public required Shaker telecamera { get; init; }
@@ -54,7 +54,7 @@ public sealed class ControllerPizza : ControllerLivello
     public Pizza Of(Giocatore side) => side == Giocatore.ROSSO ? pizzaRossa : pizzaBlu;
 
     /// <summary>Whether one of a seat's own fingers drags something.</summary>
-    public bool IsInMano(Seat seat)
+    public bool IsInHand(Seat seat)
     {
         foreach (Finger finger in World.Input.Fingers)
             foreach (CoppiaToccoIngrediente pair in listaCoppieToccoIngredienti)
@@ -65,32 +65,32 @@ public sealed class ControllerPizza : ControllerLivello
     public void OnPress(Tocco tocco)
     {
         if (!canTap) return;
-        Vector2 place = tocco.posizionePianoWorld.AsVector2();
+        Vector2 place = tocco.planeWorldPosition.AsVector2();
         ContenitoreIngrediente? bowl = contenitoriIngredienti.FirstOrDefault(one => Vector2.Distance(one.Transform.Position2, place) < raggioContenitore);
         IngredientePizza? taken = bowl is not null ? bowl.CreaIngrediente(tocco) : Metà(place).TogliIngrediente(place, raggioIngrediente);
         if (taken is null) return;
         if (bowl is null) taken.AssegnaTocco(tocco);
-        Sounds.Pop.Play(randomPitch: Variazione);
+        Sounds.Pop.Play(randomPitch: Variation);
         listaCoppieToccoIngredienti.Add(new(tocco, taken));
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (Lascia(tocco) is not { } ingredient) return;
-        Vector2 place = tocco.posizionePianoWorld.AsVector2();
+        if (Release(tocco) is not { } ingredient) return;
+        Vector2 place = tocco.planeWorldPosition.AsVector2();
         if (!Metà(place).AggiungiIngrediente(ingredient, place, raggioIncavoPizza, out IngredientePizza? old))
         {
-            Butta(ingredient);
+            Discard(ingredient);
             return;
         }
-        if (old is not null) Butta(old);
-        PizzaSounds.Place.Play(randomPitch: Variazione);
+        if (old is not null) Discard(old);
+        PizzaSounds.Place.Play(randomPitch: Variation);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), new(0, 0, 0), .3f);
     }
 
     public void OnCancel(Tocco tocco)
     {
-        if (Lascia(tocco) is { } ingredient) Butta(ingredient);
+        if (Release(tocco) is { } ingredient) Discard(ingredient);
     }
 
     public void CampanelloSuonato(Pizza pizza)
@@ -103,7 +103,7 @@ public sealed class ControllerPizza : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        NascondiTutto();
+        HideAll();
         pizzaRossa.partiDaColorare.ColoraRosso();
         pizzaBlu.partiDaColorare.ColoraBlu();
         tipoPizza = World.Random.Next(colori.Count);
@@ -112,12 +112,12 @@ public sealed class ControllerPizza : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        Run(EntraOrdinazione());
+        Run(EnterOrder());
     }
 
     private Pizza Metà(Vector2 place) => place.Y > 0 ? pizzaBlu : pizzaRossa;
 
-    private IngredientePizza? Lascia(Tocco tocco)
+    private IngredientePizza? Release(Tocco tocco)
     {
         int pair = listaCoppieToccoIngredienti.FindLastIndex(one => one.tocco == tocco);
         if (pair < 0) return null;
@@ -126,43 +126,43 @@ public sealed class ControllerPizza : ControllerLivello
         return ingredient;
     }
 
-    private static void Butta(IngredientePizza ingredient)
+    private static void Discard(IngredientePizza ingredient)
     {
-        Sounds.Puff.Play(randomPitch: Variazione);
+        Sounds.Puff.Play(randomPitch: Variation);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, ingredient.Transform.Position, new(0, 0, 0), .4f);
         ingredient.Distruggi();
     }
 
-    private void NascondiTutto()
+    private void HideAll()
     {
         foreach (GameObject thing in new[] { foglioOrdinazione, piattoIngredienti, pizzaRossa.ruotaPizza, pizzaBlu.ruotaPizza })
-            thing.Transform.LocalPosition = thing.Transform.LocalPosition with { X = xFuori };
+            thing.Transform.LocalPosition = thing.Transform.LocalPosition with { X = outsideX };
     }
 
-    private static void Slitta(GameObject thing, float x, Curve curve) => VelmaroTween.MuoviX(thing, x, SecondiSlitta).SetCurvaAnimazione(curve);
+    private static void Slide(GameObject thing, float x, Curve curve) => VelmaroTween.MuoviX(thing, x, SlideSeconds).SetCurvaAnimazione(curve);
 
-    private IEnumerator EntraOrdinazione()
+    private IEnumerator EnterOrder()
     {
         canTap = isCampanelloSuonato = false;
-        NascondiTutto();
+        HideAll();
         tipoPizza = (tipoPizza + 1) % colori.Count;
-        foreach (Pizza pizza in new[] { pizzaRossa, pizzaBlu }) (pizza.crostone.Color, pizza.inner.Color) = colori[tipoPizza];
+        foreach (Pizza pizza in new[] { pizzaRossa, pizzaBlu }) (pizza.crust.Color, pizza.inner.Color) = colori[tipoPizza];
         for (int i = 0; i < ingredientiMemory.Length; i++)
         {
             ingredientiMemory[i] = (TipoIngredientePizza)World.Random.Next((int)TipoIngredientePizza.Nessuno);
             ingredientiOrdinazione[i].Picture = PizzaArt.Ingredient(ingredientiMemory[i]);
-            ingredientiOrdinazione[i].Transform.LocalAngle = World.Random.Between(-Giro, Giro);
+            ingredientiOrdinazione[i].Transform.LocalAngle = World.Random.Between(-Turn, Turn);
         }
-        Slitta(foglioOrdinazione, 0, curvaEntrataPiatto);
+        Slide(foglioOrdinazione, 0, curvaEntrataPiatto);
         yield return Wait.Seconds(.5f);
         Sounds.Paper.Play();
         yield return Wait.Seconds(tempoOrdinazione + .5f);
-        Slitta(foglioOrdinazione, xFuori, curvaUscitaPiatto);
+        Slide(foglioOrdinazione, outsideX, curvaUscitaPiatto);
         yield return Wait.Seconds(1);
         pizzaRossa.Muovi(0, curvaEntrataPiatto);
         pizzaBlu.Muovi(0, curvaEntrataPiatto);
         yield return Wait.Seconds(.3f);
-        Slitta(piattoIngredienti, 0, curvaEntrataPiatto);
+        Slide(piattoIngredienti, 0, curvaEntrataPiatto);
         yield return Wait.Seconds(.5f);
         Sounds.WoodSlide.Play(volume: .3f);
         yield return Wait.Seconds(.5f);
@@ -178,33 +178,33 @@ public sealed class ControllerPizza : ControllerLivello
         // Whoever still drags something loses it.
         triggerTouchable.CancellaTuttiTocchi();
         yield return Wait.Seconds(.5f);
-        Slitta(piattoIngredienti, xFuori, curvaEntrataPiatto);
+        Slide(piattoIngredienti, outsideX, curvaEntrataPiatto);
         yield return Wait.Seconds(1.5f);
-        Slitta(foglioOrdinazione, 0, curvaEntrataPiatto);
+        Slide(foglioOrdinazione, 0, curvaEntrataPiatto);
         yield return Wait.Seconds(.5f);
         Sounds.Paper.Play();
-        yield return Wait.Seconds(1 - ingredientiMemory.Length * SecondiGiudizio);
+        yield return Wait.Seconds(1 - ingredientiMemory.Length * JudgementSeconds);
         for (int i = 0; i < ingredientiMemory.Length; i++)
         {
-            bool red = pizzaRossa.Giudica(i, ingredientiMemory), blue = pizzaBlu.Giudica(i, ingredientiMemory);
+            bool red = pizzaRossa.Judge(i, ingredientiMemory), blue = pizzaBlu.Judge(i, ingredientiMemory);
             if (red || blue) Sounds.GlassPing.Play(scala[i]);
             else Sounds.Groan.Play(volume: .5f);
-            yield return Wait.Seconds(SecondiGiudizio);
+            yield return Wait.Seconds(JudgementSeconds);
         }
-        Confronta();
+        Compare();
         yield return Wait.Seconds(2);
         if (vinto) yield break;
-        Slitta(foglioOrdinazione, xFuori, curvaEntrataPiatto);
-        pizzaRossa.Muovi(xFuori, curvaEntrataPiatto);
-        pizzaBlu.Muovi(xFuori, curvaEntrataPiatto);
+        Slide(foglioOrdinazione, outsideX, curvaEntrataPiatto);
+        pizzaRossa.Muovi(outsideX, curvaEntrataPiatto);
+        pizzaBlu.Muovi(outsideX, curvaEntrataPiatto);
         yield return Wait.Seconds(1);
         pizzaRossa.Svuota();
         pizzaBlu.Svuota();
         yield return Wait.Seconds(1);
-        Run(EntraOrdinazione());
+        Run(EnterOrder());
     }
 
-    private void Confronta()
+    private void Compare()
     {
         int red = pizzaRossa.CalcolaCorrettezza(ingredientiMemory), blue = pizzaBlu.CalcolaCorrettezza(ingredientiMemory);
         if (red == blue)
@@ -217,6 +217,6 @@ public sealed class ControllerPizza : ControllerLivello
         particelleVittoria.Transform.Position = Of(winner).ruotaPizza.Transform.Position;
         particelleVittoria.Play();
         Sounds.Point.Play();
-        AumentaPunteggioGiocatore(winner, Math.Abs(red - blue), tempoAttesaVittoria: AttesaVittoria);
+        AumentaPunteggioGiocatore(winner, Math.Abs(red - blue), tempoAttesaVittoria: VictoryWait);
     }
 }

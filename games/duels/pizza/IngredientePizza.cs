@@ -6,8 +6,8 @@ namespace Harrowmint.Doravix.Pizza;
 /// <summary>An ingredient under a finger or on a pizza.</summary>
 public sealed class IngredientePizza : Component
 {
-    private const float Giro = 180, Sollevato = 1.18f, SecondiArrivo = .1f;
-    private const int OrdineInMano = 60, OrdineSullaPizza = 12;
+    private const float Turn = 180, Lifted = 1.18f, ArrivalSeconds = .1f;
+    private const int InHandOrder = 60, OnPizzaOrder = 12;
 
     public required TipoIngredientePizza tipoIngrediente { get; init; }
     public required SpriteRenderer sprite { get; init; }
@@ -15,7 +15,7 @@ public sealed class IngredientePizza : Component
 
     /// <summary>Where its shadow falls while it is held.</summary>
     public required Vector3 offsetOmbra { get; init; }
-    public required Transform contenitore { get; init; }
+    public required Transform container { get; init; }
 
     /// <summary>The finger that it follows.</summary>
     public Tocco? toccoCollegato { get; private set; }
@@ -23,10 +23,10 @@ public sealed class IngredientePizza : Component
     public void AssegnaTocco(Tocco tocco)
     {
         toccoCollegato = tocco;
-        Transform.SetParent(contenitore);
+        Transform.SetParent(container);
         VelmaroTween.Cancella(GameObject);
-        sprite.Transform.LocalAngle = ombra.Transform.LocalAngle = World.Random.Between(-Giro, Giro);
-        Mostra(Sollevato, offsetOmbra, OrdineInMano);
+        sprite.Transform.LocalAngle = ombra.Transform.LocalAngle = World.Random.Between(-Turn, Turn);
+        Show(Lifted, offsetOmbra, InHandOrder);
         Segui();
     }
 
@@ -35,8 +35,8 @@ public sealed class IngredientePizza : Component
     {
         toccoCollegato = null;
         Transform.SetParent(posizione);
-        Mostra(1, Vector3.Zero, OrdineSullaPizza);
-        VelmaroTween.Muovi(GameObject, Vector3.Zero, SecondiArrivo).SetLocalCoordinate(true);
+        Show(1, Vector3.Zero, OnPizzaOrder);
+        VelmaroTween.Muovi(GameObject, Vector3.Zero, ArrivalSeconds).SetLocalCoordinate(true);
     }
 
     /// <summary>Back into its bowl, unseen.</summary>
@@ -44,7 +44,7 @@ public sealed class IngredientePizza : Component
     {
         toccoCollegato = null;
         VelmaroTween.Cancella(GameObject);
-        Transform.SetParent(contenitore);
+        Transform.SetParent(container);
         GameObject.SetActive(false);
     }
 
@@ -53,12 +53,12 @@ public sealed class IngredientePizza : Component
         if (toccoCollegato is not null) Segui();
     }
 
-    private void Segui() => Transform.Position2 = toccoCollegato!.posizionePianoWorld.AsVector2();
+    private void Segui() => Transform.Position2 = toccoCollegato!.planeWorldPosition.AsVector2();
 
-    private void Mostra(float scala, Vector3 offset, int ordine)
+    private void Show(float scala, Vector3 offset, int order)
     {
         Transform.LocalScale = new(scala);
         ombra.Transform.LocalPosition = offset;
-        (ombra.Order, sprite.Order) = (ordine, ordine + 1);
+        (ombra.Order, sprite.Order) = (order, order + 1);
     }
 }

@@ -52,7 +52,7 @@ internal static class PizzaTemplate
             ingredientiOrdinazione = [.. Places(OrderOffset).Select(place => sheet.Show("Ingredient", place, PizzaArt.Ingredient(TipoIngredientePizza.Pomodoro), OrderSize, SheetOrder + 1).Need<SpriteRenderer>())],
             foglioOrdinazione = sheet,
             piattoIngredienti = tray,
-            xFuori = Outside,
+            outsideX = Outside,
             triggerTouchable = table.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
             particelleVittoria = game.Child("Crumbs").Add(new ParticleEmitter { Particles = crumbs, Order = HandOrder }),
             telecamera = camera.GameObject.Add<Shaker>(),
@@ -62,7 +62,7 @@ internal static class PizzaTemplate
             intervalloDifficoltaEasy = new(.5f, .82f),
             intervalloDifficoltaMedium = new(.55f, .95f),
             intervalloDifficoltaHard = new(.68f, .97f),
-            intervalloDifficoltaOnline = new(.55f, .95f),
+            onlineDifficultyRange = new(.55f, .95f),
         };
         game.Add(level);
         EventiTocco touches = level.triggerTouchable.eventiTocco;
@@ -74,7 +74,7 @@ internal static class PizzaTemplate
             Pizza pizza = level.Of(side);
             pizza.campanello.Need<Touchable>().eventiTocco.onPress.Wire(_ => level.CampanelloSuonato(pizza));
             ScoreSign.Add(game, side, signPlace, ScoreSize, PizzaArt.Sign, SignSize);
-            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new TastiPizza { controller = level, pizza = pizza });
+            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new PizzaKeys { controller = level, pizza = pizza });
         }
         AddBot(game, level);
     }
@@ -101,8 +101,8 @@ internal static class PizzaTemplate
             partiDaColorare = board.Add(new PartiDaColorare { listaSprite = [board.Need<SpriteRenderer>()] }),
             ruotaPizza = board,
             posizioni = places,
-            giudizi = [.. places.Select(place => AddVerdict(place.GameObject, side))],
-            crostone = crust.Need<SpriteRenderer>(),
+            judgements = [.. places.Select(place => AddVerdict(place.GameObject, side))],
+            crust = crust.Need<SpriteRenderer>(),
             inner = inner.Need<SpriteRenderer>(),
         });
     }
@@ -127,7 +127,7 @@ internal static class PizzaTemplate
                 modello = thing =>
                 {
                     GameObject shadow = thing.Show("Shadow", Vector2.Zero, PizzaArt.Shadow, ToppingSize, 0), look = thing.Show("Look", Vector2.Zero, PizzaArt.Ingredient(kind), ToppingSize, 0);
-                    thing.Add(new IngredientePizza { tipoIngrediente = kind, sprite = look.Need<SpriteRenderer>(), ombra = shadow.Need<SpriteRenderer>(), offsetOmbra = new(0, -.3f, 0), contenitore = store.Transform });
+                    thing.Add(new IngredientePizza { tipoIngrediente = kind, sprite = look.Need<SpriteRenderer>(), ombra = shadow.Need<SpriteRenderer>(), offsetOmbra = new(0, -.3f, 0), container = store.Transform });
                 },
             }),
         });
@@ -138,6 +138,6 @@ internal static class PizzaTemplate
         GameObject finger = game.ChildAt("Bot", new(0, field.Y / 2));
         GameObject hand = finger.Show("Hand", new(0, .6f), PizzaArt.BotHand, 2.2f, HandOrder);
         hand.Transform.LocalAngle = 180;
-        finger.Add(new DitoCPU { toccoCPU = finger.Add<ToccoVirtuale>(), velocitaToccoCPUIniziale = 6 });
+        finger.Add(new FingerCPU { toccoCPU = finger.Add<ToccoVirtuale>(), velocitaToccoCPUIniziale = 6 });
     }
 }

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.WaterGame;
 /// </summary>
 public sealed class ControllerWaterGame : ControllerLivello
 {
-    private const float Spinta = -.05f, Pulsazione = 1.25f, SecondiPulsazione = .2f, Variazione = .1f;
+    private const float Push = -.05f, Pulse = 1.25f, PulseSeconds = .2f, Variation = .1f;
     private readonly List<Collider2D> ballsInsideTopCollider = [], watched = [];
     private BallWaterGame? redirectingBall;
     private float timeLeftToPressButtonAi, timeLeftToChangeBall;
@@ -98,9 +98,9 @@ public sealed class ControllerWaterGame : ControllerLivello
     {
         if (!gameStarted || vinto) return;
         WaterContainer tank = Of(side);
-        WaterGameSounds.Pump.Play(left ? 1 : 1.12f, Variazione);
+        WaterGameSounds.Pump.Play(left ? 1 : 1.12f, Variation);
         (left ? tank.leftBubbles : tank.rightBubbles).Play();
-        VelmaroTween.Punch(left ? tank.leftButton : tank.rightButton, .85f, 1, SecondiPulsazione);
+        VelmaroTween.Punch(left ? tank.leftButton : tank.rightButton, .85f, 1, PulseSeconds);
         Vector2 aside = new(gravitationalDragRadius * tank.Up * (left ? 1 : -1), 0);
         foreach (Collider2D ball in tank.AtPump(left)) ball.GameObject.Get<BallWaterGame>()?.ResetGravitionalPoint(ball.Transform.Position2 + aside);
         foreach (BallWaterGame ball in tank.balls) ball.AddFlow(left, waterFlowIncreaseAmountPerPress);
@@ -116,7 +116,7 @@ public sealed class ControllerWaterGame : ControllerLivello
         foreach (Collider2D one in watched)
         {
             if (one.GameObject.Get<BallWaterGame>() is not { } ball) continue;
-            ball.body.Velocity += new Vector2(ball.body.Position.X * strength * Spinta, 0);
+            ball.body.Velocity += new Vector2(ball.body.Position.X * strength * Push, 0);
             if (nearest is null || MathF.Abs(ball.body.Position.X) < MathF.Abs(nearest.body.Position.X)) nearest = ball;
         }
         timeLeftToPressButtonAi -= seconds;

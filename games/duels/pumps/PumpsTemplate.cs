@@ -56,7 +56,7 @@ internal static class PumpsTemplate
             intervalloDifficoltaEasy = new(.25f, .55f),
             intervalloDifficoltaMedium = new(.54f, .83f),
             intervalloDifficoltaHard = new(.66f, .9f),
-            intervalloDifficoltaOnline = new(.58f, .88f),
+            onlineDifficultyRange = new(.58f, .88f),
         };
         game.Add(level);
         foreach ((WaterContainer tank, GameObject basket) in easy.Concat(medium).Concat(hard)) AddTriggers(level, tank, basket);

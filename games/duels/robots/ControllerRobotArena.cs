@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Robot;
 /// </summary>
 public sealed class ControllerRobotArena : ControllerLivello
 {
-    private const float SecondiRitirata = 1;
+    private const float RetreatSeconds = 1;
 
     private static readonly TipoLamaRotante[][] lame =
     [
@@ -23,7 +23,7 @@ public sealed class ControllerRobotArena : ControllerLivello
     ];
 
     private static readonly TipoLaser[][] laser = [[TipoLaser.DiagonaleAlto], [TipoLaser.DiagonaleBasso], [TipoLaser.DiagonaleBasso, TipoLaser.DiagonaleAlto], []];
-    private static readonly TipoLaser[][] cannoni =
+    private static readonly TipoLaser[][] cannons =
         [[TipoLaser.DiagonaleAltoDestra], [TipoLaser.DiagonaleBassoDestra], [TipoLaser.DiagonaleAltoDestra, TipoLaser.DiagonaleBassoDestra], []];
 
     private float timerRound, sogliaRound, timerPausaRound, sogliaPausaRound;
@@ -41,10 +41,10 @@ public sealed class ControllerRobotArena : ControllerLivello
     public required PoolSystem poolCannoni { get; init; }
 
     /// <summary>In the order of <see cref="TipoLamaRotante"/>.</summary>
-    public required Transform[] posizioniLame { get; init; }
+    public required Transform[] bladePositions { get; init; }
 
     /// <summary>Where a turret stands, and where it aims.</summary>
-    public required IReadOnlyDictionary<TipoLaser, Transform> torrette { get; init; }
+    public required IReadOnlyDictionary<TipoLaser, Transform> turrets { get; init; }
 
     /// <summary>From the upper left clockwise, and then the middle.</summary>
     public required IReadOnlyList<SafeZone> listaSafeZone { get; init; }
@@ -60,7 +60,7 @@ public sealed class ControllerRobotArena : ControllerLivello
         roundAttivo = true;
         foreach (TipoLamaRotante tipo in lame[World.Random.Next(lame.Length)]) CreaLama(tipo);
         foreach (TipoLaser tipo in laser[World.Random.Next(laser.Length)]) CreaLaser(tipo);
-        foreach (TipoLaser tipo in cannoni[World.Random.Next(cannoni.Length)]) CreaCannone(tipo);
+        foreach (TipoLaser tipo in cannons[World.Random.Next(cannons.Length)]) CreaCannone(tipo);
     }
 
     public void FinisciRound()
@@ -71,15 +71,15 @@ public sealed class ControllerRobotArena : ControllerLivello
     public void CreaLama(TipoLamaRotante tipo)
     {
         poolLameRotanti.Istanzia(PosizioneLama(tipo))?.Need<LamaRotante>().Inizializza();
-        listaSafeZone[ZonaDi(tipo)].sicura = false;
+        listaSafeZone[ZoneOf(tipo)].sicura = false;
     }
 
     public void CreaLaser(TipoLaser tipo) => poolLaser.Instantiate(PosizioneLaser(tipo), RotazioneTorretta(tipo))?.Need<TorrettaLaser>().Accendi();
     public void CreaCannone(TipoLaser tipo) => poolCannoni.Instantiate(PosizioneLaser(tipo), RotazioneTorretta(tipo))?.Need<TorrettaCannone>().Inizializza();
 
-    public Vector3 PosizioneLama(TipoLamaRotante tipo) => posizioniLame[(int)tipo].Position;
-    public Vector3 PosizioneLaser(TipoLaser tipo) => torrette[tipo].Position;
-    public Quaternion RotazioneTorretta(TipoLaser tipo) => torrette[tipo].Rotation;
+    public Vector3 PosizioneLama(TipoLamaRotante tipo) => bladePositions[(int)tipo].Position;
+    public Vector3 PosizioneLaser(TipoLaser tipo) => turrets[tipo].Position;
+    public Quaternion RotazioneTorretta(TipoLaser tipo) => turrets[tipo].Rotation;
 
     protected override void Started()
     {
@@ -110,7 +110,7 @@ public sealed class ControllerRobotArena : ControllerLivello
         sogliaRound = World.Random.Between(durataRoundMinima, durataRoundMassima);
     }
 
-    private static int ZonaDi(TipoLamaRotante tipo) => tipo switch { TipoLamaRotante.BassoDestra => 2, TipoLamaRotante.BassoSinistra => 3, _ => (int)tipo };
+    private static int ZoneOf(TipoLamaRotante tipo) => tipo switch { TipoLamaRotante.BassoDestra => 2, TipoLamaRotante.BassoSinistra => 3, _ => (int)tipo };
 
     private void RendiTutteLeAreeSicure()
     {
@@ -126,7 +126,7 @@ public sealed class ControllerRobotArena : ControllerLivello
             if (turret.ActiveSelf) turret.Need<TorrettaLaser>().Spegni();
         foreach (GameObject turret in poolCannoni.oggettiPool)
             if (turret.ActiveSelf) turret.Need<TorrettaCannone>().Spegni();
-        yield return Wait.Seconds(SecondiRitirata);
+        yield return Wait.Seconds(RetreatSeconds);
         isFinendoRound = roundAttivo = false;
     }
 

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A saw blade that grows out of the floor, spins for a round and goes back. A ring closes around its place before it bites.</summary>
 public sealed class LamaRotante : Component
 {
-    private const float SecondiAvviso = .3f, AnelloAperto = 1.7f, PausaFinale = .1f, Rientro = .95f, VolumeGirata = .5f, Tagliente = .5f;
+    private const float WarningSeconds = .3f, OpenRing = 1.7f, FinalPause = .1f, Retreat = .95f, SpinVolume = .5f, Sharp = .5f;
     private float velocita;
 
     public required Vector3 offsetOmbra { get; init; }
@@ -15,10 +15,10 @@ public sealed class LamaRotante : Component
     public required Transform lame { get; init; }
 
     /// <summary>What hurts, as soon as the blade is half out.</summary>
-    public required Collider2D taglio { get; init; }
+    public required Collider2D cut { get; init; }
 
     /// <summary>The ring that warns.</summary>
-    public required SpriteRenderer avviso { get; init; }
+    public required SpriteRenderer warning { get; init; }
 
     /// <summary>Degrees a second.</summary>
     public required float velocitaMassima { get; init; }
@@ -33,35 +33,35 @@ public sealed class LamaRotante : Component
     public void Inizializza()
     {
         lame.LocalScale = ombra.LocalScale = Vector3.Zero;
-        (velocita, isAnimating, taglio.Enabled) = (0, false, false);
+        (velocita, isAnimating, cut.Enabled) = (0, false, false);
         Compari();
     }
 
     public void Compari()
     {
-        if (!isAnimating) Run(CompariCoroutine());
+        if (!isAnimating) Run(AppearCoroutine());
     }
 
     public void Scompari()
     {
-        if (!isAnimating) Run(ScompariCoroutine());
+        if (!isAnimating) Run(VanishCoroutine());
     }
 
     protected override void Frame()
     {
-        taglio.Enabled = lame.LocalScale.X > Tagliente;
+        cut.Enabled = lame.LocalScale.X > Sharp;
         ombra.Position = Transform.Position + offsetOmbra;
         ombra.LocalAngle = lame.LocalAngle += velocita * World.Clock.DeltaTime;
-        suonoGirata.Volume = VolumeGirata * velocita / velocitaMassima;
+        suonoGirata.Volume = SpinVolume * velocita / velocitaMassima;
     }
 
-    private IEnumerator CompariCoroutine()
+    private IEnumerator AppearCoroutine()
     {
         isAnimating = true;
-        avviso.Color = Color.White.WithAlpha(0);
-        VelmaroTween.Alpha(avviso, 1, SecondiAvviso / 2);
-        VelmaroTween.Scala(avviso.GameObject, 1, SecondiAvviso + velocitaUscitaLame / 2).SetFrom(new Vector3(AnelloAperto));
-        yield return Wait.Seconds(SecondiAvviso);
+        warning.Color = Color.White.WithAlpha(0);
+        VelmaroTween.Alpha(warning, 1, WarningSeconds / 2);
+        VelmaroTween.Scala(warning.GameObject, 1, WarningSeconds + velocitaUscitaLame / 2).SetFrom(new Vector3(OpenRing));
+        yield return Wait.Seconds(WarningSeconds);
         suonoEstrazione.Play();
         yield return Scala(1);
         VelmaroTween.Valore(GameObject, 0, velocitaMassima, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float value) => velocita = value);
@@ -69,16 +69,16 @@ public sealed class LamaRotante : Component
         isAnimating = false;
     }
 
-    private IEnumerator ScompariCoroutine()
+    private IEnumerator VanishCoroutine()
     {
         isAnimating = true;
         VelmaroTween.Valore(GameObject, velocitaMassima, 0, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float value) => velocita = value);
         yield return Wait.Seconds(velocitaInizioRotazione);
-        suonoEstrazione.Play(Rientro);
-        VelmaroTween.Alpha(avviso, 0, velocitaUscitaLame);
+        suonoEstrazione.Play(Retreat);
+        VelmaroTween.Alpha(warning, 0, velocitaUscitaLame);
         yield return Scala(0);
         isAnimating = false;
-        yield return Wait.Seconds(PausaFinale);
+        yield return Wait.Seconds(FinalPause);
         GameObject.Scompari();
     }
 

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A cannon ball. It rolls straight on until it finds a robot, or is out of sight.</summary>
 public sealed class ProiettileTorrettaCannone : Component
 {
-    private const float SecondiVita = 5;
+    private const float LifeSeconds = 5;
     private float timerVita;
 
     /// <summary>Units a second.</summary>
@@ -22,6 +22,6 @@ public sealed class ProiettileTorrettaCannone : Component
         Transform.Position += Transform.Up * (velocita * seconds);
         ombra.Position = Transform.Position + offset;
         timerVita += seconds;
-        if (timerVita > SecondiVita) GameObject.SetActive(false);
+        if (timerVita > LifeSeconds) GameObject.SetActive(false);
     }
 }

@@ -7,15 +7,15 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A toy robot that slides about, shoves the other one, and falls apart bit by bit.</summary>
 public sealed class Robot : Component, ITriggers2D, IContacts2D
 {
-    public const string Muro = "Muro", Proiettile = "Proiettile", Player = "Player";
+    public const string Wall = "Muro", Projectile = "Proiettile", Player = "Player";
     /// <summary>With so little left it panics, and its battery blinks.</summary>
-    public const int VitaCritica = 25;
-    private const int DannoCannone = 10, DannoMuro = 1, StratoScoppio = 100;
-    private const float Scoppio = .3f, PausaScoppi = .35f, AttesaVittoria = 1, Mira = .5f, Spavento = .5f, ForzaSuono = .45f;
+    public const int CriticalLife = 25;
+    private const int CannonDamage = 10, WallDamage = 1, BurstOrder = 100;
+    private const float Burst = .3f, BurstPause = .35f, VictoryWait = 1, Aim = .5f, Fright = .5f, SoundForce = .45f;
     private float timerDanno, timerCanTap;
-    private Vector2 andatura;
-    private double ultimoScoppio = double.NegativeInfinity;
-    private PilotaRobot? pilota;
+    private Vector2 gait;
+    private double lastBurst = double.NegativeInfinity;
+    private RobotPilot? pilot;
 
     public required Giocatore giocatore { get; init; }
     public int vita { get; private set; } = 100;
@@ -37,8 +37,8 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
 
     /// <summary>What turns to where the robot drives.</summary>
     public required Transform direzione { get; init; }
-    public required TestaMolla testa { get; init; }
-    public required Eyes occhi { get; init; }
+    public required SpringHead testa { get; init; }
+    public required Eyes eyes { get; init; }
     public required PartiDaColorare scriptColore { get; init; }
     public required ParticleEmitter particelleScintille { get; init; }
     public required Sound[] suoniRobot { get; init; }
@@ -46,17 +46,17 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
 
     public bool CPU
     {
-        get => pilota is not null;
-        set => pilota = value ? new(this) : null;
+        get => pilot is not null;
+        set => pilot = value ? new(this) : null;
     }
 
     /// <summary>Whether somebody else moves it just now.</summary>
-    public bool isSpinto => timerCanTap > 0;
+    public bool isPushed => timerCanTap > 0;
 
     /// <param name="direzione">At most 1 long from a stick; the bot may push harder.</param>
     public void Muovi(Vector2 direzione)
     {
-        if (!controller.canTap || isSpinto || direzione == Vector2.Zero) return;
+        if (!controller.canTap || isPushed || direzione == Vector2.Zero) return;
         float control = timerDanno > tempoInvulnerabilita ? 1 : velocitaAlternativa;
         myRigid.Velocity += direzione * (velocita * World.Clock.UnscaledDeltaTime * control);
         this.direzione.LocalAngle = Rotations.TurnTowards(this.direzione.LocalAngle, direzione, 1);
@@ -65,30 +65,30 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     public void PrendiDanno(int danno, bool cannone)
     {
         if (timerDanno < tempoInvulnerabilita && !cannone) return;
-        Scoppia(cannone);
+        ShowBurst(cannone);
         scriptColore.Lampeggia(Color.White.WithAlpha(.6f), .2f);
-        occhi.Feel(Mood.Shocked, Spavento);
+        eyes.Feel(Mood.Shocked, Fright);
         timerDanno = 0;
         particelleScintille.Play();
-        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f, 0, ForzaSuono);
+        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f, 0, SoundForce);
         // Shoved into it, or shot: that is what people laugh about.
-        if ((cannone || isSpinto) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
+        if ((cannone || isPushed) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
         if (controller.vinto) return;
         vita -= danno;
-        if (vita <= VitaCritica) occhi.Mood = Mood.Shocked;
+        if (vita <= CriticalLife) eyes.Mood = Mood.Shocked;
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, false, null, 0, TipoCalcoloDifficolta.Nessuno);
         if (vita > 0) return;
         testa.Salta();
         Moment.Round(Transform.Position2, giocatore.Inverso(), Sounds.Explosion);
-        controller.Vittoria(giocatore.Inverso(), AttesaVittoria);
+        controller.Vittoria(giocatore.Inverso(), VictoryWait);
     }
 
     /// <summary>A blade bites ten times a second, which would hide the robot behind its bursts.</summary>
-    private void Scoppia(bool cannone)
+    private void ShowBurst(bool cannone)
     {
-        if (!cannone && World.Clock.Time < ultimoScoppio + PausaScoppi) return;
-        ultimoScoppio = World.Clock.Time;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), Scoppio, StratoScoppio);
+        if (!cannone && World.Clock.Time < lastBurst + BurstPause) return;
+        lastBurst = World.Clock.Time;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), Burst, BurstOrder);
     }
 
     protected override void Frame()
@@ -97,9 +97,9 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         if (timerCanTap >= 0) timerCanTap -= seconds;
         if (!controller.canTap) return;
         float most = velocitaMassima;
-        if (pilota is not null)
+        if (pilot is not null)
         {
-            Muovi(pilota.Guida(seconds));
+            Muovi(pilot.Guida(seconds));
             most *= controller.difficoltaCalcolata;
         }
         myRigid.CapSpeed(most);
@@ -108,20 +108,20 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     }
 
     /// <summary>Contacts are told when the blow has already changed the speed.</summary>
-    protected override void PhysicsStep() => andatura = myRigid.Velocity;
+    protected override void PhysicsStep() => gait = myRigid.Velocity;
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag != Proiettile || !other.GameObject.ActiveSelf) return;
+        if (other.GameObject.Tag != Projectile || !other.GameObject.ActiveSelf) return;
         other.GameObject.SetActive(false);
-        PrendiDanno(DannoCannone, true);
+        PrendiDanno(CannonDamage, true);
     }
 
     void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag != Muro) return;
-        PrendiDanno(DannoMuro, false);
-        pilota?.Fuggi(other.Transform.Position2);
+        if (other.GameObject.Tag != Wall) return;
+        PrendiDanno(WallDamage, false);
+        pilot?.Flee(other.Transform.Position2);
     }
 
     /// <summary>Whoever drives at the other one shoves it away, and takes its controls for a moment.</summary>
@@ -129,7 +129,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     {
         if (contact.Other.GameObject.Tag != Player || contact.Other.GameObject.Get<Robot>() is not { } other) return;
         Vector2 way = Unit(other.Transform.Position2 - Transform.Position2);
-        if (Vector2.Dot(Unit(andatura), way) <= Mira) return;
+        if (Vector2.Dot(Unit(gait), way) <= Aim) return;
         other.myRigid.Push(way * potenzaSpinta);
         other.timerCanTap = tempoSpinta;
         Sounds.Punch.Knock(1);

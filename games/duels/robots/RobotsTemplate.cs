@@ -33,8 +33,8 @@ internal static class RobotsTemplate
         Transform[] places = [.. blades.Select((place, i) => game.Mark($"Blade {(TipoLamaRotante)i}", new(place, 0)))];
         AddFloor(game, blades);
         Robot red = AddRobot(game, Giocatore.ROSSO), blue = AddRobot(game, Giocatore.BLU);
-        red.occhi.Target = blue.Transform;
-        blue.occhi.Target = red.Transform;
+        red.eyes.Target = blue.Transform;
+        blue.eyes.Target = red.Transform;
         PoolSystem balls = game.Child("Balls").Add(new PoolSystem { numeroOggetti = 12, modello = AddBall });
         var arena = new ControllerRobotArena
         {
@@ -44,8 +44,8 @@ internal static class RobotsTemplate
             poolLameRotanti = game.Child("Blades").Add(new PoolSystem { numeroOggetti = 10, modello = AddBlade }),
             poolLaser = game.Child("Lasers").Add(new PoolSystem { numeroOggetti = 4, modello = AddLaser }),
             poolCannoni = game.Child("Cannons").Add(new PoolSystem { numeroOggetti = 4, modello = cannon => AddCannon(cannon, balls) }),
-            posizioniLame = places,
-            torrette = new Dictionary<TipoLaser, Transform>
+            bladePositions = places,
+            turrets = new Dictionary<TipoLaser, Transform>
             {
                 [TipoLaser.DiagonaleAlto] = AddAim(game, new(-turret.X, turret.Y), -135),
                 [TipoLaser.DiagonaleBasso] = AddAim(game, -turret, -45),
@@ -56,7 +56,7 @@ internal static class RobotsTemplate
             intervalloDifficoltaEasy = new(.14f, .26f),
             intervalloDifficoltaMedium = new(.34f, .5f),
             intervalloDifficoltaHard = new(.58f, .78f),
-            intervalloDifficoltaOnline = new(.42f, .6f),
+            onlineDifficultyRange = new(.42f, .6f),
         };
         game.Add(arena);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -88,7 +88,7 @@ internal static class RobotsTemplate
         ScoreText score = ScoreSign.Add(game, robot.giocatore, new(0, -BatteryPlace), ScoreSize, RobotsArt.Battery, BatterySize, TurretOrder);
         GameObject charge = score.GameObject.Parent!.ChildAt("Charge", new(-.06f * BatterySize, .03f * BatterySize));
         score.GameObject.Need<TextRenderer>().Order = TurretOrder + 2;
-        charge.Add(new Batteria { robot = robot, carica = charge.Add(new SpriteRenderer { Picture = RobotsArt.Charge, Size = BatterySize, Color = robot.giocatore.ToColor().Tint(.55f), Order = TurretOrder + 1 }) });
+        charge.Add(new Battery { robot = robot, charge = charge.Add(new SpriteRenderer { Picture = RobotsArt.Charge, Size = BatterySize, Color = robot.giocatore.ToColor().Tint(.55f), Order = TurretOrder + 1 }) });
     }
 
     private static Robot AddRobot(GameObject game, Giocatore side)
@@ -114,8 +114,8 @@ internal static class RobotsTemplate
             potenzaSpinta = 420,
             myRigid = rigid,
             direzione = body.Transform,
-            testa = head.Add(new TestaMolla { molla = spring.Transform }),
-            occhi = Eyes.Add(head, Vector2.Zero, HeadSize * .32f, Palette.Ink, HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Angry : Mood.Cheeky),
+            testa = head.Add(new SpringHead { spring = spring.Transform }),
+            eyes = Eyes.Add(head, Vector2.Zero, HeadSize * .32f, Palette.Ink, HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Angry : Mood.Cheeky),
             scriptColore = shell.Add(new PartiDaColorare { coloreRosso = Color.White, coloreBlu = Color.White, giocatore = side, listaSprite = [paint] }),
             particelleScintille = robot.Child("Sparks").Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder }),
             suoniRobot = [Sounds.Ratchet, Sounds.Buzz, Sounds.PuckHit],
@@ -125,7 +125,7 @@ internal static class RobotsTemplate
     private static void AddBlade(GameObject thing)
     {
         GameObject blade = thing.Child("Blade"), shadows = thing.Child("Shadow"), ring = thing.Child("Ring");
-        blade.Tag = Robot.Muro;
+        blade.Tag = Robot.Wall;
         blade.Add(new SpriteRenderer { Picture = RobotsArt.Blade, Size = BladeSize, Order = BladeOrder });
         shadows.Add(new SpriteRenderer { Picture = RobotsArt.BladeShadow, Size = BladeSize, Color = shade, Order = ShadowOrder });
         thing.Add(new LamaRotante
@@ -133,8 +133,8 @@ internal static class RobotsTemplate
             offsetOmbra = shadow * 1.4f,
             ombra = shadows.Transform,
             lame = blade.Transform,
-            taglio = blade.Add(new CircleCollider { Radius = BladeSize * .4f, IsTrigger = true }),
-            avviso = ring.Add(new SpriteRenderer { Picture = RobotsArt.Warning, Size = BladeSize * 1.08f, Order = WarningOrder }),
+            cut = blade.Add(new CircleCollider { Radius = BladeSize * .4f, IsTrigger = true }),
+            warning = ring.Add(new SpriteRenderer { Picture = RobotsArt.Warning, Size = BladeSize * 1.08f, Order = WarningOrder }),
             velocitaMassima = 620,
             velocitaUscitaLame = .35f,
             velocitaInizioRotazione = .5f,
@@ -147,14 +147,14 @@ internal static class RobotsTemplate
     {
         GameObject head = thing.Child("Head"), sight = thing.ChildAt("Sight", new(0, BeamStart)), beam = thing.ChildAt("Beam", new(0, BeamStart)), muzzle = thing.ChildAt("Muzzle", new(0, BeamStart));
         head.Add(new SpriteRenderer { Picture = RobotsArt.LaserHead, Size = TurretSize, Order = TurretOrder });
-        beam.Tag = Robot.Muro;
+        beam.Tag = Robot.Wall;
         beam.Add(new SpriteRenderer { Picture = RobotsArt.Beam(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = BeamOrder });
         beam.Add(new BoxCollider { Size = new(BeamWidth, BeamLength), Offset = new(0, BeamLength / 2), IsTrigger = true });
         thing.Add(new TorrettaLaser
         {
-            durataEntrata = .25f,
+            entranceDuration = .25f,
             raggio = beam.Transform,
-            mira = sight.Add(new SpriteRenderer { Picture = RobotsArt.Sight(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = SightOrder }),
+            aim = sight.Add(new SpriteRenderer { Picture = RobotsArt.Sight(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = SightOrder }),
             shaker = head.Add<Shaker>(),
             particelle = muzzle.Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder }),
             suonoShot = RobotsSounds.Laser,
@@ -175,14 +175,14 @@ internal static class RobotsTemplate
             poolProiettili = balls,
             squash = barrel.Add(new SquashStretch { modificatore = 1.35f, velocita = 4, isPlaying = false }),
             boccaCannone = muzzle.Transform,
-            miccia = fuse.Transform,
+            fuse = fuse.Transform,
             suonoCannone = Sounds.Cannon,
         });
     }
 
     private static void AddBall(GameObject ball)
     {
-        ball.Tag = Robot.Proiettile;
+        ball.Tag = Robot.Projectile;
         ball.Add(new SpriteRenderer { Picture = RobotsArt.Ball, Size = BallSize, Order = BallOrder });
         ball.Add(new CircleCollider { Radius = BallRadius, IsTrigger = true });
         GameObject under = ball.Child("Shadow");

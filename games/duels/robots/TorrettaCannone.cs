@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A cannon in the corner. Its fuse glows up before each shot.</summary>
 public sealed class TorrettaCannone : Component
 {
-    private const float SecondiArmare = .5f, SecondiApparire = .25f, MicciaMinima = .3f;
+    private const float ArmSeconds = .5f, AppearSeconds = .25f, MinFuse = .3f;
     private float timerSparo;
 
     /// <summary>Seconds between two shots.</summary>
@@ -15,7 +15,7 @@ public sealed class TorrettaCannone : Component
     public required PoolSystem poolProiettili { get; init; }
     public required SquashStretch squash { get; init; }
     public required Transform boccaCannone { get; init; }
-    public required Transform miccia { get; init; }
+    public required Transform fuse { get; init; }
     public required Sound suonoCannone { get; init; }
     public bool isAcceso { get; private set; }
     public bool isAnimando { get; private set; }
@@ -23,18 +23,18 @@ public sealed class TorrettaCannone : Component
     public void Inizializza()
     {
         (timerSparo, isAcceso, isAnimando) = (0, false, false);
-        miccia.LocalScale = Vector3.Zero;
+        fuse.LocalScale = Vector3.Zero;
         Accendi();
     }
 
     public void Accendi()
     {
-        if (!isAnimando) Run(AccendiCoroutine());
+        if (!isAnimando) Run(TurnOnCoroutine());
     }
 
     public void Spegni()
     {
-        if (!isAnimando) Run(SpegniCoroutine());
+        if (!isAnimando) Run(TurnOffCoroutine());
     }
 
     public void Spara()
@@ -53,24 +53,24 @@ public sealed class TorrettaCannone : Component
             Spara();
             timerSparo %= sogliaSparo;
         }
-        miccia.LocalScale = new(float.Lerp(MicciaMinima, 1, timerSparo / sogliaSparo));
+        fuse.LocalScale = new(float.Lerp(MinFuse, 1, timerSparo / sogliaSparo));
     }
 
-    private IEnumerator AccendiCoroutine()
+    private IEnumerator TurnOnCoroutine()
     {
         isAnimando = true;
-        VelmaroTween.Scala(GameObject, 1, SecondiApparire).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        yield return Wait.Seconds(SecondiArmare);
+        VelmaroTween.Scala(GameObject, 1, AppearSeconds).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        yield return Wait.Seconds(ArmSeconds);
         (isAcceso, isAnimando) = (true, false);
     }
 
-    private IEnumerator SpegniCoroutine()
+    private IEnumerator TurnOffCoroutine()
     {
         (isAcceso, isAnimando) = (false, true);
-        miccia.LocalScale = Vector3.Zero;
-        yield return Wait.Seconds(SecondiArmare - SecondiApparire);
-        VelmaroTween.Scala(GameObject, .01f, SecondiApparire);
-        yield return Wait.Seconds(SecondiApparire);
+        fuse.LocalScale = Vector3.Zero;
+        yield return Wait.Seconds(ArmSeconds - AppearSeconds);
+        VelmaroTween.Scala(GameObject, .01f, AppearSeconds);
+        yield return Wait.Seconds(AppearSeconds);
         isAnimando = false;
         GameObject.Scompari();
     }

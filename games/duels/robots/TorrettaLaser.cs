@@ -7,20 +7,20 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A lamp in the corner. It shows for a while where its beam will go, then burns all along that line.</summary>
 public sealed class TorrettaLaser : Component
 {
-    private const float SecondiMira = .8f, PausaFinale = .1f, Spinta = .5f, VolumeLoop = .6f;
-    private const int Lampi = 4;
+    private const float AimSeconds = .8f, FinalPause = .1f, Push = .5f, VolumeLoop = .6f;
+    private const int Flashes = 4;
 
     /// <summary>Seconds in which the hum swells, and of each step of going out.</summary>
     public float velocitaAccensione { get; init; } = .2f;
 
     /// <summary>Seconds in which the beam crosses the arena.</summary>
-    public required float durataEntrata { get; init; }
+    public required float entranceDuration { get; init; }
 
     /// <summary>The beam with all that burns; as long as its y scale says.</summary>
     public required Transform raggio { get; init; }
 
     /// <summary>The line that warns.</summary>
-    public required SpriteRenderer mira { get; init; }
+    public required SpriteRenderer aim { get; init; }
     public required Shaker shaker { get; init; }
     public required ParticleEmitter particelle { get; init; }
     public required Sound suonoShot { get; init; }
@@ -31,12 +31,12 @@ public sealed class TorrettaLaser : Component
 
     public void Accendi()
     {
-        if (!isAcceso && !isAnimating) Run(AccendiCoroutine());
+        if (!isAcceso && !isAnimating) Run(TurnOnCoroutine());
     }
 
     public void Spegni()
     {
-        if (isAcceso && !isAnimating) Run(SpegniCoroutine());
+        if (isAcceso && !isAnimating) Run(TurnOffCoroutine());
     }
 
     protected override void OnEnabled()
@@ -44,28 +44,28 @@ public sealed class TorrettaLaser : Component
         (isAcceso, isAnimating) = (false, false);
         raggio.LocalScale = new(1, 0, 1);
         suonoLoop.Volume = 0;
-        mira.Color = Color.White.WithAlpha(0);
+        aim.Color = Color.White.WithAlpha(0);
     }
 
-    private IEnumerator AccendiCoroutine()
+    private IEnumerator TurnOnCoroutine()
     {
         isAnimating = true;
         VelmaroTween.Scala(GameObject, 1, velocitaAccensione).SetFrom(new Vector3(.01f)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         // It blinks faster and faster.
-        VelmaroTween.Valore(GameObject, 0, 1, SecondiMira).SetOnUpdate((float t) => mira.Color = Color.White.WithAlpha(t * t * Lampi % 1 < .6f ? .9f : .25f));
-        yield return Wait.Seconds(SecondiMira);
-        mira.Color = Color.White.WithAlpha(0);
-        VelmaroTween.ScalaY(raggio.GameObject, 1, durataEntrata);
+        VelmaroTween.Valore(GameObject, 0, 1, AimSeconds).SetOnUpdate((float t) => aim.Color = Color.White.WithAlpha(t * t * Flashes % 1 < .6f ? .9f : .25f));
+        yield return Wait.Seconds(AimSeconds);
+        aim.Color = Color.White.WithAlpha(0);
+        VelmaroTween.ScalaY(raggio.GameObject, 1, entranceDuration);
         shaker.Attiva();
-        shaker.intensitaCostante = Spinta;
+        shaker.intensitaCostante = Push;
         particelle.Play();
         suonoShot.Play();
         VelmaroTween.Audio(suonoLoop, VolumeLoop, velocitaAccensione);
-        yield return Wait.Seconds(durataEntrata);
+        yield return Wait.Seconds(entranceDuration);
         (isAnimating, isAcceso) = (false, true);
     }
 
-    private IEnumerator SpegniCoroutine()
+    private IEnumerator TurnOffCoroutine()
     {
         isAnimating = true;
         VelmaroTween.ScalaX(raggio.GameObject, 0, velocitaAccensione);
@@ -76,7 +76,7 @@ public sealed class TorrettaLaser : Component
         VelmaroTween.Scala(GameObject, .01f, velocitaAccensione);
         yield return Wait.Seconds(velocitaAccensione);
         (isAnimating, isAcceso) = (false, false);
-        yield return Wait.Seconds(PausaFinale);
+        yield return Wait.Seconds(FinalPause);
         GameObject.Scompari();
     }
 }

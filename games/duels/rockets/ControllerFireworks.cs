@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Fireworks;
 /// </summary>
 public sealed class ControllerFireworks : ControllerLivello
 {
-    private const float SecondiAvvio = 2, SecondiCambio = 1, SecondiSveglia = .9f;
+    private const float LaunchSeconds = 2, ChangeSeconds = 1, WakeSeconds = .9f;
     private float timerVelocita, timerPowerUp;
 
     public required int viteIniziali { get; init; }
@@ -36,13 +36,13 @@ public sealed class ControllerFireworks : ControllerLivello
     public GirandolaRazzi Of(Giocatore side) => side == Giocatore.ROSSO ? girandolaRossa : girandolaBlu;
 
     /// <summary>A rocket came down on the houses of this side.</summary>
-    public void MuroColpito(GirandolaRazzi colpita, float x)
+    public void MuroColpito(GirandolaRazzi struck, float x)
     {
         if (vinto) return;
-        Giocatore side = colpita.giocatore;
+        Giocatore side = struck.giocatore;
         DiminuisciPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
-        luna.Feel(Mood.Angry, SecondiSveglia);
-        colpita.muro.Sveglia(x, GetPunteggioGiocatore(side) <= 0);
+        luna.Feel(Mood.Angry, WakeSeconds);
+        struck.muro.Wake(x, GetPunteggioGiocatore(side) <= 0);
         if (GetPunteggioGiocatore(side) <= 0) Vittoria(side.Inverso());
     }
 
@@ -52,7 +52,7 @@ public sealed class ControllerFireworks : ControllerLivello
         (punteggioRosso, punteggioBlu) = (viteIniziali, viteIniziali);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, viteIniziali, false);
         girandolaBlu.cpu = CPU;
-        Accelera(velocitaIniziale, SecondiAvvio);
+        Accelerate(velocitaIniziale, LaunchSeconds);
     }
 
     protected override void Frame()
@@ -67,9 +67,9 @@ public sealed class ControllerFireworks : ControllerLivello
         }
         if (timerVelocita < sogliaCambioVelocita) return;
         timerVelocita %= sogliaCambioVelocita;
-        Accelera(velocitaCasualiGirandole.RandomElemento(), SecondiCambio);
+        Accelerate(velocitaCasualiGirandole.RandomElemento(), ChangeSeconds);
     }
 
-    private void Accelera(float velocita, float secondi) =>
-        VelmaroTween.Valore(GameObject, velocitaGirandole, velocita, secondi).SetOnUpdate((float now) => velocitaGirandole = now);
+    private void Accelerate(float velocita, float duration) =>
+        VelmaroTween.Valore(GameObject, velocitaGirandole, velocita, duration).SetOnUpdate((float now) => velocitaGirandole = now);
 }

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Fireworks;
 /// <summary>A paper dragon with its carriers' legs. It runs across the sky before its side's houses and eats the rockets that meet its head.</summary>
 public sealed class DragoCinese : Component
 {
-    private const float ApreBocca = -30, SecondiBocca = .2f;
+    private const float OpensMouth = -30, MouthSeconds = .2f;
     private bool isRidendo;
-    private float cammino;
+    private float walked;
 
     public required Giocatore giocatore { get; init; }
 
@@ -36,43 +36,43 @@ public sealed class DragoCinese : Component
     {
         if (GameObject.ActiveSelf) return;
         Transform.Position2 = posizioneDragoSpawn;
-        (cammino, isRidendo) = (0, false);
+        (walked, isRidendo) = (0, false);
         mandibola.Transform.LocalAngle = 0;
         GameObject.SetActive(true);
         Ridi();
     }
 
-    public bool Tocca(Vector2 place, float radius) => GameObject.ActiveSelf && Vector2.Distance(testa.Position2, place) < raggio + radius;
+    public bool Tap(Vector2 place, float radius) => GameObject.ActiveSelf && Vector2.Distance(testa.Position2, place) < raggio + radius;
 
     public void Ridi()
     {
-        if (!isRidendo) Run(RidiCoroutine());
+        if (!isRidendo) Run(LaughCoroutine());
     }
 
     protected override void Frame()
     {
-        cammino += World.Clock.DeltaTime / velocitaDrago;
-        Transform.Position2 = posizioneDragoSpawn with { X = float.Lerp(posizioneDragoSpawn.X, posizioneDragoDisattivato, cammino) };
+        walked += World.Clock.DeltaTime / velocitaDrago;
+        Transform.Position2 = posizioneDragoSpawn with { X = float.Lerp(posizioneDragoSpawn.X, posizioneDragoDisattivato, walked) };
         float wave = (float)World.Clock.Time * velocitaVerticale;
-        Ondeggia(testa, wave);
-        for (int i = 0; i < segmentiCorpo.Count; i++) Ondeggia(segmentiCorpo[i], wave - differenzaTempoSegmento * (i + 1));
-        if (cammino >= 1) GameObject.SetActive(false);
+        Sway(testa, wave);
+        for (int i = 0; i < segmentiCorpo.Count; i++) Sway(segmentiCorpo[i], wave - differenzaTempoSegmento * (i + 1));
+        if (walked >= 1) GameObject.SetActive(false);
     }
 
-    private void Ondeggia(Transform part, float wave)
+    private void Sway(Transform part, float wave)
     {
         part.LocalPosition = part.LocalPosition with { Y = MathF.Sin(wave) * movimentoVerticale };
         part.LocalAngle = MathF.Cos(wave) * inclinazione;
     }
 
-    private IEnumerator RidiCoroutine()
+    private IEnumerator LaughCoroutine()
     {
         isRidendo = true;
         RocketsSounds.Laugh.Play(giocatore == Giocatore.ROSSO ? 1 : .88f);
-        VelmaroTween.RuotaZ(mandibola, ApreBocca, SecondiBocca);
-        yield return Wait.Seconds(SecondiBocca + .01f);
-        VelmaroTween.RuotaZ(mandibola, 0, SecondiBocca);
-        yield return Wait.Seconds(SecondiBocca);
+        VelmaroTween.RuotaZ(mandibola, OpensMouth, MouthSeconds);
+        yield return Wait.Seconds(MouthSeconds + .01f);
+        VelmaroTween.RuotaZ(mandibola, 0, MouthSeconds);
+        yield return Wait.Seconds(MouthSeconds);
         isRidendo = false;
     }
 }

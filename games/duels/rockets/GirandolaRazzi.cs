@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.Fireworks;
 /// <summary>A side's wheel with its one rocket, which comes back after each flight.</summary>
 public sealed class GirandolaRazzi : Component
 {
-    private const float PrimaPausa = 1, PausaSpawn = .1f, PausaPronto = .15f;
+    private const float FirstPause = 1, SpawnPause = .1f, ReadyPause = .15f;
 
     // The bot looks when the rocket points forwards within some 26 degrees, and never fires below the least strength.
-    private const float Allineamento = .9f, ForzaMinima = .3f;
+    private const float Alignment = .9f, MinForce = .3f;
     private Routine? coroutineCPU;
 
     public required Giocatore giocatore { get; init; }
@@ -33,7 +33,7 @@ public sealed class GirandolaRazzi : Component
     public bool isRazzoDisponibile { get; private set; }
 
     /// <summary>Where this side fires.</summary>
-    public Vector2 Avanti => new(0, giocatore.ToForward());
+    public Vector2 Forward => new(0, giocatore.ToForward());
     public GirandolaRazzi Avversario() => controller.Of(giocatore.Inverso());
 
     public void Premi()
@@ -56,27 +56,27 @@ public sealed class GirandolaRazzi : Component
     protected override void Started()
     {
         razzo.GameObject.SetActive(false);
-        CreaRazzo(PrimaPausa);
+        CreaRazzo(FirstPause);
     }
 
     protected override void Frame()
     {
         girandola.LocalAngle += controller.velocitaGirandole * World.Clock.DeltaTime;
-        if (cpu && coroutineCPU is null && Vector2.Dot(razzo.Transform.Up.AsVector2(), Avanti) > Allineamento) coroutineCPU = Run(CPUPremiCoroutine());
+        if (cpu && coroutineCPU is null && Vector2.Dot(razzo.Transform.Up.AsVector2(), Forward) > Alignment) coroutineCPU = Run(CPUPremiCoroutine());
     }
 
     private IEnumerator CreaRazzoCoroutine(float delay)
     {
-        yield return Wait.Seconds(delay + PausaSpawn);
+        yield return Wait.Seconds(delay + SpawnPause);
         razzo.Spawna(incavo, girandola);
-        yield return Wait.Seconds(PausaPronto);
+        yield return Wait.Seconds(ReadyPause);
         isRazzoDisponibile = true;
     }
 
     private IEnumerator CPUPremiCoroutine()
     {
         yield return Wait.Seconds(World.Random.NextSingle() * controller.difficoltaCalcolataInversa);
-        if (controller.difficoltaCalcolata > World.Random.NextSingle() + ForzaMinima) Premi();
+        if (controller.difficoltaCalcolata > World.Random.NextSingle() + MinForce) Premi();
         coroutineCPU = null;
     }
 }

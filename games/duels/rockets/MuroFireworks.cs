@@ -6,8 +6,8 @@ namespace Harrowmint.Doravix.Fireworks;
 /// <summary>A side's row of houses, asleep. Each rocket wakes the neighbour next to where it came down.</summary>
 public sealed class MuroFireworks : Component
 {
-    private const float SecondiLuce = .7f;
-    private readonly List<GameObject> svegli = [];
+    private const float LightSeconds = .7f;
+    private readonly List<GameObject> awake = [];
 
     public required Giocatore giocatore { get; init; }
 
@@ -15,26 +15,26 @@ public sealed class MuroFireworks : Component
     public required float linea { get; init; }
 
     /// <summary>The neighbours in their lit windows, hidden while they sleep.</summary>
-    public required IReadOnlyList<GameObject> vicini { get; init; }
+    public required IReadOnlyList<GameObject> neighbours { get; init; }
 
     /// <summary>Light over the sky, and stars, in the colour of whoever hit.</summary>
-    public required SpriteRenderer bagliore { get; init; }
-    public required ParticleEmitter stelle { get; init; }
+    public required SpriteRenderer glow { get; init; }
+    public required ParticleEmitter stars { get; init; }
 
-    public bool Tocca(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
+    public bool Tap(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
 
     /// <param name="isLast">Nobody sleeps any more.</param>
-    public void Sveglia(float x, bool isLast)
+    public void Wake(float x, bool isLast)
     {
         Vector2 place = new(x, -giocatore.ToForward() * linea);
-        stelle.Transform.Position2 = place;
-        stelle.Play();
-        bagliore.Color = bagliore.Color.WithAlpha(1);
-        VelmaroTween.Cancella(bagliore.GameObject);
-        VelmaroTween.Alpha(bagliore, 0, SecondiLuce);
+        stars.Transform.Position2 = place;
+        stars.Play();
+        glow.Color = glow.Color.WithAlpha(1);
+        VelmaroTween.Cancella(glow.GameObject);
+        VelmaroTween.Alpha(glow, 0, LightSeconds);
         Moment.Round(place, giocatore.Inverso(), isLast ? Sounds.BigExplosion : Sounds.Explosion);
-        if (vicini.Where(each => !svegli.Contains(each)).MinBy(each => MathF.Abs(each.Transform.Position2.X - x)) is not { } neighbour) return;
-        svegli.Add(neighbour);
+        if (neighbours.Where(each => !awake.Contains(each)).MinBy(each => MathF.Abs(each.Transform.Position2.X - x)) is not { } neighbour) return;
+        awake.Add(neighbour);
         neighbour.Appari();
         RocketsSounds.Grumble.Play(World.Random.Between(.8f, 1.25f));
     }

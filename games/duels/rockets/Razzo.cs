@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Fireworks;
 /// <summary>Flies off the wheel as it happens to point, and turns towards the enemy by and by.</summary>
 public sealed class Razzo : Component
 {
-    private const float SecondiScala = .1f, SecondiEsplosione = .3f, Raggio = .55f;
+    private const float ScaleSeconds = .1f, ExplosionSeconds = .3f, Radius = .55f;
     private bool isEsplodendo;
 
     /// <summary>Units a second.</summary>
@@ -23,13 +23,13 @@ public sealed class Razzo : Component
     /// <summary>On its own way, not on the wheel and not exploding.</summary>
     public bool isPartito { get; private set; }
 
-    public void Spawna(Transform incavo, Transform ruota)
+    public void Spawna(Transform incavo, Transform rotate)
     {
         (Transform.Position, Transform.Rotation) = (incavo.Position, incavo.Rotation);
-        Transform.SetParent(ruota);
+        Transform.SetParent(rotate);
         GameObject.SetActive(true);
         mesh.Transform.LocalScale = new(0, 1, 1);
-        VelmaroTween.ScalaX(mesh, 1, SecondiScala);
+        VelmaroTween.ScalaX(mesh, 1, ScaleSeconds);
     }
 
     public void Parti()
@@ -51,32 +51,32 @@ public sealed class Razzo : Component
         if (!isPartito) return;
         float seconds = World.Clock.DeltaTime;
         // Angles count from the right, a rocket's from above.
-        Transform.Angle = Rotations.TurnTowards(Transform.Angle, girandola.Avanti, MathF.Min(seconds * velocitaCorrezione, 1));
+        Transform.Angle = Rotations.TurnTowards(Transform.Angle, girandola.Forward, MathF.Min(seconds * velocitaCorrezione, 1));
         Transform.Position2 += Transform.Up.AsVector2() * (velocitaRazzo * seconds);
-        Tocca();
+        Tap();
     }
 
-    private void Tocca()
+    private void Tap()
     {
         Vector2 here = Transform.Position2;
         GirandolaRazzi enemy = girandola.Avversario();
         FireworkPowerUp powerUp = girandola.controller.powerUp;
-        if (powerUp.isAttivo && Vector2.Distance(here, powerUp.Transform.Position2) < powerUp.raggio + Raggio)
+        if (powerUp.isAttivo && Vector2.Distance(here, powerUp.Transform.Position2) < powerUp.raggio + Radius)
         {
             powerUp.Preso();
             girandola.drago.Spawna();
         }
-        if (enemy.drago.Tocca(here, Raggio))
+        if (enemy.drago.Tap(here, Radius))
         {
             enemy.drago.Ridi();
             Esplodi();
         }
-        else if (enemy.razzo.isPartito && Vector2.Distance(here, enemy.razzo.Transform.Position2) < 2 * Raggio)
+        else if (enemy.razzo.isPartito && Vector2.Distance(here, enemy.razzo.Transform.Position2) < 2 * Radius)
         {
             enemy.razzo.Esplodi();
             Esplodi();
         }
-        else if (enemy.muro.Tocca(here))
+        else if (enemy.muro.Tap(here))
         {
             Esplodi();
             girandola.controller.MuroColpito(enemy, here.X);
@@ -91,9 +91,9 @@ public sealed class Razzo : Component
         girandola.InterrompiCoroutine();
         particelleEsplosione.Play();
         particelleFuoco.Stop();
-        VelmaroTween.ScalaX(mesh, 0, SecondiScala);
+        VelmaroTween.ScalaX(mesh, 0, ScaleSeconds);
         RocketsSounds.Bang.Play(1, .1f);
-        yield return Wait.Seconds(SecondiEsplosione);
+        yield return Wait.Seconds(ExplosionSeconds);
         girandola.CreaRazzo();
         GameObject.SetActive(false);
     }

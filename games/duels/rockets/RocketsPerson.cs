@@ -20,6 +20,6 @@ internal sealed class RocketsPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (own.isRazzoDisponibile && Vector2.Dot(own.razzo.Transform.Up.AsVector2(), own.Avanti) > care) Tap(Control);
+        if (own.isRazzoDisponibile && Vector2.Dot(own.razzo.Transform.Up.AsVector2(), own.Forward) > care) Tap(Control);
     }
 }

@@ -83,7 +83,7 @@ internal static class RocketsTemplate
             intervalloDifficoltaEasy = new(.62f, .84f),
             intervalloDifficoltaMedium = new(.68f, .95f),
             intervalloDifficoltaHard = new(.76f, .98f),
-            intervalloDifficoltaOnline = new(.68f, .96f),
+            onlineDifficultyRange = new(.68f, .96f),
         };
         game.Add(level);
     }
@@ -137,16 +137,16 @@ internal static class RocketsTemplate
         {
             giocatore = side,
             linea = HitLine,
-            vicini = [.. Enumerable.Range(0, Windows).Select(i =>
+            neighbours = [.. Enumerable.Range(0, Windows).Select(i =>
             {
                 GameObject window = houses.Child("Neighbour", active: false);
                 window.Transform.LocalPosition = new((i - (Windows - 1) / 2f) * RocketsArt.WindowGap, -WindowDrop, 0);
                 window.Add(new SpriteRenderer { Picture = RocketsArt.Neighbour(i + (int)side), Size = WindowSize, Order = WindowOrder });
-                window.Add(Transizioni.Scatto());
+                window.Add(Transitions.Snap());
                 return window;
             })],
-            bagliore = game.ChildAt("Light", new(0, -side.ToForward() * LightPlace)).Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
-            stelle = game.Child("Stars").Add(new ParticleEmitter { Particles = flower, StartColor = enemy, Order = EffectOrder }),
+            glow = game.ChildAt("Light", new(0, -side.ToForward() * LightPlace)).Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
+            stars = game.Child("Stars").Add(new ParticleEmitter { Particles = flower, StartColor = enemy, Order = EffectOrder }),
         });
     }
 
@@ -184,6 +184,6 @@ internal static class RocketsTemplate
         GameObject place = game.ChildAt("Gong", new(-GongWay, 0)), look = place.Child("Look", active: false);
         place.Add(new Muovi { velocita = .09f, vettoreMovimento = new(2 * GongWay, 0, 0), isLocale = true, timeIndipendent = false });
         look.Add(new SpriteRenderer { Picture = RocketsArt.Gong, Size = GongSize, Order = RocketOrder - 3 });
-        return place.Add(new FireworkPowerUp { raggio = GongSize * .4f, aspetto = look });
+        return place.Add(new FireworkPowerUp { raggio = GongSize * .4f, look = look });
     }
 }

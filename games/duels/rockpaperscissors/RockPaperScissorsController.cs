@@ -130,7 +130,7 @@ public sealed class RockPaperScissorsController : ControllerLivello
         }
         if (result == RPSResult.DRAW)
         {
-            shout.Say(RockPaperScissorsGame.Gioco.Testo("again"), delayBetweenRounds);
+            shout.Say(RockPaperScissorsGame.Gioco.TextOf("again"), delayBetweenRounds);
             Sounds.PointLost.Play();
             yield return Wait.Seconds(delayBetweenRounds + timeAfterShine);
             yield break;

@@ -59,7 +59,7 @@ internal static class RockPaperScissorsTemplate
             intervalloDifficoltaEasy = new(0, .2f),
             intervalloDifficoltaMedium = new(0, .34f),
             intervalloDifficoltaHard = new(0, .48f),
-            intervalloDifficoltaOnline = new(0, .34f),
+            onlineDifficultyRange = new(0, .34f),
         };
         game.Add(level);
         AddControls(game, red, level);

@@ -10,13 +10,13 @@ namespace Harrowmint.Doravix.Shuriken;
 /// </summary>
 public sealed class ControllerShuriken : ControllerLivello
 {
-    private const float ZoomLontano = 1.3f, SecondiLontano = 1, SecondiZoom = 1, PausaInizio = .1f;
+    private const float FarZoom = 1.3f, FarSeconds = 1, ZoomSeconds = 1, StartPause = .1f;
 
     // Canes that are cut in one go wait for each other: first nothing moves, then they fall in turn.
-    private const float SecondiColpo = .3f, Silenzio = .15f, PrimaAttesa = .26f, AttesaTraCanne = .09f;
-    private const int GrandeTaglio = 2;
-    private double ultimoTaglio = double.NegativeInfinity;
-    private int tagliateInsieme;
+    private const float HitSeconds = .3f, Silence = .15f, FirstWait = .26f, WaitBetweenCanes = .09f;
+    private const int BigCut = 2;
+    private double lastCut = double.NegativeInfinity;
+    private int cutTogether;
 
     public required GameCamera telecamera { get; init; }
     public required Shuriken shuriken { get; init; }
@@ -24,18 +24,18 @@ public sealed class ControllerShuriken : ControllerLivello
     public required IReadOnlyList<CannaBamboo> listaCanneRosse { get; init; }
     public required IReadOnlyList<CannaBamboo> listaCanneBlu { get; init; }
 
-    public IReadOnlyList<CannaBamboo> Canne(Giocatore side) => side == Giocatore.ROSSO ? listaCanneRosse : listaCanneBlu;
+    public IReadOnlyList<CannaBamboo> CanesOf(Giocatore side) => side == Giocatore.ROSSO ? listaCanneRosse : listaCanneBlu;
 
     public void Taglia(CannaBamboo canna)
     {
-        tagliateInsieme = World.Clock.Time < ultimoTaglio + SecondiColpo ? tagliateInsieme + 1 : 1;
-        ultimoTaglio = World.Clock.Time;
-        canna.Taglia(PrimaAttesa + AttesaTraCanne * tagliateInsieme);
-        if (tagliateInsieme == GrandeTaglio)
+        cutTogether = World.Clock.Time < lastCut + HitSeconds ? cutTogether + 1 : 1;
+        lastCut = World.Clock.Time;
+        canna.Taglia(FirstWait + WaitBetweenCanes * cutTogether);
+        if (cutTogether == BigCut)
         {
             // No burst: it would hide the canes that have not noticed yet.
             Log.Debug("A great cut");
-            World.Clock.Hold(Silenzio);
+            World.Clock.Hold(Silence);
             ShurikenSounds.Slash.Play();
         }
         if (vinto) return;
@@ -48,9 +48,9 @@ public sealed class ControllerShuriken : ControllerLivello
         base.Started();
         scriptCPU.Enabled = CPU;
         (punteggioRosso, punteggioBlu) = (listaCanneRosse.Count, listaCanneBlu.Count);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, Canne(side).Count, false);
-        shuriken.Comincia(controller.GetNextStartingPlayer());
-        Run(AvvicinaTelecamera());
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, CanesOf(side).Count, false);
+        shuriken.Begin(controller.GetNextStartingPlayer());
+        Run(ZoomIn());
     }
 
     protected override void Inizializza()
@@ -60,11 +60,11 @@ public sealed class ControllerShuriken : ControllerLivello
         shuriken.AttivaInterazione();
     }
 
-    private IEnumerator AvvicinaTelecamera()
+    private IEnumerator ZoomIn()
     {
-        yield return Wait.Seconds(PausaInizio);
-        telecamera.Zoom = ZoomLontano;
-        yield return Wait.Seconds(SecondiLontano);
-        VelmaroTween.Valore(GameObject, ZoomLontano, 1, SecondiZoom).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float zoom) => telecamera.Zoom = zoom);
+        yield return Wait.Seconds(StartPause);
+        telecamera.Zoom = FarZoom;
+        yield return Wait.Seconds(FarSeconds);
+        VelmaroTween.Valore(GameObject, FarZoom, 1, ZoomSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float zoom) => telecamera.Zoom = zoom);
     }
 }

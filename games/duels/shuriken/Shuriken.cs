@@ -10,14 +10,14 @@ namespace Harrowmint.Doravix.Shuriken;
 /// </summary>
 public sealed class Shuriken : Component, IContacts2D
 {
-    private const float Freno = .95f, VelocitaFermo = .05f, EffettoMassimo = 200, EffettoTasti = 60, ForzaPerTrascinamento = 100, VelocitaLancioCPU = 30;
-    private const float SecondiRinascita = .4f, OmbraMassima = .5f, AlfaOmbra = .3f, RaggioVisto = 1;
-    private const int Strato = 100;
-    private static readonly Color nero = new(0, 0, 0);
+    private const float Brake = .95f, StillSpeed = .05f, MaxSpin = 200, KeysSpin = 60, ForcePerDrag = 100, CPUThrowSpeed = 30;
+    private const float RespawnSeconds = .4f, MaxShadow = .5f, ShadowAlpha = .3f, SeenRadius = 1;
+    private const int Order = 100;
+    private static readonly Color black = new(0, 0, 0);
     private bool wasRaccolto;
     private float effetto, oldY;
-    private double rinasceA = double.PositiveInfinity;
-    private Giocatore oldSpawnGiocatore, ultimoLancio;
+    private double respawnsAt = double.PositiveInfinity;
+    private Giocatore oldSpawnGiocatore, lastThrow;
 
     public required Body2D myRigid { get; init; }
     public required Draggable scriptDraggable { get; init; }
@@ -40,11 +40,11 @@ public sealed class Shuriken : Component, IContacts2D
     public required float lama { get; init; }
 
     /// <summary>From the middle of the field to where it reappears, and to where it is lost behind the canes.</summary>
-    public required float postoRinascita { get; init; }
-    public required float fondo { get; init; }
+    public required float respawnPlace { get; init; }
+    public required float farEnd { get; init; }
 
     /// <summary>Seconds that it flies on after the first cane it cut.</summary>
-    public required float secondiDopoTaglio { get; init; }
+    public required float secondsAfterCut { get; init; }
 
     /// <summary>Slower than this it comes to rest; at the greatest speed it spins with so many degrees a second.</summary>
     public float velocitaMinima { get; init; } = 3;
@@ -52,14 +52,14 @@ public sealed class Shuriken : Component, IContacts2D
     public float velocitaRotazioneMassima { get; init; } = 1000;
     public ControllerShuriken controller => field ??= GameObject.NeedInParents<ControllerShuriken>();
 
-    public bool presoDaCPU { get; private set; }
+    public bool heldByCPU { get; private set; }
 
     /// <summary>In somebody's hand.</summary>
-    public bool isRaccolto => presoDaCPU || scriptDraggable.numeroVincoli > 0;
+    public bool isRaccolto => heldByCPU || scriptDraggable.numeroVincoli > 0;
 
-    public void Comincia(Giocatore primo)
+    public void Begin(Giocatore first)
     {
-        oldSpawnGiocatore = primo.Inverso();
+        oldSpawnGiocatore = first.Inverso();
         DisattivaInterazione();
         Rinasci();
     }
@@ -81,44 +81,44 @@ public sealed class Shuriken : Component, IContacts2D
     public void OnKeep(Tocco tocco)
     {
         float way = tocco.deltaPosizioneScreenSmooth.X * larghezza;
-        if (isRaccolto || way == 0 || tocco.posizionePianoWorld.Y * ultimoLancio.ToForward() > 0) return;
-        effetto = Math.Clamp(way * ForzaPerTrascinamento, -EffettoMassimo, EffettoMassimo);
+        if (isRaccolto || way == 0 || tocco.planeWorldPosition.Y * lastThrow.ToForward() > 0) return;
+        effetto = Math.Clamp(way * ForcePerDrag, -MaxSpin, MaxSpin);
     }
 
     public void PrendiCPU()
     {
-        presoDaCPU = true;
+        heldByCPU = true;
         Prendi();
     }
 
     public void LanciaCPU(Vector2 direzione)
     {
-        presoDaCPU = false;
-        myRigid.Velocity = direzione == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direzione) * VelocitaLancioCPU;
+        heldByCPU = false;
+        myRigid.Velocity = direzione == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direzione) * CPUThrowSpeed;
     }
 
     /// <summary>Comes back in the half where it was not the last time.</summary>
     public void Rinasci()
     {
-        rinasceA = double.PositiveInfinity;
-        presoDaCPU = false;
+        respawnsAt = double.PositiveInfinity;
+        heldByCPU = false;
         scriptDraggable.DistruggiTuttiVincoli();
         oldSpawnGiocatore = oldSpawnGiocatore.Inverso();
         myRigid.Velocity = Vector2.Zero;
-        myRigid.Position = new(0, -oldSpawnGiocatore.ToForward() * postoRinascita);
+        myRigid.Position = new(0, -oldSpawnGiocatore.ToForward() * respawnPlace);
         effetto = 0;
         trail.Clear();
-        CambiaMeta();
+        ChangeHalf();
         oldY = myRigid.Position.Y;
         sprite.LocalScale = ombra.LocalScale = Vector3.Zero;
-        foreach (Transform part in new[] { sprite, ombra }) VelmaroTween.Scala(part.GameObject, 1, SecondiRinascita).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        foreach (Transform part in new[] { sprite, ombra }) VelmaroTween.Scala(part.GameObject, 1, RespawnSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
         if (isRaccolto) return;
         Sounds.Clang.Knock(contact.Speed / velocitaMassima);
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(contact.Point, 0), nero, .3f, Strato);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(contact.Point, 0), black, .3f, Order);
     }
 
     protected override void Frame()
@@ -128,23 +128,23 @@ public sealed class Shuriken : Component, IContacts2D
         {
             trail.IsEmitting = scriptSuono.Enabled = !held;
             if (held) (scriptSuono.myAudioSource.Volume, effetto) = (0, 0);
-            else ultimoLancio = myRigid.Position.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
+            else lastThrow = myRigid.Position.Y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
         }
         wasRaccolto = held;
-        if (!held && !controller.IsBots(ultimoLancio) && World.Input.Axis(ultimoLancio.ToSeat()).X is var way and not 0) effetto = way * EffettoTasti;
+        if (!held && !controller.IsBots(lastThrow) && World.Input.Axis(lastThrow.ToSeat()).X is var way and not 0) effetto = way * KeysSpin;
         float y = myRigid.Position.Y;
-        if (y * oldY < 0) CambiaMeta();
+        if (y * oldY < 0) ChangeHalf();
         oldY = y;
-        Gira(held ? 0 : myRigid.Velocity.Length());
-        if (World.Clock.Time >= rinasceA || (!held && MathF.Abs(y) > fondo)) Rinasci();
+        Spin(held ? 0 : myRigid.Velocity.Length());
+        if (World.Clock.Time >= respawnsAt || (!held && MathF.Abs(y) > farEnd)) Rinasci();
     }
 
     protected override void PhysicsStep()
     {
         if (isRaccolto) return;
         float speed = myRigid.Velocity.Length();
-        if (speed < VelocitaFermo) myRigid.Velocity = Vector2.Zero;
-        else if (speed < velocitaMinima) myRigid.Velocity *= Freno;
+        if (speed < StillSpeed) myRigid.Velocity = Vector2.Zero;
+        else if (speed < velocitaMinima) myRigid.Velocity *= Brake;
         else myRigid.Push(new(effetto, 0));
         Taglia();
     }
@@ -152,7 +152,7 @@ public sealed class Shuriken : Component, IContacts2D
     private void Prendi()
     {
         myRigid.Velocity = Vector2.Zero;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, nero, .25f, Strato);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, Transform.Position, black, .25f, Order);
         ShurikenSounds.Catch.Play();
     }
 
@@ -167,29 +167,29 @@ public sealed class Shuriken : Component, IContacts2D
     {
         for (int i = 0; i < canes.Count; i++)
         {
-            if (canes[i].tagliata || canes[i].Distanza(myRigid.Position) > lama) continue;
+            if (canes[i].tagliata || canes[i].DistanceTo(myRigid.Position) > lama) continue;
             controller.Taglia(canes[i]);
-            rinasceA = Math.Min(rinasceA, World.Clock.Time + secondiDopoTaglio);
+            respawnsAt = Math.Min(respawnsAt, World.Clock.Time + secondsAfterCut);
         }
     }
 
     /// <summary>It crossed the middle: nobody holds it any more, and while the bot plays, a person cannot reach it up there.</summary>
-    private void CambiaMeta()
+    private void ChangeHalf()
     {
         scriptTouchable.CancellaTuttiTocchi();
         scriptDraggable.DistruggiTuttiVincoli();
         scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y > 0;
     }
 
-    private void Gira(float speed)
+    private void Spin(float speed)
     {
         float part = speed / velocitaMassima, blur = Math.Clamp(part, 0, 1);
         sprite.LocalAngle += part * velocitaRotazioneMassima * World.Clock.DeltaTime * (myRigid.Velocity.X > 0 ? 1 : -1);
         ombra.LocalAngle = sprite.LocalAngle;
-        ombra.LocalPosition = new(0, -RaggioVisto * .12f - part * OmbraMassima, 0);
+        ombra.LocalPosition = new(0, -SeenRadius * .12f - part * MaxShadow, 0);
         spriteNormale.SetAlpha(1 - blur);
         spriteFast.SetAlpha(blur);
-        ombraNormale.SetAlpha(AlfaOmbra * (1 - blur));
-        ombraFast.SetAlpha(AlfaOmbra * blur);
+        ombraNormale.SetAlpha(ShadowAlpha * (1 - blur));
+        ombraFast.SetAlpha(ShadowAlpha * blur);
     }
 }

@@ -41,7 +41,7 @@ internal sealed class ShurikenPerson : ScriptedPerson
     {
         Body2D star = game.shuriken.myRigid;
         if (!game.canTap || star.Position.Y * Giocatore.ToForward() > 0 || (star.Velocity.Length() > Quick && Random.NextSingle() > reflex)) return;
-        CannaBamboo[] targets = [.. game.Canne(Giocatore.Inverso()).Where(cane => !cane.tagliata)];
+        CannaBamboo[] targets = [.. game.CanesOf(Giocatore.Inverso()).Where(cane => !cane.tagliata)];
         if (targets.Length == 0) return;
         Vector2 target = targets[Random.Next(targets.Length)].Transform.Position2 + new Vector2(Random.Between(-slip, slip), 0);
         place = star.Position;

@@ -42,7 +42,7 @@ internal static class ShurikenTemplate
         }
         Shuriken star = AddStar(game);
         var cpu = game.Add(new ShurikenCPU { tempoLoopCpuFacile = 2.4f, tempoLoopCpuDifficile = .2f });
-        NinjaNascosto red = AddNinja(game, Giocatore.ROSSO), blue = AddNinja(game, Giocatore.BLU);
+        HiddenNinja red = AddNinja(game, Giocatore.ROSSO), blue = AddNinja(game, Giocatore.BLU);
         var level = new ControllerShuriken
         {
             telecamera = camera.GameObject.Need<GameCamera>(),
@@ -54,7 +54,7 @@ internal static class ShurikenTemplate
             intervalloDifficoltaEasy = new(0, .4f),
             intervalloDifficoltaMedium = new(.4f, .75f),
             intervalloDifficoltaHard = new(.54f, .85f),
-            intervalloDifficoltaOnline = new(.45f, .8f),
+            onlineDifficultyRange = new(.45f, .8f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -110,9 +110,9 @@ internal static class ShurikenTemplate
             scriptSuono = star.Add(new SuonoInBaseAVelocita { suono = Sounds.WindLoop, deltaPosizioneMassimo = .5f }),
             larghezza = field.X,
             lama = Blade,
-            postoRinascita = 3.8f,
-            fondo = 9.6f,
-            secondiDopoTaglio = .12f,
+            respawnPlace = 3.8f,
+            farEnd = 9.6f,
+            secondsAfterCut = .12f,
         });
         touchable.eventiTocco.onPress.Wire(shuriken.OnPress);
         touchable.eventiTocco.onKeep.Wire(shuriken.OnKeep);
@@ -128,18 +128,18 @@ internal static class ShurikenTemplate
         return cane.Add(new CannaBamboo
         {
             giocatore = side,
-            meta = ShurikenArt.CaneHeight * .35f,
+            halfLength = ShurikenArt.CaneHeight * .35f,
             sotto = cane.Add(new SpriteRenderer { Picture = ShurikenArt.Cane(side, CanePart.Whole), Size = 100 / ShurikenArt.Unit, Order = CaneOrder }),
             sopra = top,
-            lampo = flash,
+            flash = flash,
             particella = cane.Add(new ParticleEmitter { Particles = leaves, Order = EffectOrder }),
         });
     })];
 
-    private static NinjaNascosto AddNinja(GameObject game, Giocatore side)
+    private static HiddenNinja AddNinja(GameObject game, Giocatore side)
     {
         GameObject ninja = game.ChildAt($"Ninja {side}", new(0, NinjaRise - side.ToForward() * CanePlace));
         Figure figure = Figure.Add(ninja, mood => ShurikenArt.Ninja(side, mood), NinjaSize, NinjaOrder, Mood.Angry, moods: [Mood.Angry, Mood.Shocked, Mood.Sleepy], poses: [ShurikenArt.Exposed(side)]);
-        return ninja.Add(new NinjaNascosto { giocatore = side, figura = figure });
+        return ninja.Add(new HiddenNinja { giocatore = side, figure = figure });
     }
 }

@@ -151,7 +151,7 @@ public sealed class ControllerRedHands : ControllerLivello
         if (outcome == SlapOutcome.Miss) ChangeTurn();
         if (outcome == SlapOutcome.Flinch)
         {
-            shout.Say(SlapHandsGame.Gioco.Testo("flinch"), waitForSecondsAfterFlinch);
+            shout.Say(SlapHandsGame.Gioco.TextOf("flinch"), waitForSecondsAfterFlinch);
             lastHit = World.Clock.Time + waitForSecondsAfterFlinch - Rest * SlapSeconds;
             HandOf(defender).Shiver();
             Sounds.Squeak.Play();

@@ -32,7 +32,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     public Snake Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? serpenteRosso : serpenteBlu;
 
-    public Vector2 PrendiSogliaAzione() => impostazioneDifficolta.Choose(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard);
+    public Vector2 GetActionThreshold() => impostazioneDifficolta.Choose(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard);
 
     /// <summary>A round is over.</summary>
     /// <param name="giocatore">Whose point it is, unless it is nobody's.</param>
@@ -42,11 +42,11 @@ public sealed class ControllerSnake : ControllerLivello
         serpenteRosso.Fermo();
         serpenteBlu.Fermo();
         Snake loser = Di(giocatore.Inverso());
-        float seconds = loser.Tampona();
-        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Tampona());
+        float seconds = loser.Bump();
+        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Bump());
         else
         {
-            Di(giocatore).Esulta(LastSeconds);
+            Di(giocatore).Cheer(LastSeconds);
             AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastSeconds);
         }
         VelmaroTween.Cancella(GameObject);
@@ -54,7 +54,7 @@ public sealed class ControllerSnake : ControllerLivello
     }
 
     /// <summary>Where something is that went beyond an edge.</summary>
-    public Vector3 Teletrasporta(Vector3 place)
+    public Vector3 Teleport(Vector3 place)
     {
         float m = larghezzaTeletrasporto, left = limiteSinistro.Position.X - m, right = limiteDestro.Position.X + m, top = limiteAlto.Position.Y + m, bottom = limiteBasso.Position.Y - m;
         if (place.X < left) place.X = right;

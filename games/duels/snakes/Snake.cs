@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Snake;
 /// <summary>A head that never stops. Its body grows joint by joint, and goes the way that the head went, over the edges too.</summary>
 public sealed class Snake : Component, ITriggers2D
 {
-    public const string TagTesta = "TestaSerpente";
+    public const string HeadTag = "TestaSerpente";
     private const int SmokeChannel = 3, LowChannel = 5, Neck = 3;
     private const float AppearSeconds = .5f, FadeSeconds = .1f, FadeStep = .05f, LongestFade = .7f, ResetSeconds = .5f, FirstDistance = 1.5f, Steering = .1f;
     private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f;
@@ -25,7 +25,7 @@ public sealed class Snake : Component, ITriggers2D
     public required float velocitaLerp { get; init; }
     public required ParticleEmitter particellaFumo { get; init; }
     public required JoystickMobile joystick { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
 
     /// <summary>The neck, which touches nobody.</summary>
     public required SpriteRenderer primoPezzo { get; init; }
@@ -37,7 +37,7 @@ public sealed class Snake : Component, ITriggers2D
 
     /// <summary>How far ahead the bot sees a body, from the weakest to the strongest.</summary>
     public required Vector2 vistaCPU { get; init; }
-    public required int layerCorpo { get; init; }
+    public required int bodyLayer { get; init; }
     public ControllerSnake controllerLivello => field ??= GameObject.NeedInParents<ControllerSnake>();
 
     /// <summary>Where the head turns to.</summary>
@@ -46,7 +46,7 @@ public sealed class Snake : Component, ITriggers2D
 
     /// <summary>From the head to the tail.</summary>
     public List<GameObject> listaPezziAggiunti { get; } = [];
-    public Vector2 Avanti => Transform.Up.AsVector2();
+    public Vector2 Forward => Transform.Up.AsVector2();
     private bool IsBot => controllerLivello.IsBots(giocatore);
 
     public void OnJoystickMoved(Vector2 way)
@@ -65,13 +65,13 @@ public sealed class Snake : Component, ITriggers2D
 
     public void CompariPrimiPezzi()
     {
-        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 1, AppearSeconds).SetFrom(0).SetCancellaTweenSimili(true);
+        foreach (SpriteRenderer part in new[] { primoPezzo, figure.Sprite }) VelmaroTween.Alpha(part, 1, AppearSeconds).SetFrom(0).SetCancellaTweenSimili(true);
     }
 
     /// <summary>
     /// The head has stopped, and the body runs into it like a train. Then all of it fades, the tail first. Tells the seconds until the next round.
     /// </summary>
-    public float Tampona()
+    public float Bump()
     {
         int n = listaPezziAggiunti.Count;
         float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), fade = MathF.Min(FadeStep, LongestFade / MathF.Max(n, 1)), train = n * step;
@@ -80,23 +80,23 @@ public sealed class Snake : Component, ITriggers2D
         {
             GameObject joint = listaPezziAggiunti[i];
             float pitch = MathF.Min(1 + i * BumpPitch, HighestPitch);
-            VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate(place => joint.Transform.Position = Lungo(way, place));
+            VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate(place => joint.Transform.Position = Along(way, place));
             VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: .5f), i * step);
             VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * fade);
         }
         train += BumpSeconds;
         float last = train + MathF.Max(n - 1, 0) * fade + ResetSeconds / 2;
-        figura.Daze(last);
-        foreach (SpriteRenderer part in new[] { primoPezzo, figura.Sprite }) VelmaroTween.Alpha(part, 0, FadeSeconds).SetDelay(last);
+        figure.Daze(last);
+        foreach (SpriteRenderer part in new[] { primoPezzo, figure.Sprite }) VelmaroTween.Alpha(part, 0, FadeSeconds).SetDelay(last);
         return train + n * fade + ResetSeconds;
     }
 
     /// <summary>The other one has crashed.</summary>
-    public void Esulta(float seconds)
+    public void Cheer(float seconds)
     {
-        figura.Relax();
-        figura.Feel(Mood.Joy, seconds);
-        figura.Hop(NodHeight, times: 3);
+        figure.Relax();
+        figure.Feel(Mood.Joy, seconds);
+        figure.Hop(NodHeight, times: 3);
     }
 
     public void Resetta()
@@ -113,17 +113,17 @@ public sealed class Snake : Component, ITriggers2D
         float forward = giocatore.ToForward();
         direzione = new(0, forward);
         Vector3 back = new(0, -forward * FirstDistance, 0);
-        Metti(primoPezzo.GameObject, posizioneIniziale + back / 2);
-        if (listaPezziAggiunti.Count > 0) Metti(listaPezziAggiunti[0], posizioneIniziale + back);
-        figura.Relax();
+        Put(primoPezzo.GameObject, posizioneIniziale + back / 2);
+        if (listaPezziAggiunti.Count > 0) Put(listaPezziAggiunti[0], posizioneIniziale + back);
+        figure.Relax();
         Avvia();
         CompariPrimiPezzi();
     }
 
     /// <summary>Free way from the head in a direction, up to a distance. The own neck is no obstacle.</summary>
-    public float PrendiSpazio(Vector2 way, float distance)
+    public float GetRoom(Vector2 way, float distance)
     {
-        World.Physics2D.CircleCastAll(Transform.Position2, .5f, way, distance, hits, layerCorpo);
+        World.Physics2D.CircleCastAll(Transform.Position2, .5f, way, distance, hits, bodyLayer);
         foreach (RayHit2D hit in hits)
             if (hit.Collider.GameObject != GameObject && !IsNeck(hit.Collider.GameObject)) return hit.Distance;
         return distance;
@@ -132,12 +132,12 @@ public sealed class Snake : Component, ITriggers2D
     /// <summary>Of some ways around one, the one with the most room.</summary>
     public Vector2 Evita(Vector2 way, float distance)
     {
-        if (PrendiSpazio(way, distance) >= distance) return way;
+        if (GetRoom(way, distance) >= distance) return way;
         (Vector2 best, float room) = (way, 0);
         foreach (float angle in turns)
         {
-            Vector2 other = Vector2.Transform(Avanti, Matrix3x2.CreateRotation(angle));
-            float free = PrendiSpazio(other, distance * 2);
+            Vector2 other = Vector2.Transform(Forward, Matrix3x2.CreateRotation(angle));
+            float free = GetRoom(other, distance * 2);
             if (free > room) (best, room) = (other, free);
         }
         return best;
@@ -146,11 +146,11 @@ public sealed class Snake : Component, ITriggers2D
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
         if (colluso || !controllerLivello.inizializzato || controllerLivello.vinto || IsNeck(other.GameObject)) return;
-        bool isHead = other.GameObject.Tag == TagTesta;
+        bool isHead = other.GameObject.Tag == HeadTag;
         if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
         colluso = true;
-        figura.Squash(2);
-        Moment.Round(controllerLivello.InVista(Transform.Position2 + Avanti * NoseDistance), isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
+        figure.Squash(2);
+        Moment.Round(controllerLivello.InVista(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
         if (isHead) SnakesSounds.Hiss.Play(.7f, channel: LowChannel);
         controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
     }
@@ -158,7 +158,7 @@ public sealed class Snake : Component, ITriggers2D
     protected override void Started()
     {
         (posizioneIniziale, rotazioneIniziale) = (Transform.Position, Transform.Rotation);
-        direzione = Avanti;
+        direzione = Forward;
         // Everybody finds their own while the countdown runs.
         CompariPrimiPezzi();
     }
@@ -174,11 +174,11 @@ public sealed class Snake : Component, ITriggers2D
             timerNuovoPezzo = 0;
             AggiungiPezzo();
         }
-        Vector2 up = Vector2.Lerp(Avanti, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
+        Vector2 up = Vector2.Lerp(Forward, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
         if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = Rotations.AngleOf(up);
-        Transform.Position = controllerLivello.Teletrasporta(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
-        if (PrendiSpazio(Avanti, Fright) < Fright) figura.Feel(Mood.Shocked, FrightSeconds);
-        else if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figura.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
+        Transform.Position = controllerLivello.Teleport(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
+        if (GetRoom(Forward, Fright) < Fright) figure.Feel(Mood.Shocked, FrightSeconds);
+        else if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figure.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
     }
 
     private void Guida(float seconds)
@@ -187,21 +187,21 @@ public sealed class Snake : Component, ITriggers2D
         if (timerCambioDirezione > sogliaSecondiCambioDirezione)
         {
             timerCambioDirezione = 0;
-            sogliaSecondiCambioDirezione = VelmaroFramework.Random(controllerLivello.PrendiSogliaAzione());
+            sogliaSecondiCambioDirezione = VelmaroFramework.Random(controllerLivello.GetActionThreshold());
             Snake red = controllerLivello.serpenteRosso;
             Vector2 noise = Chance.Direction(World.Random).AsVector2(), away = Transform.Position2 - red.Transform.Position2;
             wantedDirezione = controllerLivello.impostazioneDifficolta switch
             {
-                Difficolta.Hard => -red.Avanti,
+                Difficolta.Hard => -red.Forward,
                 Difficolta.Easy => noise + (away == Vector2.Zero ? away : Vector2.Normalize(away)),
-                _ => noise - red.Avanti,
+                _ => noise - red.Forward,
             };
             if (wantedDirezione != Vector2.Zero) wantedDirezione = Vector2.Normalize(wantedDirezione);
         }
         // The stronger it is, the earlier it sees what it would run into.
         float sight = VelmaroFramework.Lerpa(vistaCPU, controllerLivello.difficoltaCalcolata);
-        Vector2 safe = Evita(Avanti, sight);
-        direzione = safe == Avanti ? Vector2.Lerp(direzione, wantedDirezione, Steering) : safe;
+        Vector2 safe = Evita(Forward, sight);
+        direzione = safe == Forward ? Vector2.Lerp(direzione, wantedDirezione, Steering) : safe;
         joystick.SetDirezione(direzione);
     }
 
@@ -236,14 +236,14 @@ public sealed class Snake : Component, ITriggers2D
     }
 
     /// <summary>A place between the recorded ones. Two that lie at opposite edges have nothing between them.</summary>
-    private Vector3 Lungo(Vector3[] way, float place)
+    private Vector3 Along(Vector3[] way, float place)
     {
         int before = Math.Clamp((int)place, 0, way.Length - 1), after = Math.Min(before + 1, way.Length - 1);
         bool isCut = Vector3.Distance(way[before], way[after]) > controllerLivello.larghezzaTeletrasporto * 4;
         return isCut ? way[before] : Vector3.Lerp(way[before], way[after], place - before);
     }
 
-    private static void Metti(GameObject joint, Vector3 place)
+    private static void Put(GameObject joint, Vector3 place)
     {
         joint.Need<SeguiCatenaFisso>().SvuotaLista();
         joint.Transform.Position = place;

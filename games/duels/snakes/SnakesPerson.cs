@@ -18,7 +18,7 @@ internal sealed class SnakesPerson : ScriptedPerson
     {
         game = GameObject.Need<ControllerSnake>();
         own = game.Di(Giocatore);
-        (sight, way) = (Random.Between(ShortSight, LongSight), own.Avanti);
+        (sight, way) = (Random.Between(ShortSight, LongSight), own.Forward);
     }
 
     protected override void Act()
@@ -27,10 +27,10 @@ internal sealed class SnakesPerson : ScriptedPerson
         if (Random.NextSingle() < Whim)
         {
             Snake rival = game.Di(own.giocatore.Inverso());
-            Vector2 goal = rival.Transform.Position2 + rival.Avanti * Ahead - own.Transform.Position2;
-            way = Random.NextSingle() < .5f || goal == Vector2.Zero ? Vector2.Transform(own.Avanti, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
+            Vector2 goal = rival.Transform.Position2 + rival.Forward * Ahead - own.Transform.Position2;
+            way = Random.NextSingle() < .5f || goal == Vector2.Zero ? Vector2.Transform(own.Forward, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
         }
-        Vector2 safe = own.Evita(own.Avanti, sight);
-        Steer(safe == own.Avanti ? way : safe);
+        Vector2 safe = own.Evita(own.Forward, sight);
+        Steer(safe == own.Forward ? way : safe);
     }
 }

@@ -39,7 +39,7 @@ internal static class SnakesTemplate
             intervalloDifficoltaEasy = new(0, .1f),
             intervalloDifficoltaMedium = new(.2f, .34f),
             intervalloDifficoltaHard = new(0, .06f),
-            intervalloDifficoltaOnline = new(.18f, .32f),
+            onlineDifficultyRange = new(.18f, .32f),
         };
         game.Add(level);
     }
@@ -50,7 +50,7 @@ internal static class SnakesTemplate
         ScoreSign.Add(game, side, basket, PointsSize, SnakesArt.Basket, BasketSize);
         GameObject head = game.Child($"Snake {side}"), neck = game.Child("Neck");
         JoystickMobile stick = HalfField.Add(game, side, field).AddStick(head.Transform);
-        head.Tag = Snake.TagTesta;
+        head.Tag = Snake.HeadTag;
         head.Layer = game.World.Layers[BodyLayer];
         head.Transform.LocalPosition = new(-forward * StartX, -forward * StartY, 0);
         head.Transform.LocalAngle = forward > 0 ? 0 : 180;
@@ -64,7 +64,7 @@ internal static class SnakesTemplate
             velocitaLerp = 5.5f,
             particellaFumo = head.Add(new ParticleEmitter { Particles = Smoke, Order = HeadOrder + 1 }),
             joystick = stick,
-            figura = Figure.Add(head, mood => SnakesArt.Head(side, mood), HeadSize, HeadOrder, poses: [SnakesArt.Tongue(side)]),
+            figure = Figure.Add(head, mood => SnakesArt.Head(side, mood), HeadSize, HeadOrder, poses: [SnakesArt.Tongue(side)]),
             primoPezzo = neck.Add(new SpriteRenderer { Picture = SnakesArt.Joint(side, true), Size = JointSize, Order = BodyOrder + 1 }),
             poolCorpo = game.Child("Body").Add(new PoolSystem
             {
@@ -81,7 +81,7 @@ internal static class SnakesTemplate
             sogliaSecondiNuovoPezzo = .42f,
             livelloSprite = BodyOrder,
             vistaCPU = new(0, 2.2f),
-            layerCorpo = game.World.Layers.Mask(BodyLayer),
+            bodyLayer = game.World.Layers.Mask(BodyLayer),
         });
         stick.eventoOnKeep.Wire(snake.OnJoystickMoved);
         return snake;

@@ -7,8 +7,8 @@ namespace Harrowmint.Doravix.Astronavi;
 /// <summary>A flying saucer. It drifts on as long as nothing brakes it, and what leaves the field on one side comes back on the other.</summary>
 public sealed class Astronave : Component, IContacts2D, ITriggers2D
 {
-    private const float MotoreSpento = 3, VelocitaPienoVolume = 20, Dentro = .01f, InseguiAvversario = .5f, Botta = 1;
-    private const int StratoImpatto = 100;
+    private const float EngineOff = 3, FullVolumeSpeed = 20, Inside = .01f, ChaseOpponent = .5f, Bump = 1;
+    private const int ImpactOrder = 100;
 
     public required Giocatore giocatore { get; init; }
     public required float potenzaMotori { get; init; }
@@ -29,7 +29,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
     public required Transform mesh { get; init; }
     public required SpriteRenderer spriteAurea { get; init; }
     public required TrailRenderer trailAurea { get; init; }
-    public required Eyes pilota { get; init; }
+    public required Eyes pilot { get; init; }
     public required Body2D rigid { get; init; }
     public required Sound suonoImpattoAsteroide { get; init; }
 
@@ -60,10 +60,10 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
     public void Teletrasporto()
     {
         Vector2 here = Transform.Position2, high = controller.limiteAltoDx, low = controller.limiteBassoSx;
-        if (here.Y >= high.Y) here.Y = low.Y + Dentro;
-        else if (here.Y <= low.Y) here.Y = high.Y - Dentro;
-        else if (here.X >= high.X) here.X = low.X + Dentro;
-        else if (here.X <= low.X) here.X = high.X - Dentro;
+        if (here.Y >= high.Y) here.Y = low.Y + Inside;
+        else if (here.Y <= low.Y) here.Y = high.Y - Inside;
+        else if (here.X >= high.X) here.X = low.X + Inside;
+        else if (here.X <= low.X) here.X = high.X - Inside;
         else return;
         rigid.Position = here;
         trailAurea.Clear();
@@ -72,14 +72,14 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
     protected override void Frame()
     {
         float seconds = World.Clock.DeltaTime;
-        if (CPU) Pensa();
+        if (CPU) Think();
         Teletrasporto();
         if (motoreAcceso)
         {
             mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzione, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
-            rumoreMotore.Volume = velocita / VelocitaPienoVolume;
+            rumoreMotore.Volume = velocita / FullVolumeSpeed;
         }
-        else rumoreMotore.Volume = MathF.Max(rumoreMotore.Volume - MotoreSpento * seconds, 0);
+        else rumoreMotore.Volume = MathF.Max(rumoreMotore.Volume - EngineOff * seconds, 0);
         Color aura = Color.Lerp(coloreSfondo, coloreAurea, Math.Clamp((velocita - velocitaMinimaPerAurea) / (velocitaMassimaPerAurea - velocitaMinimaPerAurea), 0, 1));
         (spriteAurea.Color, trailAurea.StartColor, trailAurea.EndColor) = (aura, aura, aura.WithAlpha(0));
     }
@@ -97,34 +97,34 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
 
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
-        if (contact.Other.GameObject.Tag != ControllerAstronavi.Asteroide)
+        if (contact.Other.GameObject.Tag != ControllerAstronavi.Asteroid)
         {
             Sounds.Bounce.Knock(MathF.Min(contact.Speed / velocitaMassimaPerAurea, 1));
             return;
         }
         Vector2 away = Vector2.Normalize(Transform.Position2 - contact.Other.Transform.Position2);
         rigid.Impulse(away * potenzaRimbalzo);
-        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(contact.Point, 0), -Vector3.UnitZ, new(away, 0), new(0, 0, 0), Botta, StratoImpatto);
+        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(contact.Point, 0), -Vector3.UnitZ, new(away, 0), new(0, 0, 0), Bump, ImpactOrder);
         suonoImpattoAsteroide.Play(1, .2f);
-        pilota.Feel(Mood.Dizzy, 1);
-        controller.asteroide.Feel(Mood.Joy, 1);
-        controller.asteroide.Squash(Botta);
+        pilot.Feel(Mood.Dizzy, 1);
+        controller.asteroid.Feel(Mood.Joy, 1);
+        controller.asteroid.Squash(Bump);
     }
 
-    private void Accendi(bool acceso)
+    private void Accendi(bool isOn)
     {
-        if (motoreAcceso == acceso) return;
-        motoreAcceso = acceso;
-        if (acceso) particellaMotore.Play();
+        if (motoreAcceso == isOn) return;
+        motoreAcceso = isOn;
+        if (isOn) particellaMotore.Play();
         else particellaMotore.Stop();
     }
 
-    private void Pensa()
+    private void Think()
     {
         Accendi(controller.canTap);
         Vector2 here = Transform.Position2;
         direzione = !controller.canTap ? Vector2.Zero
-            : controller.HaUnaMeta ? Vector2.Normalize(controller.stella.Transform.Position2 - here) * difficolta
-            : Vector2.Normalize(controller.astronaveRosso.Transform.Position2 - here) * InseguiAvversario;
+            : controller.HasGoal ? Vector2.Normalize(controller.stella.Transform.Position2 - here) * difficolta
+            : Vector2.Normalize(controller.astronaveRosso.Transform.Position2 - here) * ChaseOpponent;
     }
 }

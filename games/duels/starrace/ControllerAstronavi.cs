@@ -7,12 +7,12 @@ namespace Harrowmint.Doravix.Astronavi;
 /// <summary>Two saucers after one star at a time, round an asteroid in a bad mood and a black hole that comes and goes.</summary>
 public sealed class ControllerAstronavi : ControllerLivello
 {
-    public const string Stella = "Porta", Asteroide = "Palla";
-    private const float PrimaStella = 2, UltimaStella = 5, Preavviso = 1.3f, DistanzaMinima = 2, VolumeStella = .5f;
+    public const string Stella = "Porta", Asteroid = "Palla";
+    private const float FirstStar = 2, LastStar = 5, Notice = 1.3f, MinDistance = 2, VolumeStella = .5f;
     private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
     private bool isCreandoStella, isCreandoBucoNero;
     private float timerBucoNero;
-    private Vector2 postoStella;
+    private Vector2 starPlace;
 
     /// <summary>Seconds without a black hole, and with one.</summary>
     public required float sogliaBucoNero { get; init; }
@@ -24,7 +24,7 @@ public sealed class ControllerAstronavi : ControllerLivello
     public required GameObject stella { get; init; }
 
     /// <summary>Glitters where the next star will be, so that both can fight for the place.</summary>
-    public required GameObject luccichio { get; init; }
+    public required GameObject glitter { get; init; }
     public required float velocitaEntrata { get; init; }
     public required float velocitaUscita { get; init; }
 
@@ -36,14 +36,14 @@ public sealed class ControllerAstronavi : ControllerLivello
     public required Muovi movimentoAsteroide { get; init; }
 
     /// <summary>Only one thing makes it laugh.</summary>
-    public required Figure asteroide { get; init; }
+    public required Figure asteroid { get; init; }
     public required GameObject bucoNero { get; init; }
     public required AudioSource suonoBucoNero { get; init; }
     public required Sound suonoStella { get; init; }
     public required Sound suonoStellaCreata { get; init; }
 
     /// <summary>There is a star, or the place of the next one is known.</summary>
-    public bool HaUnaMeta => stella.ActiveSelf || luccichio.ActiveSelf;
+    public bool HasGoal => stella.ActiveSelf || glitter.ActiveSelf;
 
     public Astronave Of(Giocatore side) => side == Giocatore.ROSSO ? astronaveRosso : astronaveBlu;
 
@@ -52,17 +52,17 @@ public sealed class ControllerAstronavi : ControllerLivello
         if (!canTap || !stellaCollider.Enabled) return;
         stellaCollider.Enabled = false;
         Moment.Point(stella.Transform.Position2, giocatore, suonoStella);
-        VelmaroTween.Muovi(stella, Posto(joystick), .5f * velocitaUscita);
+        VelmaroTween.Muovi(stella, PlaceOf(joystick), .5f * velocitaUscita);
         VelmaroTween.Scala(stella, 0, velocitaUscita).SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetOnComplete(() => stella.SetActive(false));
-        Of(giocatore).pilota.Feel(Mood.Joy, 1);
-        Of(giocatore.Inverso()).pilota.Feel(Mood.Shocked, 1);
+        Of(giocatore).pilot.Feel(Mood.Joy, 1);
+        Of(giocatore.Inverso()).pilot.Feel(Mood.Shocked, 1);
         if (AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false))
         {
             Vittoria(giocatore, 0);
             return;
         }
         astronaveBlu.difficolta = difficoltaCalcolata;
-        ProssimaStella();
+        NextStar();
     }
 
     public void CreaStella()
@@ -98,7 +98,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         movimentoAsteroide.isPlaying = true;
         stella.SetActive(false);
         if (CPU) astronaveBlu.difficolta = difficoltaCalcolata;
-        ProssimaStella();
+        NextStar();
     }
 
     protected override void Frame()
@@ -111,39 +111,39 @@ public sealed class ControllerAstronavi : ControllerLivello
         else CreaBucoNero();
     }
 
-    private void ProssimaStella()
+    private void NextStar()
     {
-        float seconds = World.Random.Between(PrimaStella, UltimaStella);
-        VelmaroTween.DelayedCall(GameObject, AnnunciaStella, seconds - Preavviso);
+        float seconds = World.Random.Between(FirstStar, LastStar);
+        VelmaroTween.DelayedCall(GameObject, AnnounceStar, seconds - Notice);
         VelmaroTween.DelayedCall(GameObject, CreaStella, seconds);
     }
 
-    private void AnnunciaStella()
+    private void AnnounceStar()
     {
         if (!canTap) return;
-        postoStella = PostoStella();
-        if (Vector2.Distance(postoStella, astronaveBlu.Transform.Position2) < DistanzaMinima || Vector2.Distance(postoStella, astronaveRosso.Transform.Position2) < DistanzaMinima) postoStella = PostoStella();
-        stella.Transform.Position2 = luccichio.Transform.Position2 = postoStella;
-        luccichio.Transform.LocalScale = Vector3.Zero;
-        luccichio.SetActive(true);
-        VelmaroTween.Scala(luccichio, 1, Preavviso);
+        starPlace = PickStarPlace();
+        if (Vector2.Distance(starPlace, astronaveBlu.Transform.Position2) < MinDistance || Vector2.Distance(starPlace, astronaveRosso.Transform.Position2) < MinDistance) starPlace = PickStarPlace();
+        stella.Transform.Position2 = glitter.Transform.Position2 = starPlace;
+        glitter.Transform.LocalScale = Vector3.Zero;
+        glitter.SetActive(true);
+        VelmaroTween.Scala(glitter, 1, Notice);
         Sounds.GlassPing.Play(.67f, volume: .5f);
     }
 
     /// <summary>Where a stick lies, seen in the game.</summary>
-    private Vector3 Posto(JoystickMobile joystick) => joystick.triggerJoystick.Canvas is { } canvas && Camera.Main(World) is { } view
+    private Vector3 PlaceOf(JoystickMobile joystick) => joystick.triggerJoystick.Canvas is { } canvas && Camera.Main(World) is { } view
         ? view.ToWorld(canvas.View.ToScreen(joystick.graficaJoystick.Transform.Position)) with { Z = 0 }
         : stella.Transform.Position;
 
-    private Vector2 PostoStella() => VelmaroFramework.RandomInsideBox(new Vector3(limiteBox1, 0), new Vector3(limiteBox2, 0)).AsVector2();
+    private Vector2 PickStarPlace() => VelmaroFramework.RandomInsideBox(new Vector3(limiteBox1, 0), new Vector3(limiteBox2, 0)).AsVector2();
 
     private IEnumerator CreaStellaCoroutine()
     {
         isCreandoStella = true;
         suonoStellaCreata.Play();
-        luccichio.SetActive(false);
+        glitter.SetActive(false);
         VelmaroTween.Cancella(stella);
-        stella.Transform.Position2 = postoStella;
+        stella.Transform.Position2 = starPlace;
         stella.Transform.LocalScale = Vector3.Zero;
         stella.SetActive(true);
         VelmaroTween.Scala(stella, 1, velocitaEntrata).SetCurvaAnimazione(CurvaAnimazione.BackOut());

@@ -22,9 +22,9 @@ internal sealed class StarRacePerson : ScriptedPerson
 
     protected override void Act()
     {
-        Vector2 goal = game.HaUnaMeta ? game.stella.Transform.Position2 : Vector2.Zero;
+        Vector2 goal = game.HasGoal ? game.stella.Transform.Position2 : Vector2.Zero;
         Vector2 way = goal - own.Transform.Position2 - own.rigid.Velocity * Foresight;
-        if (!game.canTap || (!game.HaUnaMeta && way.Length() < Near))
+        if (!game.canTap || (!game.HasGoal && way.Length() < Near))
         {
             Steer(Vector2.Zero);
             return;

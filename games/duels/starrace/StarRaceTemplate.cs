@@ -50,11 +50,11 @@ internal static class StarRaceTemplate
             astronaveRosso = AddShip(game, Giocatore.ROSSO, star),
             astronaveBlu = AddShip(game, Giocatore.BLU, star),
             stella = star,
-            luccichio = AddGlitter(game),
+            glitter = AddGlitter(game),
             bucoNero = hole,
             suonoBucoNero = hole.Need<AudioSource>(),
             movimentoAsteroide = rock,
-            asteroide = Figure.Add(rock.GameObject, StarRaceArt.Asteroid, RockSize, RockOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Sleepy]),
+            asteroid = Figure.Add(rock.GameObject, StarRaceArt.Asteroid, RockSize, RockOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Sleepy]),
             sogliaBucoNero = 9,
             tempoRimaneBucoNero = 6,
             limiteAltoDx = field / 2,
@@ -69,7 +69,7 @@ internal static class StarRaceTemplate
             intervalloDifficoltaEasy = new(.39f, .58f),
             intervalloDifficoltaMedium = new(.54f, .8f),
             intervalloDifficoltaHard = new(.85f, 1),
-            intervalloDifficoltaOnline = new(.5f, .8f),
+            onlineDifficultyRange = new(.5f, .8f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -102,7 +102,7 @@ internal static class StarRaceTemplate
             velocitaLerpRotazione = 12,
             coloreSfondo = team.WithAlpha(.12f),
             coloreAurea = ((Color)side.ToColor().Tint(.45f)).WithAlpha(.8f),
-            pilota = Eyes.Add(ship, new(0, (side.ToReadingAngle() == 0 ? -.04f : .04f) * ShipSize * .62f), ShipSize * .2f, StarRaceArt.SkinOf(side), ShipOrder + 2, turned: side.ToReadingAngle() != 0, target: star.Transform),
+            pilot = Eyes.Add(ship, new(0, (side.ToReadingAngle() == 0 ? -.04f : .04f) * ShipSize * .62f), ShipSize * .2f, StarRaceArt.SkinOf(side), ShipOrder + 2, turned: side.ToReadingAngle() != 0, target: star.Transform),
             rumoreMotore = ship.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = 1.5f, PlaysAtOnce = true }),
             particellaMotore = hull.ChildAt("Flame", new(0, -ShipSize * .45f)).Add(new ParticleEmitter { Particles = flame, Order = FlameOrder }),
             spriteAurea = ship.Child("Aura").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = ShipSize * 1.55f, Order = AuraOrder }),
@@ -119,7 +119,7 @@ internal static class StarRaceTemplate
         star.Add(new SpriteRenderer { Picture = StarRaceArt.Star, Size = StarSize, Order = StarOrder });
         GameObject light = star.Child("Light");
         light.Add(new SpriteRenderer { Picture = StarRaceArt.Rays, Size = StarSize, Color = Color.White.WithAlpha(.45f), Order = RaysOrder });
-        light.Add(new Vortice { velocita = 40 });
+        light.Add(new Vortex { velocita = 40 });
         return star;
     }
 
@@ -127,7 +127,7 @@ internal static class StarRaceTemplate
     {
         GameObject glitter = game.Child("Glitter", active: false), rays = glitter.Child("Rays");
         rays.Add(new SpriteRenderer { Picture = StarRaceArt.Rays, Size = StarSize, Color = Color.White.WithAlpha(.4f), Order = RaysOrder });
-        rays.Add(new Vortice { velocita = -160 });
+        rays.Add(new Vortex { velocita = -160 });
         glitter.Add(new ParticleEmitter { Particles = sparkle, Order = StarOrder, PlaysAtOnce = true });
         return glitter;
     }
@@ -139,14 +139,14 @@ internal static class StarRaceTemplate
         hole.Add(new AreaForce { Pull = Pull });
         hole.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = .6f, PlaysAtOnce = true });
         swirl.Add(new SpriteRenderer { Picture = StarRaceArt.Hole, Size = HoleRadius / 2, Order = HoleOrder });
-        swirl.Add(new Vortice { velocita = 150 });
+        swirl.Add(new Vortex { velocita = 150 });
         return hole;
     }
 
     private static Muovi AddRock(GameObject game)
     {
         GameObject rock = game.ChildAt("Rock", -rockPath);
-        rock.Tag = ControllerAstronavi.Asteroide;
+        rock.Tag = ControllerAstronavi.Asteroid;
         rock.Add(new Body2D { Kind = BodyKind.Kinematic });
         rock.Add(new CircleCollider { Radius = RockSize * .45f, Friction = 0 });
         return rock.Add(new Muovi { isPlaying = false, timeIndipendent = false, velocita = .09f, vettoreMovimento = new(2 * rockPath, 0) });

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>Holds blue's sword for a while and throws it at one of two jugs; at times it answers a throw at once.</summary>
 public sealed class CPU_Spada : Component
 {
-    private const float AltezzaMano = 10, Slancio = 4, SecondiSlancio = .2f, ProbabilitaAttesa = .6f;
+    private const float HandHeight = 10, Swing = 4, SwingSeconds = .2f, WaitChance = .6f;
     private float timerSpadaPresa, sogliaPrimaDiLanciare;
     private bool isLanciandoSpada;
 
@@ -17,14 +17,14 @@ public sealed class CPU_Spada : Component
     public required Vector2 intervalloSogliaPrimaDiLanciareCPUHard { get; init; }
 
     /// <summary>How far from a jug its throws go at no strength.</summary>
-    public required float errore { get; init; }
-    public required IReadOnlyList<Transform> bersagli { get; init; }
+    public required float maxError { get; init; }
+    public required IReadOnlyList<Transform> targets { get; init; }
     public ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
 
     /// <summary>Red has thrown.</summary>
     public void LanciaSpadaRossa()
     {
-        if (World.Random.NextSingle() > ProbabilitaAttesa && controllerSpade.spadaBlu is { presa: true }) LanciaSpada();
+        if (World.Random.NextSingle() > WaitChance && controllerSpade.spadaBlu is { presa: true }) LanciaSpada();
     }
 
     protected override void Frame()
@@ -36,9 +36,9 @@ public sealed class CPU_Spada : Component
             (timerSpadaPresa, sogliaPrimaDiLanciare) = (0, PrendiSogliaPrimaDiLanciare());
             return;
         }
-        sword.Porta(new(0, AltezzaMano));
+        sword.Porta(new(0, HandHeight));
         timerSpadaPresa += World.Clock.DeltaTime;
-        if (sword.isRotta) sword.Lascia(Vector2.Zero);
+        if (sword.isRotta) sword.Release(Vector2.Zero);
         else if (timerSpadaPresa >= sogliaPrimaDiLanciare) LanciaSpada();
     }
 
@@ -46,20 +46,20 @@ public sealed class CPU_Spada : Component
 
     private void LanciaSpada()
     {
-        if (!isLanciandoSpada) Run(LanciaCo(controllerSpade.spadaBlu!));
+        if (!isLanciandoSpada) Run(ThrowCo(controllerSpade.spadaBlu!));
     }
 
-    private IEnumerator LanciaCo(Spada sword)
+    private IEnumerator ThrowCo(Spada sword)
     {
         isLanciandoSpada = true;
-        float error = errore * controllerSpade.difficoltaCalcolataInversa;
-        Vector2 hand = sword.Transform.Position2, goal = bersagli.RandomElemento()!.Position2 + new Vector2(World.Random.Between(-error, error), 0), way = Vector2.Normalize(goal - hand);
-        for (float t = 0; t < 1 && sword.presa; t += World.Clock.DeltaTime / SecondiSlancio)
+        float error = maxError * controllerSpade.difficoltaCalcolataInversa;
+        Vector2 hand = sword.Transform.Position2, goal = targets.RandomElemento()!.Position2 + new Vector2(World.Random.Between(-error, error), 0), way = Vector2.Normalize(goal - hand);
+        for (float t = 0; t < 1 && sword.presa; t += World.Clock.DeltaTime / SwingSeconds)
         {
-            sword.Porta(hand + way * (Slancio * t));
+            sword.Porta(hand + way * (Swing * t));
             yield return null;
         }
-        sword.Lascia(Vector2.Normalize(goal - sword.Transform.Position2));
+        sword.Release(Vector2.Normalize(goal - sword.Transform.Position2));
         isLanciandoSpada = false;
     }
 }

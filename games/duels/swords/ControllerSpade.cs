@@ -10,12 +10,12 @@ namespace Harrowmint.Doravix.Spade;
 /// </summary>
 public sealed class ControllerSpade : ControllerLivello
 {
-    private const float PrimaSpada = .5f, Silenzio = .08f, ScossaColpo = .35f, ScossaRottura = .2f;
-    private const int Strato = 10;
-    private readonly List<Spada> spade = [];
+    private const float FirstSword = .5f, Silence = .08f, HitShake = .35f, BreakShake = .2f;
+    private const int Order = 10;
+    private readonly List<Spada> swords = [];
 
-    public required Func<Giocatore, Spada> prefabSpada { get; init; }
-    public required IReadOnlyList<Bersaglio> bersagli { get; init; }
+    public required Func<Giocatore, Spada> swordPrefab { get; init; }
+    public required IReadOnlyList<Jug> jugs { get; init; }
     public required CPU_Spada scriptCPU { get; init; }
     public required Shaker telecamera { get; init; }
     public Spada? spadaRossa { get; private set; }
@@ -26,17 +26,17 @@ public sealed class ControllerSpade : ControllerLivello
 
     public void CreaSpada(Giocatore side)
     {
-        Spada sword = prefabSpada(side);
-        spade.Add(sword);
+        Spada sword = swordPrefab(side);
+        swords.Add(sword);
         if (side == Giocatore.ROSSO) spadaRossa = sword;
         else spadaBlu = sword;
     }
 
     /// <summary>A sword has left its owner's hand.</summary>
-    public void SpadaLasciata(Spada spada)
+    public void SwordReleased(Spada spada)
     {
         CreaSpada(spada.giocatore);
-        if (spada is { giocatore: Giocatore.ROSSO, isVolando: true } && CPU) scriptCPU.LanciaSpadaRossa();
+        if (spada is { giocatore: Giocatore.ROSSO, isFlying: true } && CPU) scriptCPU.LanciaSpadaRossa();
     }
 
     protected override void Started()
@@ -47,39 +47,39 @@ public sealed class ControllerSpade : ControllerLivello
         {
             CreaSpada(Giocatore.ROSSO);
             CreaSpada(Giocatore.BLU);
-        }, PrimaSpada);
+        }, FirstSword);
     }
 
     /// <summary>After all swords have moved.</summary>
     protected override void LateFrame()
     {
-        spade.RemoveAll(static sword => !sword.IsAlive);
-        for (int i = 0; i < spade.Count; i++)
+        swords.RemoveAll(static sword => !sword.IsAlive);
+        for (int i = 0; i < swords.Count; i++)
         {
-            for (int k = i + 1; k < spade.Count; k++)
-                if (spade[i].giocatore != spade[k].giocatore && spade[i].Tocca(spade[k])) Rompi(spade[i], spade[k]);
-            if (!spade[i].isVolando || spade[i].isRotta) continue;
-            for (int k = 0; k < bersagli.Count; k++)
-                if (bersagli[k] is { isRotto: false } target && target.giocatore != spade[i].giocatore && spade[i].Distanza(target.Transform.Position2) < target.raggio) BersaglioColpito(target, spade[i]);
+            for (int k = i + 1; k < swords.Count; k++)
+                if (swords[i].giocatore != swords[k].giocatore && swords[i].Tap(swords[k])) Rompi(swords[i], swords[k]);
+            if (!swords[i].isFlying || swords[i].isRotta) continue;
+            for (int k = 0; k < jugs.Count; k++)
+                if (jugs[k] is { isBroken: false } target && target.giocatore != swords[i].giocatore && swords[i].DistanceTo(target.Transform.Position2) < target.raggio) BersaglioColpito(target, swords[i]);
         }
     }
 
     private void Rompi(Spada one, Spada other)
     {
-        Moment.Round((one.Mezzo + other.Mezzo) / 2, null, SwordsSounds.Break);
-        World.Clock.Hold(Silenzio);
-        telecamera.OneShot(ScossaRottura, .1f);
+        Moment.Round((one.Middle + other.Middle) / 2, null, SwordsSounds.Break);
+        World.Clock.Hold(Silence);
+        telecamera.OneShot(BreakShake, .1f);
         one.Rompi(other);
         other.Rompi(one);
-        foreach (Bersaglio target in bersagli) target.Sospira();
+        foreach (Jug target in jugs) target.Sigh();
     }
 
-    private void BersaglioColpito(Bersaglio target, Spada spada)
+    private void BersaglioColpito(Jug target, Spada spada)
     {
         if (vinto) return;
-        telecamera.OneShot(ScossaColpo, .2f);
+        telecamera.OneShot(HitShake, .2f);
         target.Rompi(spada.direzione);
-        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, target.Transform.Position, -Vector3.UnitZ, -target.Transform.Position, spada.giocatore.ToColor(), .9f, Strato);
+        VFXManager.Instance.Esplosione(TipoImpatto.Direzione, target.Transform.Position, -Vector3.UnitZ, -target.Transform.Position, spada.giocatore.ToColor(), .9f, Order);
         AumentaPunteggioGiocatore(spada.giocatore);
     }
 }

@@ -40,7 +40,7 @@ internal sealed class SwordsPerson : ScriptedPerson
     {
         if (!game.canTap || game.Of(Giocatore) is not { } sword) return;
         place = sword.Transform.Position2;
-        Bersaglio[] targets = [.. game.bersagli.Where(each => each.giocatore != Giocatore)];
+        Jug[] targets = [.. game.jugs.Where(each => each.giocatore != Giocatore)];
         way = Vector2.Normalize(targets[Random.Next(targets.Length)].Transform.Position2 + new Vector2(Random.Between(-slip, slip), 0) - place);
         finger = World.Input.Press(Camera.Main(World)!.ToScreen(place), FingerSource.Bot, Seat);
         swings = World.Clock.Time + Random.Between(ShortestHold, LongestHold);

@@ -43,27 +43,27 @@ internal static class SwordsTemplate
                 int guest = i + (side + 1) / 2;
                 Onlooker.Add(game, new(side * (field.X / 2 - 1.5f - i % 2 * .55f), side * 5.1f + (i - 1) * 2.35f), mood => SwordsArt.Guest(guest, mood), GuestSize, JugOrder - i);
             }
-        var jugs = new List<Bersaglio>();
+        var jugs = new List<Jug>();
         var cpu = game.Add(new CPU_Spada
         {
             intervalloSogliaPrimaDiLanciareCPUEasy = new(1.8f, 3.8f),
             intervalloSogliaPrimaDiLanciareCPUMedium = new(1.5f, 3),
             intervalloSogliaPrimaDiLanciareCPUHard = new(1.2f, 2.6f),
-            errore = 10,
-            bersagli = [game.Mark("Aim A", new(-JugAcross, -JugPlace, 0)), game.Mark("Aim B", new(JugAcross, -JugPlace, 0))],
+            maxError = 10,
+            targets = [game.Mark("Aim A", new(-JugAcross, -JugPlace, 0)), game.Mark("Aim B", new(JugAcross, -JugPlace, 0))],
         });
         ControllerSpade level = null!;
         level = new()
         {
-            prefabSpada = side => AddSword(level, side),
-            bersagli = jugs,
+            swordPrefab = side => AddSword(level, side),
+            jugs = jugs,
             scriptCPU = cpu,
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = JugsToWin,
             intervalloDifficoltaEasy = new(.12f, .7f),
             intervalloDifficoltaMedium = new(.26f, .84f),
             intervalloDifficoltaHard = new(.3f, .9f),
-            intervalloDifficoltaOnline = new(.2f, .85f),
+            onlineDifficultyRange = new(.2f, .85f),
         };
         game.Add(level);
         GameObject area = game.Child("Area");
@@ -81,7 +81,7 @@ internal static class SwordsTemplate
     {
         GameObject hand = level.GameObject.Child($"Hand {side}");
         hand.Transform.Position2 = new(0, -side.ToForward() * field.Y / 4);
-        ManoSpada mano = hand.Add(new ManoSpada { giocatore = side, portata = Reach });
+        SwordHand mano = hand.Add(new SwordHand { giocatore = side, reach = Reach });
         touchable.eventiTocco.onPress.Wire(mano.OnPress);
         touchable.eventiTocco.onKeep.Wire(mano.OnKeep);
         touchable.eventiTocco.onRelease.Wire(mano.OnRelease);
@@ -117,24 +117,24 @@ internal static class SwordsTemplate
                 piece.Add(new SpriteRenderer { Picture = SwordsArt.Piece(i), Size = SwordSize, Pivot = pivot, Order = SwordOrder + 3 });
                 return piece;
             })],
-            occhi = Eyes.Add(sword, Vector2.Zero, SwordSize * .19f, side.ToColor(), SwordOrder + 2, Mood.Angry, side.ToReadingAngle() != 0, level.Of(enemy)?.Transform),
+            eyes = Eyes.Add(sword, Vector2.Zero, SwordSize * .19f, side.ToColor(), SwordOrder + 2, Mood.Angry, side.ToReadingAngle() != 0, level.Of(enemy)?.Transform),
             scia = sword.Add(new TrailRenderer { Time = .13f, StartWidth = 1.9f, StartColor = Color.White.WithAlpha(.7f), EndColor = Color.Clear, IsEmitting = false, Order = SwordOrder - 1 }),
-            lunghezzaLama = BladeLength,
-            spessoreLama = BladeWidth,
-            fuori = OutPlace,
-            attesa = WaitPlace,
+            bladeLength = BladeLength,
+            bladeThickness = BladeWidth,
+            outside = OutPlace,
+            wait = WaitPlace,
         });
     }
 
-    private static Bersaglio AddJug(ControllerSpade level, Giocatore side, float x)
+    private static Jug AddJug(ControllerSpade level, Giocatore side, float x)
     {
         GameObject jug = level.GameObject.Child($"Jug {side}");
         jug.Transform.Position2 = new(x, -side.ToForward() * JugPlace);
-        return jug.Add(new Bersaglio
+        return jug.Add(new Jug
         {
             giocatore = side,
             raggio = JugRadius,
-            figura = Figure.Add(jug, mood => SwordsArt.Jug(side, mood), JugSize, JugOrder, Mood.Sad),
+            figure = Figure.Add(jug, mood => SwordsArt.Jug(side, mood), JugSize, JugOrder, Mood.Sad),
             cocci = jug.Child("Shards").Add(new ParticleEmitter { Particles = shards, Order = EffectOrder }),
             controllerSpade = level,
         });

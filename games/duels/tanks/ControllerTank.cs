@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.Tank;
 /// <summary>Two tanks in a sandpit, ten lives each. Whoever has none left has lost.</summary>
 public sealed class ControllerTank : ControllerLivello
 {
-    private const float ForzaScossa = .5f, SecondiScossa = .2f, AttesaVittoria = 1.25f;
+    private const float ShakeForce = .5f, ShakeSeconds = .2f, VictoryWait = 1.25f;
 
     public required Tank tankBlu { get; init; }
     public required Tank tankRosso { get; init; }
@@ -15,27 +15,27 @@ public sealed class ControllerTank : ControllerLivello
 
     public void Colpito(Tank tankColpito)
     {
-        telecamera.OneShot(ForzaScossa, SecondiScossa);
+        telecamera.OneShot(ShakeForce, ShakeSeconds);
         if (tankColpito.vita <= 0 || !canTap) return;
         tankColpito.vita--;
-        Mostra(tankColpito);
+        Show(tankColpito);
         if (tankColpito.vita > 0) return;
         Giocatore winner = tankColpito.giocatore.Inverso();
         Moment.Round(tankColpito.Transform.Position2, winner, Sounds.Explosion);
-        tankColpito.PerdiTorretta();
-        Vittoria(winner, AttesaVittoria);
+        tankColpito.LoseTurret();
+        Vittoria(winner, VictoryWait);
     }
 
     protected override void Started()
     {
         base.Started();
-        Mostra(tankRosso);
-        Mostra(tankBlu);
+        Show(tankRosso);
+        Show(tankBlu);
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
     }
 
-    private void Mostra(Tank tank)
+    private void Show(Tank tank)
     {
         if (tank.giocatore == Giocatore.ROSSO) punteggioRosso = tank.vita;
         else punteggioBlu = tank.vita;

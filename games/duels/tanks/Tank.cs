@@ -6,11 +6,11 @@ namespace Harrowmint.Doravix.Tank;
 /// <summary>A toy tank with a stick for the tracks and one for the turret, which fires as long as it is held.</summary>
 public sealed class Tank : Component, IContacts2D
 {
-    public const string Muro = "Muro";
-    private const float GradiSterzo = 100, Anticipo = 1.5f, FumoPieno = 50, SecondiRinculo = .3f, SecondiVolo = .6f, Volo = 1.1f, SecondiSpavento = .7f;
+    public const string Wall = "Muro";
+    private const float SteeringDegrees = 100, Lead = 1.5f, FullSmoke = 50, RecoilSeconds = .3f, FlightSeconds = .6f, Flight = 1.1f, FrightSeconds = .7f;
 
     /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
-    private const float MezzoSettore = .92f;
+    private const float HalfSector = .92f;
     private float timerSparo;
     private Transform? proiettilePiuVicino;
 
@@ -46,7 +46,7 @@ public sealed class Tank : Component, IContacts2D
     public required GameObject torrettaMesh { get; init; }
 
     /// <summary>Whoever looks out of the turret.</summary>
-    public required Figure pilota { get; init; }
+    public required Figure pilot { get; init; }
     public required GameObject canna { get; init; }
     public required AudioSource motore { get; init; }
     public required Transform posizioneDaDoveEsconoColpi { get; init; }
@@ -89,25 +89,25 @@ public sealed class Tank : Component, IContacts2D
         suonoColpito.Play(1, .1f);
         if (vita > 0)
         {
-            pilota.Feel(Mood.Shocked, SecondiSpavento);
-            nemico.pilota.Feel(Mood.Joy, SecondiSpavento);
+            pilot.Feel(Mood.Shocked, FrightSeconds);
+            nemico.pilot.Feel(Mood.Joy, FrightSeconds);
         }
         float damage = (float)(vitaIniziale - vita) / vitaIniziale;
-        fumo.Particles = fumo.Particles with { Rate = FumoPieno * damage };
+        fumo.Particles = fumo.Particles with { Rate = FullSmoke * damage };
         fumo.StartColor = Color.Lerp(coloreFumoBianco, coloreFumoNero, damage);
         if (!fumo.IsPlaying) fumo.Play();
     }
 
     /// <summary>Off like a cork, and down again beside where it was, towards the middle of the pit.</summary>
-    public void PerdiTorretta()
+    public void LoseTurret()
     {
         Vector2 here = Transform.Position2, way = here == Vector2.Zero ? Vector2.UnitX : -Vector2.Normalize(here);
         torretta.SetParent(Transform.Parent);
-        VelmaroTween.Muovi(torretta.GameObject, torretta.Position + new Vector3(way * Volo, 0), SecondiVolo);
-        VelmaroTween.RuotaZ(torretta.GameObject, torretta.Angle + 160, SecondiVolo);
-        VelmaroTween.Punch(torretta.GameObject, 1.9f, 1, SecondiVolo);
-        pilota.Daze(SecondiVolo * 5);
-        nemico.pilota.Mood = Mood.Joy;
+        VelmaroTween.Muovi(torretta.GameObject, torretta.Position + new Vector3(way * Flight, 0), FlightSeconds);
+        VelmaroTween.RuotaZ(torretta.GameObject, torretta.Angle + 160, FlightSeconds);
+        VelmaroTween.Punch(torretta.GameObject, 1.9f, 1, FlightSeconds);
+        pilot.Daze(FlightSeconds * 5);
+        nemico.pilot.Mood = Mood.Joy;
     }
 
     protected override void Created() => vita = vitaIniziale;
@@ -127,7 +127,7 @@ public sealed class Tank : Component, IContacts2D
                 Spara();
             }
         }
-        if (CPU) Pensa();
+        if (CPU) Think();
     }
 
     protected override void PhysicsStep()
@@ -140,7 +140,7 @@ public sealed class Tank : Component, IContacts2D
     /// <summary>The bot turns away from walls.</summary>
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
-        if (CPU && contact.Other.GameObject.Tag == Muro) joystick.SetDirezione(contact.Normal);
+        if (CPU && contact.Other.GameObject.Tag == Wall) joystick.SetDirezione(contact.Normal);
     }
 
     private void Guida()
@@ -148,39 +148,39 @@ public sealed class Tank : Component, IContacts2D
         Vector2 stick = joystick.direzione;
         if (stick.LengthSquared() >= 1e-10f)
         {
-            float wanted = Rotations.TurnTowards(myTransform.LocalAngle, stick, 1), most = potenzaSterzo * GradiSterzo;
+            float wanted = Rotations.TurnTowards(myTransform.LocalAngle, stick, 1), most = potenzaSterzo * SteeringDegrees;
             myTransform.LocalAngle += Math.Clamp(MathF.IEEERemainder(wanted - myTransform.LocalAngle, 360), -most, most);
         }
         myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
-        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle, Mira(), potenzaGirataTorretta);
+        torretta.LocalAngle = Rotations.TurnTowards(torretta.LocalAngle, Aim(), potenzaGirataTorretta);
     }
 
     /// <summary>Where the second stick points. Keys that point about at the enemy help half of the way to it.</summary>
-    private Vector2 Mira()
+    private Vector2 Aim()
     {
         Vector2 way = joystickSparo.direzione, enemy = nemico.Transform.Position2 - Transform.Position2;
-        return joystickSparo.isDaTasti && Vector2.Dot(way, enemy) > MezzoSettore * way.Length() * enemy.Length() ? Vector2.Normalize(way) + Vector2.Normalize(enemy) : way;
+        return joystickSparo.isFromKeys && Vector2.Dot(way, enemy) > HalfSector * way.Length() * enemy.Length() ? Vector2.Normalize(way) + Vector2.Normalize(enemy) : way;
     }
 
     private void Spara()
     {
         suonoSparo.Play(1, .08f);
-        VelmaroTween.Punch(torrettaMesh, 1.2f, 1, SecondiRinculo);
-        VelmaroTween.Punch(canna, new Vector3(.8f, 1.7f, 1), SecondiRinculo);
+        VelmaroTween.Punch(torrettaMesh, 1.2f, 1, RecoilSeconds);
+        VelmaroTween.Punch(canna, new Vector3(.8f, 1.7f, 1), RecoilSeconds);
         poolProiettili.Instantiate(posizioneDaDoveEsconoColpi.Position, torretta.Rotation);
     }
 
-    private void Pensa()
+    private void Think()
     {
         Vector2 here = Transform.Position2;
-        proiettilePiuVicino = Vicino(here);
+        proiettilePiuVicino = Nearest(here);
         if (proiettilePiuVicino is { } shell) joystick.SetDirezione(Vector2.Normalize(here - shell.Position2));
-        joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + controllerTank.difficoltaCalcolata * Anticipo * nemico.joystick.direzione - here));
+        joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + controllerTank.difficoltaCalcolata * Lead * nemico.joystick.direzione - here));
         isShooting = true;
     }
 
     /// <summary>A shell of the enemy that comes too near.</summary>
-    private Transform? Vicino(Vector2 here)
+    private Transform? Nearest(Vector2 here)
     {
         IReadOnlyList<GameObject> shells = poolSystemProiettiliAvversari.oggettiPool;
         for (int i = 0; i < shells.Count; i++)

@@ -53,7 +53,7 @@ internal static class TanksTemplate
             intervalloDifficoltaEasy = new(.57f, .68f),
             intervalloDifficoltaMedium = new(.63f, .78f),
             intervalloDifficoltaHard = new(.76f, .9f),
-            intervalloDifficoltaOnline = new(.6f, .82f),
+            onlineDifficultyRange = new(.6f, .82f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -78,7 +78,7 @@ internal static class TanksTemplate
             foreach ((Vector2 place, Vector2 size, SKColor? paint) in half)
                 AddWall(game, place * turn, size).Add(new SpriteRenderer { Picture = TanksArt.Wall(size, paint), Size = 1, Order = WallOrder });
         GameObject edge = game.Child("Edge");
-        edge.Tag = Tank.Muro;
+        edge.Tag = Tank.Wall;
         Vector2 corner = field / 2 - new Vector2(Plank);
         edge.Add(new EdgeCollider { Points = [-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y)], Loop = true, Friction = 0 });
     }
@@ -86,7 +86,7 @@ internal static class TanksTemplate
     private static GameObject AddWall(GameObject game, Vector2 place, Vector2 size)
     {
         GameObject wall = game.ChildAt("Wall", place);
-        (wall.Tag, wall.Layer) = (Tank.Muro, Walls);
+        (wall.Tag, wall.Layer) = (Tank.Wall, Walls);
         wall.Add(new BoxCollider { Size = size, Friction = 0 });
         return wall;
     }
@@ -109,7 +109,7 @@ internal static class TanksTemplate
             myTransform = hull.Transform,
             torretta = turret.Transform,
             torrettaMesh = dome,
-            pilota = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
+            pilot = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
             canna = barrel,
             posizioneDaDoveEsconoColpi = turret.ChildAt("Muzzle", new(0, Muzzle)).Transform,
             accelerazione = Acceleration,
@@ -133,7 +133,7 @@ internal static class TanksTemplate
             shell.Add(new SpriteRenderer { Picture = TanksArt.Round(tank.giocatore), Size = ShellSize, Order = ShellOrder });
             shell.Add(new TrailRenderer { Time = .22f, StartWidth = ShellSize * .5f, StartColor = Color.White.WithAlpha(.75f), Order = ShellTrailOrder });
             shell.Add(new CircleCollider { Radius = ShellRadius, IsTrigger = true });
-            shell.Add(new ProiettileTank { velocita = ShellSpeed, suonoProiettileRotto = Sounds.Pop, limitiMondo = new(-field / 2, field / 2), proprioTank = tank.GameObject.Need<Collider2D>() });
+            shell.Add(new ProiettileTank { velocita = ShellSpeed, suonoProiettileRotto = Sounds.Pop, limitiMondo = new(-field / 2, field / 2), ownTank = tank.GameObject.Need<Collider2D>() });
         },
     });
 

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Macchinina;
 /// <summary>Two wind-up cars on a plastic track. Every lap is a point, and who has enough of them first has won.</summary>
 public sealed class ControllerMacchinine : ControllerLivello
 {
-    private const float Distacco = 2.2f, Attimo = .08f, GiroBandiera = .35f, SaltoPubblico = .5f, PausaTamponamento = .3f, Scoppio = .8f;
-    private const int StratoScoppio = 100;
-    private double prossimoTamponamento;
+    private const float Gap = 2.2f, HoldSeconds = .08f, FlagTurn = .35f, AudienceJump = .5f, BumpPause = .3f, Burst = .8f;
+    private const int BurstOrder = 100;
+    private double nextBump;
 
     /// <summary>Lines in the scene, the finish among them.</summary>
     public int numeroCheckPoint { get; private set; }
@@ -21,10 +21,10 @@ public sealed class ControllerMacchinine : ControllerLivello
     public required Sound suonoGiroCompletato { get; init; }
 
     /// <summary>Turns over with each lap.</summary>
-    public required GameObject bandiera { get; init; }
+    public required GameObject flag { get; init; }
 
     /// <summary>Those who watch from the carpet.</summary>
-    public required IReadOnlyList<Figure> pubblico { get; init; }
+    public required IReadOnlyList<Figure> audience { get; init; }
 
     public Macchinina Of(Giocatore side) => side == Giocatore.ROSSO ? macchininaRossa : macchininaBlu;
 
@@ -37,27 +37,27 @@ public sealed class ControllerMacchinine : ControllerLivello
         else punteggioBlu = laps;
         controller.Punto(giocatore, laps);
         Moment.Point(car.Transform.Position2, giocatore, suonoGiroCompletato);
-        car.Festeggia();
-        for (int i = 0; i < pubblico.Count; i++)
+        car.Celebrate();
+        for (int i = 0; i < audience.Count; i++)
         {
-            pubblico[i].Feel(Mood.Joy, 1);
-            pubblico[i].Hop(SaltoPubblico, .28f + .04f * i, 3);
+            audience[i].Feel(Mood.Joy, 1);
+            audience[i].Hop(AudienceJump, .28f + .04f * i, 3);
         }
-        VelmaroTween.Punch(bandiera, new Vector3(-1, 1, 1), GiroBandiera);
+        VelmaroTween.Punch(flag, new Vector3(-1, 1, 1), FlagTurn);
         if (laps < punteggioPerVincere) return;
         // By a nose: everybody sees it.
-        if (Vector2.Distance(car.Transform.Position2, Of(giocatore.Inverso()).Transform.Position2) < Distacco) World.Clock.Hold(Attimo);
+        if (Vector2.Distance(car.Transform.Position2, Of(giocatore.Inverso()).Transform.Position2) < Gap) World.Clock.Hold(HoldSeconds);
         Vittoria(giocatore, 0);
     }
 
     /// <summary>Two cars have bumped: a burst between them, and the public holds its breath.</summary>
-    public void Tamponamento(Vector2 posto)
+    public void Bumped(Vector2 place)
     {
         // Both cars tell it.
-        if (World.Clock.Time < prossimoTamponamento) return;
-        prossimoTamponamento = World.Clock.Time + PausaTamponamento;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(posto, 0), new(0, 0, 0), Scoppio, StratoScoppio);
-        foreach (Figure chick in pubblico) chick.Feel(Mood.Shocked, .5f);
+        if (World.Clock.Time < nextBump) return;
+        nextBump = World.Clock.Time + BumpPause;
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(place, 0), new(0, 0, 0), Burst, BurstOrder);
+        foreach (Figure chick in audience) chick.Feel(Mood.Shocked, .5f);
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
@@ -74,7 +74,7 @@ public sealed class ControllerMacchinine : ControllerLivello
         macchininaBlu.CPU = CPU;
         if (!CPU) return;
         PrendiWaypoint();
-        macchininaBlu.Rallenta(difficoltaCalcolata);
+        macchininaBlu.SlowDown(difficoltaCalcolata);
     }
 
     private void PrendiWaypoint()

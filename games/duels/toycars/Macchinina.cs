@@ -6,9 +6,9 @@ namespace Harrowmint.Doravix.Macchinina;
 /// <summary>A toy car. Its nose turns to the stick and pushes it on, while the rest of it still slides where it was going.</summary>
 public sealed class Macchinina : Component, IContacts2D, ITriggers2D
 {
-    private const float SogliaDerapata = 1.9f, UrtoPieno = 9, GiriChiave = 55, FestaChiave = 1500, SecondiFesta = 1, Spavento = .25f, SecondiSpavento = .6f;
-    private float velocitaMassimaIniziale, festa, distrazione;
-    private Vector2 svista;
+    private const float DriftThreshold = 1.9f, FullImpact = 9, KeyTurns = 55, PartyKeyTurns = 1500, PartySeconds = 1, Fright = .25f, FrightSeconds = .6f;
+    private float velocitaMassimaIniziale, party, distraction;
+    private Vector2 slip;
 
     public required Giocatore giocatore { get; init; }
     public required Body2D myRigid { get; init; }
@@ -21,7 +21,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
 
     /// <summary>The key on its back, which turns as fast as it drives.</summary>
     public required Transform chiave { get; init; }
-    public required Figure pilota { get; init; }
+    public required Figure pilot { get; init; }
 
     /// <summary>Two engines: one on the track, one beside it.</summary>
     public required AudioSource motore { get; init; }
@@ -39,8 +39,8 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     public float lerpVolumeMotore { get; init; } = 1;
 
     /// <summary>How far beside a waypoint the bot aims at worst, and the chance that it dreams on the way to the next one.</summary>
-    public required float sbadataggine { get; init; }
-    public required float probabilitaDistrazione { get; init; }
+    public required float carelessness { get; init; }
+    public required float distractionChance { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
     public ControllerMacchinine controllerMacchinine => field ??= GameObject.NeedInParents<ControllerMacchinine>();
@@ -53,7 +53,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     public int waypointDaRaggiungere { get; private set; } = 1;
 
     /// <summary>The bot's top speed, by its strength.</summary>
-    public void Rallenta(float forza) => velocitaMassima = velocitaMassimaIniziale * forza;
+    public void SlowDown(float power) => velocitaMassima = velocitaMassimaIniziale * power;
 
     public void Blocca()
     {
@@ -71,10 +71,10 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     }
 
     /// <summary>The key whirls.</summary>
-    public void Festeggia()
+    public void Celebrate()
     {
-        festa = SecondiFesta;
-        pilota.Feel(Mood.Joy, SecondiFesta);
+        party = PartySeconds;
+        pilot.Feel(Mood.Joy, PartySeconds);
     }
 
     protected override void Created() => velocitaMassimaIniziale = velocitaMassima;
@@ -82,7 +82,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     protected override void PhysicsStep()
     {
         if (!controllerMacchinine.canTap) return;
-        if (CPU) Pensa();
+        if (CPU) Think();
         Guida();
         myRigid.CapSpeed(velocitaMassima);
     }
@@ -90,17 +90,17 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     protected override void Frame()
     {
         float seconds = World.Clock.DeltaTime, speed = myRigid.Velocity.Length();
-        festa = MathF.Max(festa - seconds, 0);
-        chiave.LocalAngle += seconds * (speed * GiriChiave + FestaChiave * festa);
-        SuonaMotore(speed * modificatoreVolumeMotore, lerpVolumeMotore * seconds);
-        if (controllerMacchinine.canTap) SetScia(MathF.Abs(Vector2.Dot(myRigid.Velocity, myTransform.Right.AsVector2())) > SogliaDerapata);
+        party = MathF.Max(party - seconds, 0);
+        chiave.LocalAngle += seconds * (speed * KeyTurns + PartyKeyTurns * party);
+        PlayEngine(speed * modificatoreVolumeMotore, lerpVolumeMotore * seconds);
+        if (controllerMacchinine.canTap) SetScia(MathF.Abs(Vector2.Dot(myRigid.Velocity, myTransform.Right.AsVector2())) > DriftThreshold);
     }
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
         if (other.GameObject.Tag == PistaMacchinine.Tag) sterrato = false;
-        else if (other.GameObject.Get<CheckpointMacchinina>() is { } line) Attraversa(line.numeroCheckPoint);
-        else if (other.GameObject.Get<WaypointMacchinina>() is { } waypoint) Raggiungi(waypoint.numeroWaypoint);
+        else if (other.GameObject.Get<CheckpointMacchinina>() is { } line) Cross(line.numeroCheckPoint);
+        else if (other.GameObject.Get<WaypointMacchinina>() is { } waypoint) Reach(waypoint.numeroWaypoint);
     }
 
     void ITriggers2D.TriggerExit(Collider2D own, Collider2D other)
@@ -110,13 +110,13 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
 
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
-        float force = MathF.Min(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)) / UrtoPieno, 1);
+        float force = MathF.Min(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)) / FullImpact, 1);
         (contact.Other.Body is null ? Sounds.WallHit : Sounds.PuckHit).Knock(MathF.Pow(force, 1.5f), 1.3f);
-        if (force < Spavento) return;
-        pilota.Squash(force);
+        if (force < Fright) return;
+        pilot.Squash(force);
         if (contact.Other.Body is null) return;
-        pilota.Feel(Mood.Shocked, SecondiSpavento);
-        controllerMacchinine.Tamponamento(contact.Point);
+        pilot.Feel(Mood.Shocked, FrightSeconds);
+        controllerMacchinine.Bumped(contact.Point);
     }
 
     private void Guida()
@@ -126,7 +126,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
         myRigid.Push(myTransform.Up.AsVector2() * (stick.Length() * accelerazione));
     }
 
-    private void SuonaMotore(float loud, float lerp)
+    private void PlayEngine(float loud, float lerp)
     {
         (motoreSterrato.Mute, motore.Mute) = (false, sterrato);
         if (sterrato) motoreSterrato.Volume = Math.Clamp(lerp, 0, 1) * loud * 100;
@@ -139,7 +139,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
         heard.Pitch = float.Lerp(heard.Pitch, 1 + .5f * loud, Math.Clamp(sterrato ? 10 * lerp : lerp, 0, 1));
     }
 
-    private void Attraversa(int line)
+    private void Cross(int line)
     {
         if (line == ultimoCheckPointToccato + 1) ultimoCheckPointToccato = line;
         else if (line == 0 && ultimoCheckPointToccato + 1 == controllerMacchinine.numeroCheckPoint && ultimoCheckPointToccato > 0)
@@ -149,26 +149,26 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
         }
     }
 
-    private void Raggiungi(int waypoint)
+    private void Reach(int waypoint)
     {
         int count = controllerMacchinine.listaWaypoint.Count;
         if (waypoint == ultimoWaypointToccato + 1) (ultimoWaypointToccato, waypointDaRaggiungere) = (waypoint, waypoint + 1 == count ? 0 : waypoint + 1);
         else if (waypoint == 0 && count == ultimoWaypointToccato + 1) (ultimoWaypointToccato, waypointDaRaggiungere) = (0, 1);
         else return;
-        if (CPU) Sbaglia();
+        if (CPU) Err();
     }
 
-    private void Pensa()
+    private void Think()
     {
-        distrazione -= World.Clock.PhysicsStep;
-        if (distrazione > 0 || waypointDaRaggiungere >= controllerMacchinine.listaWaypoint.Count || controllerMacchinine.listaWaypoint[waypointDaRaggiungere] is not { } next) return;
-        joystick.SetDirezione(Vector2.Normalize(next.Transform.Position2 + svista - Transform.Position2));
+        distraction -= World.Clock.PhysicsStep;
+        if (distraction > 0 || waypointDaRaggiungere >= controllerMacchinine.listaWaypoint.Count || controllerMacchinine.listaWaypoint[waypointDaRaggiungere] is not { } next) return;
+        joystick.SetDirezione(Vector2.Normalize(next.Transform.Position2 + slip - Transform.Position2));
     }
 
     /// <summary>Nobody takes every bend alike, and now and then somebody looks out of the window.</summary>
-    private void Sbaglia()
+    private void Err()
     {
-        svista = Chance.Direction(World.Random).AsVector2() * (sbadataggine * World.Random.NextSingle());
-        if (World.Random.NextSingle() < probabilitaDistrazione * (1 - controllerMacchinine.difficoltaCalcolata)) distrazione = World.Random.Between(.15f, .4f);
+        slip = Chance.Direction(World.Random).AsVector2() * (carelessness * World.Random.NextSingle());
+        if (World.Random.NextSingle() < distractionChance * (1 - controllerMacchinine.difficoltaCalcolata)) distraction = World.Random.Between(.15f, .4f);
     }
 }

@@ -39,13 +39,13 @@ internal static class ToyCarsTemplate
             macchininaRossa = red,
             macchininaBlu = blue,
             suonoGiroCompletato = Sounds.Ratchet,
-            bandiera = AddFlag(game),
-            pubblico = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
+            flag = AddFlag(game),
+            audience = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
             punteggioPerVincere = Laps,
             intervalloDifficoltaEasy = new(.72f, .8f),
             intervalloDifficoltaMedium = new(.8f, .88f),
             intervalloDifficoltaHard = new(.88f, .95f),
-            intervalloDifficoltaOnline = new(.78f, .92f),
+            onlineDifficultyRange = new(.78f, .92f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -105,14 +105,14 @@ internal static class ToyCarsTemplate
             sciaSx = AddTrail(body, -1),
             fumo = body.ChildAt("Smoke", new(0, -CarSize * .3f)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             chiave = key.Transform,
-            pilota = Figure.Add(body, mood => ToyCarsArt.Car(side, mood), CarSize, CarOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Joy, Mood.Shocked, Mood.Sleepy]),
+            pilot = Figure.Add(body, mood => ToyCarsArt.Car(side, mood), CarSize, CarOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Joy, Mood.Shocked, Mood.Sleepy]),
             motore = AddEngine(car, 1),
             motoreSterrato = AddEngine(car, .7f),
             accelerazione = Acceleration,
             velocitaMassima = TopSpeed,
             potenzaSterzo = Steering,
-            sbadataggine = .55f,
-            probabilitaDistrazione = .3f,
+            carelessness = .55f,
+            distractionChance = .3f,
         });
     }
 

@@ -9,16 +9,16 @@ namespace Harrowmint.Doravix.Traffico;
 /// </summary>
 public sealed class ControllerTraffico : ControllerLivello
 {
-    private const float LunghezzaAuto = .9f, Pigrizia = .7f;
-    private float[] corsie = [];
-    private Veicolo[] veicoli = [];
+    private const float CarLength = .9f, Laziness = .7f;
+    private float[] lanes = [];
+    private Vehicle[] vehicles = [];
 
     /// <summary>Units a second by which the road runs, towards +x.</summary>
     public required float velocitaCorsa { get; set; }
 
     /// <summary>What is gained of it in a second, and where that ends: nobody holds out for ever.</summary>
-    public required float accelerazioneCorsa { get; init; }
-    public required float velocitaCorsaMassima { get; init; }
+    public required float runAcceleration { get; init; }
+    public required float maxRunSpeed { get; init; }
 
     /// <summary>The road jumps back from here to the same place on the other side.</summary>
     public required float sogliaResetStrada { get; init; }
@@ -33,7 +33,7 @@ public sealed class ControllerTraffico : ControllerLivello
     public required Transform posizioneCorsiaSinistra { get; init; }
 
     /// <summary>Road that a car needs between two vehicles to change lanes.</summary>
-    public required float spazioPerPassare { get; init; }
+    public required float roomToPass { get; init; }
 
     public MacchininaTraffico Of(Giocatore side) => macchinine[(int)side];
 
@@ -45,55 +45,55 @@ public sealed class ControllerTraffico : ControllerLivello
     }
 
     /// <summary>Whether somebody can still get past everybody if this one drives off now.</summary>
-    public bool LasciaUnVarco(OstacoloTraffico nuovo)
+    public bool LeavesGap(OstacoloTraffico next)
     {
         int count = 0;
         foreach (OstacoloTraffico other in ostacoli)
-            if (other.attivo || other == nuovo) veicoli[count++] = other.Veicolo;
-        return Varco.Resta(veicoli.AsSpan(0, count), corsie, spazioPerPassare, sogliaResetOstacoli);
+            if (other.attivo || other == next) vehicles[count++] = other.Vehicle;
+        return TrafficGap.Remains(vehicles.AsSpan(0, count), lanes, roomToPass, sogliaResetOstacoli);
     }
 
     /// <summary>The lane in which a car gets furthest, less the way there. Nobody drives through what is beside them.</summary>
-    public float CorsiaLibera(Vector2 here, float sight)
+    public float FreeLane(Vector2 here, float sight)
     {
         int own = 0;
-        for (int i = 1; i < corsie.Length; i++)
-            if (MathF.Abs(corsie[i] - here.Y) < MathF.Abs(corsie[own] - here.Y)) own = i;
-        (float best, float most) = (corsie[own], Libera(here.X, corsie[own], sight));
+        for (int i = 1; i < lanes.Length; i++)
+            if (MathF.Abs(lanes[i] - here.Y) < MathF.Abs(lanes[own] - here.Y)) own = i;
+        (float best, float most) = (lanes[own], ClearAhead(here.X, lanes[own], sight));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            for (int i = own + side; i >= 0 && i < corsie.Length; i += side)
+            for (int i = own + side; i >= 0 && i < lanes.Length; i += side)
             {
-                float free = Libera(here.X, corsie[i], sight);
+                float free = ClearAhead(here.X, lanes[i], sight);
                 if (free <= 0) break;
-                free -= MathF.Abs(corsie[i] - here.Y) * Pigrizia;
-                if (free > most) (best, most) = (corsie[i], free);
+                free -= MathF.Abs(lanes[i] - here.Y) * Laziness;
+                if (free > most) (best, most) = (lanes[i], free);
             }
         return best;
     }
 
     /// <summary>Road between a car's bonnet and the next one in a lane; nothing if there is one beside it.</summary>
-    private float Libera(float x, float lane, float sight)
+    private float ClearAhead(float x, float lane, float sight)
     {
         float free = sight;
         foreach (OstacoloTraffico each in ostacoli)
         {
-            Veicolo other = each.Veicolo;
-            float ahead = x - other.Posto.X - other.Lunghezza / 2;
-            if (other.Posto.Y == lane && ahead + other.Lunghezza + LunghezzaAuto > 0) free = MathF.Min(free, ahead - LunghezzaAuto);
+            Vehicle other = each.Vehicle;
+            float ahead = x - other.Place.X - other.Length / 2;
+            if (other.Place.Y == lane && ahead + other.Length + CarLength > 0) free = MathF.Min(free, ahead - CarLength);
         }
         return free;
     }
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
-        if (giocatore is { } side && !vinto) Of(side).Festeggia();
+        if (giocatore is { } side && !vinto) Of(side).Celebrate();
         base.Vittoria(giocatore, tempoAttesa);
     }
 
     protected override void Created()
     {
-        corsie = [.. ostacoli.Select(vehicle => vehicle.Transform.Position.Y).Distinct().Order()];
-        veicoli = new Veicolo[ostacoli.Length];
+        lanes = [.. ostacoli.Select(vehicle => vehicle.Transform.Position.Y).Distinct().Order()];
+        vehicles = new Vehicle[ostacoli.Length];
     }
 
     protected override void Started()
@@ -112,7 +112,7 @@ public sealed class ControllerTraffico : ControllerLivello
     protected override void Frame()
     {
         float seconds = World.Clock.DeltaTime;
-        if (canTap && velocitaCorsa > 0) velocitaCorsa = MathF.Min(velocitaCorsa + accelerazioneCorsa * seconds, velocitaCorsaMassima);
+        if (canTap && velocitaCorsa > 0) velocitaCorsa = MathF.Min(velocitaCorsa + runAcceleration * seconds, maxRunSpeed);
         float way = velocitaCorsa * seconds;
         strada.Position += new Vector3(way, 0, 0);
         if (strada.Position.X > sogliaResetStrada) strada.Position -= new Vector3(2 * sogliaResetStrada, 0, 0);

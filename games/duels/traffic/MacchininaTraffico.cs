@@ -8,12 +8,12 @@ namespace Harrowmint.Doravix.Traffico;
 /// <summary>A bubble car that a stick pushes about on the road. It takes a few knocks before it falls apart.</summary>
 public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
 {
-    public const string Tag = "Palla", FuoriStrada = "Porta";
-    private const float Piega = 24, Guardia = 5, AttesaVittoria = 1, Previsione = .3f, Decisione = .8f, Fondo = 4, Ruote = .3f, SaltoDiGioia = 1.45f, SecondiDiGioia = .5f;
-    private const int StratoImpatto = 300;
-    private float timerInvincibile, timerCPU;
-    private Vector2 spinta, direzione;
-    private bool sollevaSabbia;
+    public const string Tag = "Palla", OffRoad = "Porta";
+    private const float Lean = 24, Guardia = 5, VictoryWait = 1, Foresight = .3f, Decision = .8f, AheadX = 4, Wheels = .3f, JoyJump = 1.45f, JoySeconds = .5f;
+    private const int ImpactOrder = 300;
+    private float invincibleTimer, timerCPU;
+    private Vector2 push, direzione;
+    private bool raisesSand;
     private Tween? tweenMotore;
 
     public required Giocatore giocatore { get; init; }
@@ -24,16 +24,16 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required float potenzaRimbalzo { get; init; }
 
     /// <summary>Units a second by which traffic knocks it away.</summary>
-    public required float rinculo { get; init; }
+    public required float recoil { get; init; }
 
     /// <summary>The same sideways, out of the vehicle's way.</summary>
-    public required float scarto { get; init; }
+    public required float sidestep { get; init; }
 
     /// <summary>The part of its speed towards the sea that a physics step on the verge leaves.</summary>
-    public required float sabbia { get; init; }
+    public required float sand { get; init; }
 
     /// <summary>It only gets further down the road than this when traffic pushes it.</summary>
-    public required float limite { get; init; }
+    public required float limit { get; init; }
     public required float velocitaLerpSterzo { get; init; }
     public int viteMassime { get; init; } = 2;
     public float tempoInvincibile { get; init; } = .5f;
@@ -51,14 +51,14 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required Body2D myRigid { get; init; }
     public required GameObject mesh { get; init; }
     public required SpriteRenderer meshMacchinina { get; init; }
-    public required SpriteRenderer muso { get; init; }
+    public required SpriteRenderer snout { get; init; }
     public required AudioSource motore { get; init; }
     public required ParticleEmitter particelleFumo { get; init; }
-    public required ParticleEmitter particelleSabbia { get; init; }
+    public required ParticleEmitter sandParticles { get; init; }
     public required ParticleEmitter particelleSpruzzo { get; init; }
 
     /// <summary>What is left of it in the end.</summary>
-    public required IReadOnlyList<GameObject> pezzi { get; init; }
+    public required IReadOnlyList<GameObject> pieces { get; init; }
 
     /// <summary>How far ahead the bot looks for a free lane.</summary>
     public required float vista { get; init; }
@@ -76,10 +76,10 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public int vite { get; private set; }
     public bool invincibile { get; private set; }
 
-    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => TrafficArt.Trims(giocatore).Select(face => (muso, face));
+    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => TrafficArt.Trims(giocatore).Select(face => (snout, face));
 
     /// <summary>Its wheels are off the asphalt.</summary>
-    private bool isInSabbia => MathF.Abs(Transform.Position.Y) > TrafficTemplate.Asphalt - Ruote;
+    private bool isInSand => MathF.Abs(Transform.Position.Y) > TrafficTemplate.Asphalt - Wheels;
 
     /// <summary>Where its stick points on the road: the view is turned, so that the road runs up.</summary>
     private Vector2 Stick => CPU ? Vector2.Zero : DownView.ToField(joystick.direzione);
@@ -91,13 +91,13 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     }
 
     /// <summary>Pushes it on, until told otherwise.</summary>
-    public void ApplicaMovimento(Vector2 direzione) => spinta = direzione * velocitaMovimento * modificatoreDirezione;
+    public void ApplicaMovimento(Vector2 direzione) => push = direzione * velocitaMovimento * modificatoreDirezione;
 
     public void Danno()
     {
         vite--;
-        MostraVite();
-        (invincibile, timerInvincibile) = (true, 0);
+        ShowLives();
+        (invincibile, invincibleTimer) = (true, 0);
         Moment.Point(Transform.Position2, giocatore.Inverso(), Sounds.Squeak);
     }
 
@@ -116,44 +116,44 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public void Blocca()
     {
         canMove = canTap = false;
-        particelleSabbia.Stop();
-        spinta = myRigid.Velocity = Vector2.Zero;
+        sandParticles.Stop();
+        push = myRigid.Velocity = Vector2.Zero;
         Spegni(1);
     }
 
-    public void Festeggia()
+    public void Celebrate()
     {
-        muso.Picture = TrafficArt.Trims(giocatore)[^1];
-        VelmaroTween.Punch(mesh, SaltoDiGioia, 1, SecondiDiGioia);
+        snout.Picture = TrafficArt.Trims(giocatore)[^1];
+        VelmaroTween.Punch(mesh, JoyJump, 1, JoySeconds);
     }
 
     protected override void Created()
     {
         vite = viteMassime;
-        MostraVite();
+        ShowLives();
     }
 
     protected override void Frame()
     {
         if (!canTap || !canMove) return;
         float seconds = World.Clock.DeltaTime;
-        if (CPU) Pensa(seconds);
+        if (CPU) Think(seconds);
         else ApplicaMovimento(Stick);
-        if (invincibile && (timerInvincibile += seconds) > tempoInvincibile) invincibile = false;
+        if (invincibile && (invincibleTimer += seconds) > tempoInvincibile) invincibile = false;
         sterzo = CPU ? Math.Clamp(myRigid.Velocity.Y / 4, -1, 1) : Stick.Y;
-        mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, DownView.Upright - Piega * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
-        MostraSabbia();
+        mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, DownView.Upright - Lean * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
+        ShowSand();
         motore.Pitch = float.Lerp(motore.Pitch, 1 - .1f * Stick.X, Math.Clamp(seconds * 10, 0, 1));
     }
 
     protected override void PhysicsStep()
     {
         if (!canMove) return;
-        myRigid.Push(spinta);
+        myRigid.Push(push);
         // The verge is soft sand: a single bump ends in it, and leaves a moment to get back.
-        if (isInSabbia && myRigid.Position.Y * myRigid.Velocity.Y > 0) myRigid.Velocity *= new Vector2(1, sabbia);
+        if (isInSand && myRigid.Position.Y * myRigid.Velocity.Y > 0) myRigid.Velocity *= new Vector2(1, sand);
         // Pushed against the lower edge of the view, it slips out at the side.
-        if (myRigid.Position.X > limite) myRigid.Velocity = Scarto(Vicino(myRigid.Position).Y);
+        if (myRigid.Position.X > limit) myRigid.Velocity = Sidestep(Nearest(myRigid.Position).Y);
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)
@@ -166,7 +166,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
             else
             {
                 // Off the bumper and to the nearer side of it, so that there is time to steer away.
-                myRigid.Velocity = contact.Normal * rinculo + Scarto(contact.Other.Transform.Position.Y);
+                myRigid.Velocity = contact.Normal * recoil + Sidestep(contact.Other.Transform.Position.Y);
                 Danno();
             }
         }
@@ -174,21 +174,21 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == FuoriStrada) Cadi();
+        if (other.GameObject.Tag == OffRoad) Cadi();
     }
 
     /// <summary>Out of the way of a vehicle: past its nearer side, but not into the sea.</summary>
-    private Vector2 Scarto(float vehicle)
+    private Vector2 Sidestep(float vehicle)
     {
         float own = Transform.Position.Y;
-        return new(0, MathF.CopySign(scarto, MathF.Abs(vehicle) > TrafficTemplate.Asphalt / 2 ? -vehicle : own - vehicle));
+        return new(0, MathF.CopySign(sidestep, MathF.Abs(vehicle) > TrafficTemplate.Asphalt / 2 ? -vehicle : own - vehicle));
     }
 
-    private void MostraVite()
+    private void ShowLives()
     {
         float bright = vite switch { >= 2 => 1, 1 => .8f, _ => .5f };
         meshMacchinina.Color = new(colore.R * bright, colore.G * bright, colore.B * bright);
-        muso.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(vite, 0, viteMassime)];
+        snout.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(vite, 0, viteMassime)];
         int look = Math.Clamp(vite + 1, 0, emissioneParticelleFumo.Count - 1);
         particelleFumo.Particles = particelleFumo.Particles with { Rate = emissioneParticelleFumo[look] };
         particelleFumo.StartColor = coloriParticelleFumo[look];
@@ -196,17 +196,17 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     }
 
     /// <summary>Sand flies, and the sea is near enough to be afraid of.</summary>
-    private void MostraSabbia()
+    private void ShowSand()
     {
-        if (sollevaSabbia == isInSabbia) return;
-        sollevaSabbia = isInSabbia;
-        muso.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(isInSabbia ? Math.Min(vite, 1) : vite, 0, viteMassime)];
-        if (!isInSabbia)
+        if (raisesSand == isInSand) return;
+        raisesSand = isInSand;
+        snout.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(isInSand ? Math.Min(vite, 1) : vite, 0, viteMassime)];
+        if (!isInSand)
         {
-            particelleSabbia.Stop();
+            sandParticles.Stop();
             return;
         }
-        particelleSabbia.Play();
+        sandParticles.Play();
         Sounds.Slide.Knock(.6f);
     }
 
@@ -216,10 +216,10 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         tweenMotore = VelmaroTween.Audio(motore, 0, seconds);
     }
 
-    private void Pensa(float seconds)
+    private void Think(float seconds)
     {
-        Vector2 here = Transform.Position2, way = here - Vicino(here);
-        if (MathF.Abs(way.X) < Guardia && MathF.Abs(way.Y) < Guardia) direzione = Vector2.Lerp(Vector2.Normalize(way), Schiva(here), controller.difficoltaCalcolata);
+        Vector2 here = Transform.Position2, way = here - Nearest(here);
+        if (MathF.Abs(way.X) < Guardia && MathF.Abs(way.Y) < Guardia) direzione = Vector2.Lerp(Vector2.Normalize(way), Dodge(here), controller.difficoltaCalcolata);
         else if (timerCPU > frequenzaCPU)
         {
             timerCPU = 0;
@@ -231,13 +231,13 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     }
 
     /// <summary>Fleeing alone ends in the sea: the better the bot, the more it makes for the freest lane instead.</summary>
-    private Vector2 Schiva(Vector2 here)
+    private Vector2 Dodge(Vector2 here)
     {
-        Vector2 next = here + myRigid.Velocity * Previsione;
-        return (new Vector2(Fondo - next.X, controller.CorsiaLibera(here, vista) - next.Y) * Decisione).AtMostOne();
+        Vector2 next = here + myRigid.Velocity * Foresight;
+        return (new Vector2(AheadX - next.X, controller.FreeLane(here, vista) - next.Y) * Decision).AtMostOne();
     }
 
-    private Vector2 Vicino(Vector2 here)
+    private Vector2 Nearest(Vector2 here)
     {
         (Vector2 found, float least) = (default, float.PositiveInfinity);
         foreach (OstacoloTraffico vehicle in controller.ostacoli)
@@ -251,10 +251,10 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         Vector2 away = Vector2.Normalize(Transform.Position2 - other);
         myRigid.Impulse(away * potenzaRimbalzo);
         Sounds.Bounce.Play(1, .1f);
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(point, 0), new(0, 0, 0), .5f, StratoImpatto);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(point, 0), new(0, 0, 0), .5f, ImpactOrder);
         ApplicaMovimento(away);
         sterzo = away.Y;
-        mesh.Transform.LocalAngle = DownView.Upright - Piega * sterzo;
+        mesh.Transform.LocalAngle = DownView.Upright - Lean * sterzo;
         yield return Wait.Seconds(tempoImbizzarrito);
         (isImbizzarrito, canTap) = (false, true);
     }
@@ -271,7 +271,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         yield return Wait.Seconds(velocitaCaduta - .05f);
         Sounds.Splash.Play();
         particelleSpruzzo.Play();
-        controller.Vittoria(giocatore.Inverso(), AttesaVittoria);
+        controller.Vittoria(giocatore.Inverso(), VictoryWait);
     }
 
     private IEnumerator CoroutineEsplodi()
@@ -284,11 +284,11 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         Moment.Round(Transform.Position2, giocatore.Inverso(), Sounds.Clang);
         yield return Wait.RealSeconds(.05f);
         meshMacchinina.Color = new(.2f, .2f, .2f);
-        foreach (GameObject part in pezzi)
+        foreach (GameObject part in pieces)
         {
             part.Transform.Position = Transform.Position;
             part.SetActive(true);
         }
-        controller.Vittoria(giocatore.Inverso(), AttesaVittoria);
+        controller.Vittoria(giocatore.Inverso(), VictoryWait);
     }
 }

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Traffico;
 public sealed class OstacoloTraffico : Component
 {
     public const string Tag = "Proiettile";
-    private const float Ripensa = .2f;
+    private const float Rethink = .2f;
 
     /// <summary>Multiplies the road's speed: it drives too, so it comes nearer more slowly than the road.</summary>
     public float velocita { get; private set; }
@@ -27,7 +27,7 @@ public sealed class OstacoloTraffico : Component
     public bool attivo { get; private set; }
 
     /// <summary>As far as it is seen, with what the others have to know of it.</summary>
-    public Veicolo Veicolo => new(Transform.Position2, TrafficTemplate.LengthOf(tipoOstacolo), velocita);
+    public Vehicle Vehicle => new(Transform.Position2, TrafficTemplate.LengthOf(tipoOstacolo), velocita);
 
     /// <summary>Comes as something else, as soon as that leaves a gap to slip through.</summary>
     public void GeneraOstacolo()
@@ -48,10 +48,10 @@ public sealed class OstacoloTraffico : Component
     protected override void Started()
     {
         Inizializza(TipoOstacoloTraffico.Macchina);
-        Run(Comincia());
+        Run(Begin());
     }
 
-    private IEnumerator Comincia()
+    private IEnumerator Begin()
     {
         yield return Wait.Seconds(delay);
         GeneraOstacolo();
@@ -63,8 +63,8 @@ public sealed class OstacoloTraffico : Component
         {
             float draw = World.Random.NextSingle();
             Inizializza(draw < .33f ? TipoOstacoloTraffico.Macchina : draw > .66f ? TipoOstacoloTraffico.Camion : TipoOstacoloTraffico.Autobus);
-            if (controller.LasciaUnVarco(this)) break;
-            yield return Wait.Seconds(Ripensa);
+            if (controller.LeavesGap(this)) break;
+            yield return Wait.Seconds(Rethink);
         }
         attivo = true;
     }

@@ -24,7 +24,7 @@ internal sealed class TrafficPerson : ScriptedPerson
     {
         Vector2 here = own.Transform.Position2;
         // Up on the screen is along the road.
-        Vector2 speed = own.myRigid.Velocity * Foresight, way = new((game.CorsiaLibera(here, sight) - here.Y - speed.Y) * .5f, (here.X + speed.X - Home) * .2f);
+        Vector2 speed = own.myRigid.Velocity * Foresight, way = new((game.FreeLane(here, sight) - here.Y - speed.Y) * .5f, (here.X + speed.X - Home) * .2f);
         Steer(own.canMove ? way.AtMostOne() : Vector2.Zero);
     }
 }

@@ -45,11 +45,11 @@ internal static class TrafficTemplate
         var level = new ControllerTraffico
         {
             velocitaCorsa = RoadSpeed,
-            accelerazioneCorsa = RoadGain,
-            velocitaCorsaMassima = RoadTop,
+            runAcceleration = RoadGain,
+            maxRunSpeed = RoadTop,
             sogliaResetStrada = TrafficArt.RoadPeriod / 2,
             sogliaResetOstacoli = Exit,
-            spazioPerPassare = Slip,
+            roomToPass = Slip,
             macchinine = [AddCar(game, Giocatore.ROSSO), AddCar(game, Giocatore.BLU)],
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
@@ -57,7 +57,7 @@ internal static class TrafficTemplate
             intervalloDifficoltaEasy = new(.62f, .7f),
             intervalloDifficoltaMedium = new(.77f, .87f),
             intervalloDifficoltaHard = new(.95f, 1),
-            intervalloDifficoltaOnline = new(.74f, .9f),
+            onlineDifficultyRange = new(.74f, .9f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -71,7 +71,7 @@ internal static class TrafficTemplate
         foreach (int s in new[] { -1, 1 })
         {
             GameObject sea = game.ChildAt("Sea", new(0, s * (Shore + 2)));
-            sea.Tag = MacchininaTraffico.FuoriStrada;
+            sea.Tag = MacchininaTraffico.OffRoad;
             // The wheels on one side may be wet before it falls in.
             sea.Add(new BoxCollider { Size = new(60, 3.6f), IsTrigger = true });
             GameObject end = game.ChildAt("End", new(s * Ends, 0));
@@ -96,10 +96,10 @@ internal static class TrafficTemplate
             velocitaMovimento = Thrust,
             potenzaRimbalzo = Bump,
             tempoInvincibile = 1.5f,
-            rinculo = 9,
-            scarto = 6,
-            sabbia = .78f,
-            limite = Ends - CarSize * .4f,
+            recoil = 9,
+            sidestep = 6,
+            sand = .78f,
+            limit = Ends - CarSize * .4f,
             velocitaLerpSterzo = 12,
             tempoImbizzarrito = .22f,
             velocitaCaduta = .6f,
@@ -109,12 +109,12 @@ internal static class TrafficTemplate
             myRigid = rigid,
             mesh = body,
             meshMacchinina = paint,
-            muso = face,
+            snout = face,
             motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .25f, PlaysAtOnce = true }),
             particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
-            particelleSabbia = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
+            sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
-            pezzi = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
+            pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
             vista = 12,
         });
     }

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Sottacqua;
 /// </summary>
 public sealed class ControllerSottacqua : ControllerLivello
 {
-    private const float InizioMedi = .33f, InizioDifficili = .66f;
+    private const float MediumStart = .33f, HardStart = .66f;
     private Vector3 spawnerBlocchi;
 
     /// <summary>Units a second.</summary>
@@ -27,7 +27,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     public required float frequenzaControlloCPUEasy { get; init; }
     public required float frequenzaControlloCPUMedium { get; init; }
     public required float frequenzaControlloCPUHard { get; init; }
-    public required float frequenzaControlloCPUOnline { get; init; }
+    public required float onlineCPUCheckInterval { get; init; }
     public required Curve curvaVelocitaCamera { get; init; }
     public required PesceSottacqua pesceRosso { get; init; }
     public required PesceSottacqua pesceBlu { get; init; }
@@ -52,7 +52,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     /// <summary>Adds the next stretch at the end of the way.</summary>
     public void CreaBlocco()
     {
-        IReadOnlyList<PoolSystem> all = difficoltaPercorso < InizioMedi ? prefabBlocchiFacili : difficoltaPercorso < InizioDifficili ? prefabBlocchiMedi : prefabBlocchiDifficili;
+        IReadOnlyList<PoolSystem> all = difficoltaPercorso < MediumStart ? prefabBlocchiFacili : difficoltaPercorso < HardStart ? prefabBlocchiMedi : prefabBlocchiDifficili;
         all[World.Random.Next(all.Count)].Istanzia(spawnerBlocchi)?.Need<BloccoOstacoliSottacqua>().InizializzaBlocco(posizioneBordoSinistro);
         blocchiCreati++;
         spawnerBlocchi.X += distanzaBlocchi;

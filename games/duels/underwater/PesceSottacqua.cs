@@ -8,11 +8,11 @@ namespace Harrowmint.Doravix.Sottacqua;
 /// <summary>A fish. It turns to the stick and swims where its nose points; corals scratch it, piranhas bite.</summary>
 public sealed class PesceSottacqua : Component, IContacts2D
 {
-    public const string Pirana = "Proiettile", Corallo = "TestaSerpente", Bolla = "Palla", Porta = "Porta";
-    private const float MargineBordo = 2, ForzaScossa = .3f, SecondiScossa = .1f, Impatto = 1, Vicino = .3f, TempoBolla = 4, Giri = 2, SecondiCapriola = .7f;
-    private const int StratoImpatto = 100;
+    public const string Pirana = "Proiettile", Corallo = "TestaSerpente", Bubble = "Palla", Goal = "Porta";
+    private const float EdgeMargin = 2, ShakeForce = .3f, ShakeSeconds = .1f, Impatto = 1, Near = .3f, BubbleTime = 4, Turns = 2, SomersaultSeconds = .7f;
+    private const int ImpactOrder = 100;
     private float timerControlloCPU;
-    private Vector2 spinta;
+    private Vector2 push;
 
     public required Giocatore giocatore { get; init; }
 
@@ -39,18 +39,18 @@ public sealed class PesceSottacqua : Component, IContacts2D
     public required Transform checkpointSenzaMeta { get; init; }
 
     /// <summary>It stays this far from the middle of the view: aside, and ahead.</summary>
-    public required Vector2 limiti { get; init; }
+    public required Vector2 limits { get; init; }
     public required Body2D rigidbodyPesce { get; init; }
     public required Transform pesce { get; init; }
 
     /// <summary>What turns over when it is bitten.</summary>
-    public required GameObject capriola { get; init; }
+    public required GameObject somersault { get; init; }
     public required Figure corpo { get; init; }
     public required Pendolo pendoloCoda { get; init; }
     public required Pendolo pendoloCorpo { get; init; }
 
     /// <summary>Sticks on its tail after a bite.</summary>
-    public required GameObject cerotto { get; init; }
+    public required GameObject plaster { get; init; }
 
     public JoystickMobile joystick { get; set; } = null!;
     public ControllerSottacqua controller => field ??= GameObject.NeedInParents<ControllerSottacqua>();
@@ -63,13 +63,13 @@ public sealed class PesceSottacqua : Component, IContacts2D
     {
         if (!controller.canTap) return;
         if (!CPU && direzione != Vector2.Zero) direzioneAttuale = direzione;
-        spinta = direzione;
+        push = direzione;
     }
 
     /// <summary>The next gate ahead of the view's middle, or of the fish if it has fallen behind.</summary>
     public Transform? PrendiCheckPoint(float distanzaMassimaRicerca)
     {
-        float from = MathF.Min(controller.containerCamera.Position.X, Transform.Position.X + Vicino), least = from + distanzaMassimaRicerca;
+        float from = MathF.Min(controller.containerCamera.Position.X, Transform.Position.X + Near), least = from + distanzaMassimaRicerca;
         Transform? found = null;
         foreach (IReadOnlyList<PoolSystem> grade in (ReadOnlySpan<IReadOnlyList<PoolSystem>>)[controller.prefabBlocchiFacili, controller.prefabBlocchiMedi, controller.prefabBlocchiDifficili])
             foreach (PoolSystem pool in grade)
@@ -77,7 +77,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
                 {
                     if (!block.ActiveSelf) continue;
                     for (int i = 0; i < block.Transform.ChildCount; i++)
-                        if (block.Transform.Child(i) is { GameObject.Tag: Porta } gate && gate.Position.X is var x && x > from && x < least) (found, least) = (gate, x);
+                        if (block.Transform.Child(i) is { GameObject.Tag: Goal } gate && gate.Position.X is var x && x > from && x < least) (found, least) = (gate, x);
                 }
         return found;
     }
@@ -99,21 +99,21 @@ public sealed class PesceSottacqua : Component, IContacts2D
     protected override void PhysicsStep()
     {
         if (!controller.canTap) return;
-        if (CPU) Pensa();
-        rigidbodyPesce.Push(pesce.Up.AsVector2() * (spinta.Length() * velocitaAccelerazione));
+        if (CPU) Think();
+        rigidbodyPesce.Push(pesce.Up.AsVector2() * (push.Length() * velocitaAccelerazione));
         rigidbodyPesce.CapSpeed(velocitaMassima);
-        RestaInVista();
+        StayInView();
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
-        if (contact.Other.GameObject.Tag == Bolla) Sounds.Bubbles.Knock(MathF.Min(contact.Speed / TempoBolla, 1));
-        Tocca(contact);
+        if (contact.Other.GameObject.Tag == Bubble) Sounds.Bubbles.Knock(MathF.Min(contact.Speed / BubbleTime, 1));
+        Tap(contact);
     }
 
-    void IContacts2D.ContactStay(in Contact2D contact) => Tocca(contact);
+    void IContacts2D.ContactStay(in Contact2D contact) => Tap(contact);
 
-    private void Tocca(in Contact2D contact)
+    private void Tap(in Contact2D contact)
     {
         if (!controller.canTap) return;
         Vector2 place = contact.Other.Transform.Position2;
@@ -121,7 +121,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
         else if (contact.Other.GameObject.Tag == Corallo) PrendiDanno(dannoCorallo, place, contact.Point, TipoDanno.Corallo);
     }
 
-    private void Pensa()
+    private void Think()
     {
         Vector2 here = Transform.Position2;
         timerControlloCPU += World.Clock.PhysicsStep;
@@ -133,24 +133,24 @@ public sealed class PesceSottacqua : Component, IContacts2D
         Muovi((direzioneAttuale * controller.difficoltaCalcolata).AtMostOne());
     }
 
-    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy, controller.frequenzaControlloCPUMedium, controller.frequenzaControlloCPUHard, controller.frequenzaControlloCPUOnline);
+    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy, controller.frequenzaControlloCPUMedium, controller.frequenzaControlloCPUHard, controller.onlineCPUCheckInterval);
 
     /// <summary>Carried along by the edge behind it; the other edges only hold it.</summary>
-    private void RestaInVista()
+    private void StayInView()
     {
         Vector2 here = rigidbodyPesce.Position;
-        float behind = controller.posizioneBordoSinistro.Position.X + MargineBordo, ahead = controller.containerCamera.Position.X + limiti.Y;
-        Vector2 kept = new(Math.Clamp(here.X, behind, ahead), Math.Clamp(here.Y, -limiti.X, limiti.X));
+        float behind = controller.posizioneBordoSinistro.Position.X + EdgeMargin, ahead = controller.containerCamera.Position.X + limits.Y;
+        Vector2 kept = new(Math.Clamp(here.X, behind, ahead), Math.Clamp(here.Y, -limits.X, limits.X));
         if (kept != here) rigidbodyPesce.Position = kept;
     }
 
     /// <summary>Head over tail, and a plaster on what was bitten.</summary>
-    private void Vola()
+    private void Fly()
     {
-        cerotto.SetActive(true);
+        plaster.SetActive(true);
         corpo.Daze(durataInvicibilitaDanno);
         controller.Of(giocatore.Inverso()).corpo.Feel(Mood.Joy, durataInvicibilitaDanno);
-        VelmaroTween.Valore(capriola, 0f, Giri * 360, SecondiCapriola).SetOnUpdate((float angle) => capriola.Transform.LocalAngle = angle);
+        VelmaroTween.Valore(somersault, 0f, Turns * 360, SomersaultSeconds).SetOnUpdate((float angle) => somersault.Transform.LocalAngle = angle);
     }
 
     private IEnumerator PrendiDannoCoroutine(int danno, Vector2 posizione, Vector2 posizioneContatto, TipoDanno tipoDanno)
@@ -160,9 +160,9 @@ public sealed class PesceSottacqua : Component, IContacts2D
         controller.DiminuisciPunteggioGiocatore(giocatore, danno, invertiCondizioneVittoria: true);
         (tipoDanno == TipoDanno.Pirana ? Sounds.Bite : Sounds.Thud).Play(1, .1f);
         corpo.Feel(Mood.Shocked, durataInvicibilitaDanno);
-        if (tipoDanno == TipoDanno.Pirana) Vola();
-        controller.shakerCamera.OneShot(ForzaScossa, SecondiScossa);
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(posizioneContatto, 0), new(0, 0, 0), Impatto, StratoImpatto);
+        if (tipoDanno == TipoDanno.Pirana) Fly();
+        controller.shakerCamera.OneShot(ShakeForce, ShakeSeconds);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(posizioneContatto, 0), new(0, 0, 0), Impatto, ImpactOrder);
         VelmaroTween.Colore(corpo.Sprite, coloreLampeggia, velocitaLampeggia);
         yield return Wait.Seconds(velocitaLampeggia);
         VelmaroTween.Colore(corpo.Sprite, Color.White, durataInvicibilitaDanno - velocitaLampeggia);

@@ -29,26 +29,26 @@ internal static class UnderwaterTemplate
         {
             vitaMassima = Lives,
             punteggioPerVincere = Lives,
-            distanzaBlocchi = Blocchi.Righe * Cell,
+            distanzaBlocchi = Blocks.Rows * Cell,
             secondiPerDifficoltaMassima = 85,
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
             frequenzaControlloCPUEasy = .85f,
             frequenzaControlloCPUMedium = .47f,
             frequenzaControlloCPUHard = .28f,
-            frequenzaControlloCPUOnline = .45f,
+            onlineCPUCheckInterval = .45f,
             pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
             pesceBlu = AddFish(game, Giocatore.BLU, ahead),
             containerCamera = rig.Transform,
             posizioneBordoSinistro = edge.Transform,
             shakerCamera = camera.GameObject.Add<Shaker>(),
-            prefabBlocchiFacili = [.. Blocchi.Facili.Select(map => AddPool(game, map))],
-            prefabBlocchiMedi = [.. Blocchi.Medi.Select(map => AddPool(game, map))],
-            prefabBlocchiDifficili = [.. Blocchi.Difficili.Select(map => AddPool(game, map))],
+            prefabBlocchiFacili = [.. Blocks.Easy.Select(map => AddPool(game, map))],
+            prefabBlocchiMedi = [.. Blocks.Medium.Select(map => AddPool(game, map))],
+            prefabBlocchiDifficili = [.. Blocks.Hard.Select(map => AddPool(game, map))],
             intervalloDifficoltaEasy = new(.32f, .52f),
             intervalloDifficoltaMedium = new(.5f, .7f),
             intervalloDifficoltaHard = new(.8f, 1),
-            intervalloDifficoltaOnline = new(.5f, .8f),
+            onlineDifficultyRange = new(.5f, .8f),
         };
         game.Add(level);
         GameObject far = game.Child("Far");
@@ -58,7 +58,7 @@ internal static class UnderwaterTemplate
             AddFar(far, UnderwaterArt.Shoal, new((i - Rocks / 2 + .4f) * RocksLength, i % 2 == 0 ? 1.7f : -2.4f), .16f);
         }
         SpriteRenderer light = AddFar(rig, UnderwaterArt.Light, new(-(field.Y - 11) / 2, 0));
-        far.Add(new Fondale { vista = camera, controller = level, chiaro = Palette.Lagoon, scuro = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, giro = Rocks * RocksLength });
+        far.Add(new WaterBackdrop { vista = camera, controller = level, light = Palette.Lagoon, dark = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, period = Rocks * RocksLength });
         foreach (Giocatore each in Enum.GetValues<Giocatore>())
         {
             level.Of(each).joystick = HalfField.Add(game, each, field).AddStick(level.Of(each).Transform);
@@ -96,14 +96,14 @@ internal static class UnderwaterTemplate
             potenzaSbalzo = 6.5f,
             intervalloVelocitaPendolo = new(.7f, 3.2f),
             checkpointSenzaMeta = ahead.Transform,
-            limiti = reach,
+            limits = reach,
             rigidbodyPesce = rigid,
             pesce = drawing.Transform,
-            capriola = tumble,
+            somersault = tumble,
             corpo = Figure.Add(sway, mood => UnderwaterArt.Body(side, mood), FishSize, FishOrder, moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Dizzy, Mood.Sleepy]),
             pendoloCoda = tail.Add(new Pendolo { angolo = 24, timeIndipendent = false }),
             pendoloCorpo = sway.Add(new Pendolo { angolo = 5, timeIndipendent = false }),
-            cerotto = plaster,
+            plaster = plaster,
         });
     }
 
@@ -117,7 +117,7 @@ internal static class UnderwaterTemplate
         for (int row = 0; row < map.Length; row++)
             for (int column = 0; column < map[row].Length; column++)
             {
-                Vector2 place = new((row + .5f) * Cell, (column + .5f - Blocchi.Colonne / 2f) * Cell);
+                Vector2 place = new((row + .5f) * Cell, (column + .5f - Blocks.Columns / 2f) * Cell);
                 switch (map[row][column])
                 {
                     case '#':
@@ -127,15 +127,15 @@ internal static class UnderwaterTemplate
                         piranhas.Add(AddPiranha(block, place, map[row][(column + 1)..].TakeWhile(next => next == '~').Count() * Cell));
                         break;
                     case 'o':
-                        GameObject bubble = AddThing(block, PesceSottacqua.Bolla, place, UnderwaterArt.Bubble, BubbleSize, BubbleSize / 2, BubbleOrder);
+                        GameObject bubble = AddThing(block, PesceSottacqua.Bubble, place, UnderwaterArt.Bubble, BubbleSize, BubbleSize / 2, BubbleOrder);
                         bubbles.Add((bubble.Add(new Body2D { Mass = .15f, Drag = 1.5f, FreezeRotation = true }), place));
                         break;
                     case '+':
-                        block.ChildAt("Gate", place).Tag = PesceSottacqua.Porta;
+                        block.ChildAt("Gate", place).Tag = PesceSottacqua.Goal;
                         break;
                 }
             }
-        block.Add(new BloccoOstacoliSottacqua { bolle = [.. bubbles], pirana = piranhas });
+        block.Add(new BloccoOstacoliSottacqua { bolle = [.. bubbles], piranhas = piranhas });
     }
 
     private static Muovi AddPiranha(GameObject block, Vector2 place, float way)

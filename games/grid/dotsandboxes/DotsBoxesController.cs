@@ -21,10 +21,10 @@ public sealed class DotsBoxesController : LevelController
     public float turnChangeDelay { get; init; } = .3f;
     public float delayBetweenPlays { get; init; } = .25f;
     public float victoryScreenDelay { get; init; } = 1.4f;
-    public required Turns turni { get; init; }
+    public required Turns turns { get; init; }
     public required Grid griglia { get; init; }
-    public required Places<Line> linee { get; init; }
-    internal IReadOnlyDictionary<Player, Pencil> matite { get; init; } = null!;
+    public required Places<Line> lines { get; init; }
+    internal IReadOnlyDictionary<Player, Pencil> pencils { get; init; } = null!;
 
     public DotsBoxesMatch Match { get; private set; } = null!;
 
@@ -37,10 +37,10 @@ public sealed class DotsBoxesController : LevelController
         chances = DotsBoxesChances.For(difficultySetting, difficultyCalculated);
         hint = Sketch(griglia.Lines[0], Color.White);
         hint.GameObject.SetActive(false);
-        linee.Pointed += Accenna;
-        linee.Strayed += () => hint.GameObject.SetActive(false);
-        linee.Released += Tocca;
-        turni.TimeRanOut += TurnTimerCompleted;
+        lines.Pointed += ShowHint;
+        lines.Strayed += () => hint.GameObject.SetActive(false);
+        lines.Released += Tap;
+        turns.TimeRanOut += TurnTimerCompleted;
     }
 
     protected override void Initialize()
@@ -53,57 +53,57 @@ public sealed class DotsBoxesController : LevelController
     private void IniziaTurno()
     {
         takenInRow = 0;
-        turni.Give(Match.CurrentPlayer);
-        matite[Match.CurrentPlayer].Ready();
-        if (turni.IsBots) turni.Think((random, _) => DotsBoxesBot.ChooseLine(griglia, chances, random), Disegna);
+        turns.Give(Match.CurrentPlayer);
+        pencils[Match.CurrentPlayer].Ready();
+        if (turns.IsBots) turns.Think((random, _) => DotsBoxesBot.ChooseLine(griglia, chances, random), Disegna);
         else
         {
-            linee.Offer(griglia.Lines.Where(line => !line.IsDrawn));
-            turni.Open();
+            lines.Offer(griglia.Lines.Where(line => !line.IsDrawn));
+            turns.Open();
         }
     }
 
     /// <summary>The line under the finger, as it would be drawn.</summary>
-    private void Accenna(Line line)
+    private void ShowHint(Line line)
     {
-        hint.GameObject.SetActive(turni.IsOpen && !line.IsDrawn);
+        hint.GameObject.SetActive(turns.IsOpen && !line.IsDrawn);
         hint.Color = Match.CurrentPlayer.GetColor().WithAlpha(Hint);
-        Posa(hint, line);
+        Place(hint, line);
     }
 
-    private void Tocca(Line line)
+    private void Tap(Line line)
     {
         hint.GameObject.SetActive(false);
-        if (turni.IsOpen && !line.IsDrawn) Disegna(line);
+        if (turns.IsOpen && !line.IsDrawn) Disegna(line);
     }
 
     private void Disegna(Line line)
     {
-        turni.Close();
+        turns.Close();
         foreach (SpriteRenderer old in drawn.Values) old.Color = lineStaticColor;
         Sounds.Paper.Play(Match.CurrentPlayer == Player.RED ? 1 : 1.15f);
-        Mostra(line, Match.DrawByHand(line));
+        Show(line, Match.DrawByHand(line));
     }
 
-    private void Completa()
+    private void Complete()
     {
         (Line? line, IReadOnlyList<Box> taken) = Match.CompleteNext();
         if (line is null) Continua();
-        else Mostra(line, taken);
+        else Show(line, taken);
     }
 
-    private void Mostra(Line line, IReadOnlyList<Box> taken)
+    private void Show(Line line, IReadOnlyList<Box> taken)
     {
         Player player = Match.CurrentPlayer;
         drawn[line] = Sketch(line, player.GetColor());
-        Vector3 middle = linee[line], half = (line.IsVertical ? -Vector3.UnitY : Vector3.UnitX) * (DotsBoxesArt.Cell / 200);
-        matite[player].Draw(drawn[line], middle - half, middle + half);
-        turni.After(delayBetweenPlays, () =>
+        Vector3 middle = lines[line], half = (line.IsVertical ? -Vector3.UnitY : Vector3.UnitX) * (DotsBoxesArt.Cell / 200);
+        pencils[player].Draw(drawn[line], middle - half, middle + half);
+        turns.After(delayBetweenPlays, () =>
         {
             foreach (Box box in taken) Prendi(box, player);
-            if (Match.IsOver) Finisci();
+            if (Match.IsOver) Finish();
             else if (taken.Count > 0 || Match.IsCompletingChain) Continua();
-            else turni.After(turnChangeDelay, () =>
+            else turns.After(turnChangeDelay, () =>
             {
                 Match.ChangeTurn();
                 IniziaTurno();
@@ -114,13 +114,13 @@ public sealed class DotsBoxesController : LevelController
     /// <summary>The same player goes on, after the boxes that fill by themselves.</summary>
     private void Continua()
     {
-        if (Match.IsCompletingChain) Completa();
+        if (Match.IsCompletingChain) Complete();
         else IniziaTurno();
     }
 
     private void Prendi(Box box, Player player)
     {
-        GameObject place = linee.GameObject.Child("Box");
+        GameObject place = lines.GameObject.Child("Box");
         place.Transform.LocalPosition = new(DotsBoxesTemplate.Middle(box), 0);
         VelmaroTween.Scala(place, 1, .26f).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         var face = Figure.Add(place, mood => DotsBoxesArt.Face(player, mood), FaceSize, BoxOrder);
@@ -131,7 +131,7 @@ public sealed class DotsBoxesController : LevelController
         IncreasePlayerScore(player, 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
     }
 
-    private void Finisci()
+    private void Finish()
     {
         foreach ((Player owner, Figure face) in faces)
         {
@@ -143,14 +143,14 @@ public sealed class DotsBoxesController : LevelController
 
     private SpriteRenderer Sketch(Line line, Color color)
     {
-        var sketch = linee.GameObject.Child("Line").Add(new SpriteRenderer { Picture = DotsBoxesArt.Line, Size = 1, Order = LineOrder, Color = color });
-        Posa(sketch, line);
+        var sketch = lines.GameObject.Child("Line").Add(new SpriteRenderer { Picture = DotsBoxesArt.Line, Size = 1, Order = LineOrder, Color = color });
+        Place(sketch, line);
         return sketch;
     }
 
-    private void Posa(SpriteRenderer sketch, Line line)
+    private void Place(SpriteRenderer sketch, Line line)
     {
-        sketch.Transform.LocalPosition = linee[line];
+        sketch.Transform.LocalPosition = lines[line];
         sketch.Transform.LocalAngle = line.IsVertical ? -90 : 0;
     }
 }

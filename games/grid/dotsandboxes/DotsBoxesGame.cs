@@ -13,8 +13,8 @@ public static class DotsBoxesGame
         immagineHeader = DotsBoxesArt.Header,
         tutorial = DotsBoxesTutorial.Steps,
         coloreSfondoGioco = Palette.Sand,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new DotsBoxesPerson(),
     };

@@ -19,6 +19,6 @@ internal sealed class DotsBoxesPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (game.turni.IsOpen && game.turni.Current == Player) Tap(game.linee.InWorld(DotsBoxesBot.ChooseLine(game.griglia, attention, Random)));
+        if (game.turns.IsOpen && game.turns.Current == Player) Tap(game.lines.InWorld(DotsBoxesBot.ChooseLine(game.griglia, attention, Random)));
     }
 }

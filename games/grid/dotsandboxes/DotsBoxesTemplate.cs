@@ -28,10 +28,10 @@ internal static class DotsBoxesTemplate
             scoreToWin = Boxes * Boxes,
             difficultyInvervalOnline = new(.2f, .8f),
             turnDuration = 10,
-            turni = game.Add(new Turns { Eye = camera, Limit = 10, BotPause = .7f }),
+            turns = game.Add(new Turns { Eye = camera, Limit = 10, BotPause = .7f }),
             griglia = grid,
-            linee = Places<Line>.Add(table, grid.Lines.Select(line => (line, Middle(line))), Cell / 2),
-            matite = new Dictionary<Player, Pencil> { [Player.RED] = Pencil.Add(table, Player.RED, new(1.9f, -4.36f, 0)), [Player.BLUE] = Pencil.Add(table, Player.BLUE, new(1.9f, 4.33f, 0)) },
+            lines = Places<Line>.Add(table, grid.Lines.Select(line => (line, Middle(line))), Cell / 2),
+            pencils = new Dictionary<Player, Pencil> { [Player.RED] = Pencil.Add(table, Player.RED, new(1.9f, -4.36f, 0)), [Player.BLUE] = Pencil.Add(table, Player.BLUE, new(1.9f, 4.33f, 0)) },
         });
     }
 

@@ -23,7 +23,7 @@ public sealed class DicePlace : Component
         held.Add(new SpriteRenderer { Picture = FiveDiceArt.Held, Size = Rim, Order = 3 });
         star.Transform.LocalPosition = new(.72f, .72f, 0);
         star.Add(new SpriteRenderer { Picture = FiveDiceArt.Star, Size = .72f, Order = 55 });
-        held.Add(Transizioni.Scatto());
+        held.Add(Transitions.Snap());
         Die die = Die.Add(thing, FiveDiceTemplate.DieSide, default);
         die.GameObject.SetActive(false);
         return thing.Add(new DicePlace { dice = die, selectedDice = held });

@@ -10,17 +10,17 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
 {
     private const float AfterChoice = .5f, BotThinks = .35f, BotLooks = .5f, ColumnStart = .4f, LeapPause = .1f;
 
-    public required Turns turni { get; init; }
-    public required FiveDiceTable tavolo { get; init; }
-    public required Places<(int Row, int Column)> posti { get; init; }
+    public required Turns turns { get; init; }
+    public required FiveDiceTable table { get; init; }
+    public required Places<(int Row, int Column)> places { get; init; }
 
     /// <summary>By category, then by player.</summary>
     public required IReadOnlyList<RowElement[]> rows { get; init; }
     public required IReadOnlyList<DicePlace> dicePlaces { get; init; }
     public required IReadOnlyList<SpriteRenderer> chances { get; init; }
     public required TableButton rollButton { get; init; }
-    public required FiveDiceHelp aiuto { get; init; }
-    public required Shout grido { get; init; }
+    public required FiveDiceHelp help { get; init; }
+    public required Shout shout { get; init; }
     public float columnAnimationDelay { get; init; } = .07f;
     public FiveDiceMatch Match { get; private set; } = null!;
     public bool rollingDice { get; private set; }
@@ -34,11 +34,11 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
         base.Started();
         Match = new([Player.RED, Player.BLUE], gameView!.GetNextStartingPlayer());
         rollButton.IsOn = false;
-        posti.Pressed += place =>
+        places.Pressed += place =>
         {
-            if (!turni.IsOpen || rollingDice || !aiuto.IsGone) return;
+            if (!turns.IsOpen || rollingDice || !help.IsGone) return;
             if (place.Column == FiveDiceTemplate.DiceColumn) Hold(place.Row);
-            else if (place.Column == FiveDiceTemplate.SignColumn) aiuto.Focus((Score)place.Row, posti[place].AsVector2());
+            else if (place.Column == FiveDiceTemplate.SignColumn) help.Focus((Score)place.Row, places[place].AsVector2());
             else if (place.Column == ColumnOf(currentPlayer) && Match.CanChoose((Score)place.Row)) Choose((Score)place.Row);
         };
     }
@@ -52,22 +52,22 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
     /// <summary>The roll button's action.</summary>
     public void RollDices()
     {
-        if (!turni.IsOpen || rollingDice || !Match.Turn.CanRoll || !aiuto.IsGone) return;
+        if (!turns.IsOpen || rollingDice || !Match.Turn.CanRoll || !help.IsGone) return;
         Match.Turn.Roll(World.Random);
         ShowRoll(OfferChoices);
     }
 
     private void BeginTurn()
     {
-        turni.Give(currentPlayer);
+        turns.Give(currentPlayer);
         UpdateChances();
         SetupTurn();
-        tavolo.Face(currentPlayer, () =>
+        table.Face(currentPlayer, () =>
         {
-            if (turni.IsBots) Plan();
+            if (turns.IsBots) Plan();
             else
             {
-                turni.Open();
+                turns.Open();
                 OfferChoices();
             }
         });
@@ -103,7 +103,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
 
     private void CelebrateFive()
     {
-        grido.Say(FiveDiceGame.Gioco.Testo("five"));
+        shout.Say(FiveDiceGame.Gioco.TextOf("five"));
         Sounds.Cheer.Play();
         foreach ((int i, DicePlace die) in dicePlaces.Index()) die.PlayFiveDiceParticle(i * LeapPause);
     }
@@ -122,7 +122,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
     private void OfferChoices()
     {
         rollButton.IsOn = Match.Turn.CanRoll;
-        posti.Offer(posti.All.Where(place => place.Column switch
+        places.Offer(places.All.Where(place => place.Column switch
         {
             FiveDiceTemplate.SignColumn => true,
             FiveDiceTemplate.DiceColumn => Match.Turn.CanHold,
@@ -132,7 +132,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
 
     private void Choose(Score score)
     {
-        turni.Close();
+        turns.Close();
         rollButton.IsOn = false;
         int value = Match.Choose(score);
         Sounds.Paper.Play();
@@ -141,7 +141,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
         SetupTurn();
         IncreasePlayerScore(currentPlayer, value, victoryScreenDelay: 0);
         if (Match.Sheet.IsColumnComplete(currentPlayer)) CelebrateColumn();
-        else turni.After(AfterChoice, OnElementChosen);
+        else turns.After(AfterChoice, OnElementChosen);
     }
 
     private void CelebrateColumn()
@@ -149,13 +149,13 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
         for (int i = 0; i < rows.Count; i++)
         {
             (int step, RowElement cell) = (i, rows[i][ColumnOf(currentPlayer) - 1]);
-            turni.After(ColumnStart + i * columnAnimationDelay, () =>
+            turns.After(ColumnStart + i * columnAnimationDelay, () =>
             {
                 cell.SelectEffect();
                 Sounds.Coin.PlayStep(step / 2, .4f);
             });
         }
-        turni.After(2 * ColumnStart + rows.Count * columnAnimationDelay, OnElementChosen);
+        turns.After(2 * ColumnStart + rows.Count * columnAnimationDelay, OnElementChosen);
     }
 
     private void OnElementChosen()
@@ -178,7 +178,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
     {
         CalculateDifficulty(DifficultyCalculationType.Variable);
         (IReadOnlyList<Score> free, float strength) = (Match.Sheet.GetAvailable(Player.BLUE), FiveDiceTuning.StrengthCurve(difficultyCalculated));
-        turni.Think((random, _) => FiveDiceBot.PlanTurn(free, strength, random), plan => BotRoll(plan, 1), BotThinks);
+        turns.Think((random, _) => FiveDiceBot.PlanTurn(free, strength, random), plan => BotRoll(plan, 1), BotThinks);
     }
 
     /// <summary>Each die shows what the bot wants only at the roll for which it was planned, and is kept from then on.</summary>
@@ -190,10 +190,10 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
         {
             if (plan.RollsNeeded.Max() == roll)
             {
-                turni.After(BotLooks, () => Choose(plan.Category));
+                turns.After(BotLooks, () => Choose(plan.Category));
                 return;
             }
-            turni.After(BotThinks / 2, () =>
+            turns.After(BotThinks / 2, () =>
             {
                 for (int die = 0; die < DiceTurn.Dices; die++)
                 {
@@ -202,7 +202,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
                     dicePlaces[die].SetSelected(true);
                 }
                 Sounds.ToggleOn.Play();
-                turni.After(BotThinks / 2, () => BotRoll(plan, roll + 1));
+                turns.After(BotThinks / 2, () => BotRoll(plan, roll + 1));
             });
         });
     }

@@ -12,8 +12,8 @@ public static class FiveDiceGame
         immagineHeader = FiveDiceArt.Header,
         tutorial = FiveDiceTutorial.Steps,
         coloreSfondoGioco = Palette.Plum,
-        tramaSfondoGioco = Pattern.Dots,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Dots,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new FiveDicePerson(),
     };

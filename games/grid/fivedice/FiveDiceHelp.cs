@@ -36,7 +36,7 @@ public sealed class FiveDiceHelp : Component
     /// <param name="place">Of the category's sign, seen from the table.</param>
     public void Focus(Score score, Vector2 place)
     {
-        string[] text = FiveDiceGame.Gioco.Testo($"help{(int)score}").GetStringaTradotta().Split('\n');
+        string[] text = FiveDiceGame.Gioco.TextOf($"help{(int)score}").GetStringaTradotta().Split('\n');
         for (int i = 0; i < Lines; i++)
         {
             lines[i].Text = i < text.Length ? text[i] : "";

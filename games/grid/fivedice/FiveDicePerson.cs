@@ -20,7 +20,7 @@ internal sealed class FiveDicePerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.turni.Current != Player || game.rollingDice) return;
+        if (!game.turns.IsOpen || game.turns.Current != Player || game.rollingDice) return;
         DiceTurn turn = game.Match.Turn;
         if (!turn.HasRolled) Tap(game.rollButton.Transform.Position2);
         else if (turn.CanRoll && Random.NextSingle() < patience && Best().Value < 20)
@@ -28,9 +28,9 @@ internal sealed class FiveDicePerson : ScriptedPerson
             int[] dice = turn.Values.ToArray();
             int wanted = dice.GroupBy(face => face).OrderBy(group => (group.Count(), group.Key)).Last().Key;
             int wrong = Array.FindIndex([.. dice.Select((face, i) => turn.IsHeld(i) != (face == wanted))], isWrong => isWrong);
-            Tap(wrong >= 0 ? game.posti.InWorld((wrong, FiveDiceTemplate.DiceColumn)) : game.rollButton.Transform.Position2);
+            Tap(wrong >= 0 ? game.places.InWorld((wrong, FiveDiceTemplate.DiceColumn)) : game.rollButton.Transform.Position2);
         }
-        else Tap(game.posti.InWorld(((int)Best().Category, Player == Player.RED ? 1 : 2)));
+        else Tap(game.places.InWorld(((int)Best().Category, Player == Player.RED ? 1 : 2)));
     }
 
     /// <summary>What is furthest above what it usually gives.</summary>

@@ -46,9 +46,9 @@ internal static class FiveDiceTemplate
             difficultyInvervalMedium = new(.3f, .7f),
             difficultyInvervalHard = new(.7f, 1),
             difficultyInvervalOnline = new(.4f, .8f),
-            turni = game.Add(new Turns { Eye = camera }),
-            tavolo = table.Add(new FiveDiceTable { Sheet = sheet, Dice = dice, Places = places }),
-            posti = places,
+            turns = game.Add(new Turns { Eye = camera }),
+            table = table.Add(new FiveDiceTable { Sheet = sheet, Dice = dice, Places = places }),
+            places = places,
             rows = [.. FiveDiceScoring.Categories.Select(score => AddRow(sheet, (int)score))],
             dicePlaces = [.. Enumerable.Range(0, DiceTurn.Dices).Select(i => FiveDice.DicePlace.Add(dice, DieAt(i)))],
             chances = [.. Enumerable.Range(0, DiceTurn.MaxRolls).Select(i => AddChance(dice, i))],
@@ -56,8 +56,8 @@ internal static class FiveDiceTemplate
             {
                 for (int i = -1; i <= 1; i++) k.Figure(i * side * .95f, 0, side * 1.1f, () => k.Die());
             }, () => controller.RollDices()),
-            aiuto = FiveDiceHelp.Add(table),
-            grido = Shout.Add(game, 1.7f, 9),
+            help = FiveDiceHelp.Add(table),
+            shout = Shout.Add(game, 1.7f, 9),
         });
     }
 

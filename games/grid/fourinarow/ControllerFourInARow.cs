@@ -9,8 +9,8 @@ namespace Harrowmint.NPlayers.FourInARow;
 /// <summary>A match of four in a row: aiming, falling coins, and the line over the winner's.</summary>
 public sealed class ControllerFourInARow : LevelController
 {
-    private const int Channel = 3, Davanti = 50;
-    private const float Spessore = .34f;
+    private const int Channel = 3, InFront = 50;
+    private const float Thickness = .34f;
     private const float HighlightTime = .2f, Highlight = .4f, AimSeconds = .22f, WakeSeconds = .16f;
     private readonly FourInARowBoard board = new(FourInARowTemplate.Columns, FourInARowTemplate.Rows);
     private readonly Dictionary<(int Column, int Row), FourInARowPin> pins = [];
@@ -20,21 +20,21 @@ public sealed class ControllerFourInARow : LevelController
 
     /// <summary>Seconds after a coin has landed until the turn passes.</summary>
     public float waitAfterPinHitsTheBottom { get; init; } = .35f;
-    public required Turns turni { get; init; }
-    public required Places<int> colonne { get; init; }
-    public required GameObject tavola { get; init; }
+    public required Turns turns { get; init; }
+    public required Places<int> columnPlaces { get; init; }
+    public required GameObject boardObject { get; init; }
     public required IReadOnlyList<SpriteRenderer> raggi { get; init; }
     public required SpriteRenderer linea { get; init; }
 
     /// <summary>Where the next coin waits, seen from the board.</summary>
-    public required Vector3 sospeso { get; init; }
+    public required Vector3 hoverPlace { get; init; }
 
     public FourInARowBoard Board => board;
 
     public override void TurnTimerCompleted()
     {
         ResetFloatingPiece();
-        GameFinished(turni.Current.Invert(), 1);
+        GameFinished(turns.Current.Invert(), 1);
     }
 
     protected override void Started()
@@ -43,13 +43,13 @@ public sealed class ControllerFourInARow : LevelController
         Camera.Main(World)!.Transform.LocalAngle = gameRotation;
         foreach (Player player in new[] { Player.RED, Player.BLUE })
         {
-            floating[player] = tavola.Child("Next coin", active: false);
+            floating[player] = boardObject.Child("Next coin", active: false);
             Figure.Add(floating[player], mood => FourInARowArt.Coin(player, mood), FourInARowTemplate.CoinSize, order: 35);
         }
-        colonne.Pointed += Punta;
-        colonne.Strayed += ResetFloatingPiece;
-        colonne.Released += PinRelease;
-        turni.TimeRanOut += TurnTimerCompleted;
+        columnPlaces.Pointed += PointAt;
+        columnPlaces.Strayed += ResetFloatingPiece;
+        columnPlaces.Released += PinRelease;
+        turns.TimeRanOut += TurnTimerCompleted;
     }
 
     protected override void Initialize()
@@ -60,68 +60,68 @@ public sealed class ControllerFourInARow : LevelController
 
     private void IniziaTurno(Player player)
     {
-        turni.Give(player);
+        turns.Give(player);
         foreach ((Player side, GameObject coin) in floating) coin.SetActive(side == player);
         ResetFloatingPiece();
-        if (turni.IsBots) Pensa();
+        if (turns.IsBots) Think();
         else
         {
-            colonne.Offer(colonne.All.Where(board.ColumnFree));
-            turni.Open();
+            columnPlaces.Offer(columnPlaces.All.Where(board.ColumnFree));
+            turns.Open();
         }
     }
 
     /// <summary>The next coin hovers over the column under the finger.</summary>
-    private void Punta(int column)
+    private void PointAt(int column)
     {
-        if (!turni.IsOpen) return;
-        floating[turni.Current].Transform.LocalPosition = sospeso with { X = colonne[column].X };
+        if (!turns.IsOpen) return;
+        floating[turns.Current].Transform.LocalPosition = hoverPlace with { X = columnPlaces[column].X };
         if (highlighted == column) return;
-        Illumina(column);
+        LightUp(column);
         Sounds.Tick.Play(1, 0, .5f, Channel);
     }
 
     private void ResetFloatingPiece()
     {
-        Illumina(-1);
-        foreach (GameObject coin in floating.Values) coin.Transform.LocalPosition = sospeso;
+        LightUp(-1);
+        foreach (GameObject coin in floating.Values) coin.Transform.LocalPosition = hoverPlace;
     }
 
     private void PinRelease(int column)
     {
-        if (turni.IsOpen && board.ColumnFree(column)) Lascia(column);
-        else if (turni.IsOpen) ResetFloatingPiece();
+        if (turns.IsOpen && board.ColumnFree(column)) Release(column);
+        else if (turns.IsOpen) ResetFloatingPiece();
     }
 
-    private void Lascia(int column)
+    private void Release(int column)
     {
-        Player player = turni.Current;
-        turni.Close();
-        Illumina(-1);
+        Player player = turns.Current;
+        turns.Close();
+        LightUp(-1);
         floating[player].SetActive(false);
         board.DropCoin((int)player, column);
         int row = Enumerable.Range(0, board.Rows).First(r => board[column, r] is not null);
-        pins[(column, row)] = FourInARowPin.Crea(tavola, player, sospeso, FourInARowTemplate.Middle(column, row), () =>
+        pins[(column, row)] = FourInARowPin.Crea(boardObject, player, hoverPlace, FourInARowTemplate.Middle(column, row), () =>
         {
             Sounds.WoodPlace.Play(player == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
             // Only the last one is awake.
-            if (last is not null) last.Faccia.Mood = Mood.Sleepy;
+            if (last is not null) last.Face.Mood = Mood.Sleepy;
             last = pins[(column, row)];
             if (board.Winner is not null || board.IsFull) EndGame();
-            else turni.After(waitAfterPinHitsTheBottom, () => IniziaTurno(player.Invert()));
+            else turns.After(waitAfterPinHitsTheBottom, () => IniziaTurno(player.Invert()));
         });
     }
 
-    private void Pensa()
+    private void Think()
     {
         FourInARowBoard copy = board.Copy();
         Vector2 interval = GetDifficultyInterval();
         int depth = Ai.DepthFor(World.Random.Between(interval.X, interval.Y));
-        turni.Think((random, _) => Ai.ChooseColumn(copy, depth, random)!.Value, column =>
+        turns.Think((random, _) => Ai.ChooseColumn(copy, depth, random)!.Value, column =>
         {
-            Illumina(column);
-            VelmaroTween.Muovi(floating[Player.BLUE], sospeso with { X = colonne[column].X }, AimSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-            turni.After(AimSeconds + .1f, () => Lascia(column));
+            LightUp(column);
+            VelmaroTween.Muovi(floating[Player.BLUE], hoverPlace with { X = columnPlaces[column].X }, AimSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+            turns.After(AimSeconds + .1f, () => Release(column));
         });
     }
 
@@ -137,35 +137,35 @@ public sealed class ControllerFourInARow : LevelController
         FourInARowPin[] four = [.. Line(ends[0], ends[1]).Select(cell => pins[cell])];
         for (int i = 0; i < four.Length; i++)
         {
-            (int step, Figure face) = (i, four[i].Faccia);
-            turni.After(.3f + i * WakeSeconds, () =>
+            (int step, Figure face) = (i, four[i].Face);
+            turns.After(.3f + i * WakeSeconds, () =>
             {
-                face.Sprite.Order = Davanti;
+                face.Sprite.Order = InFront;
                 face.Cheer();
                 Sounds.Point.PlayStep(step);
             });
         }
-        turni.After(.3f + four.Length * WakeSeconds, () =>
+        turns.After(.3f + four.Length * WakeSeconds, () =>
         {
-            Traccia(four[0].Posto, four[^1].Posto);
+            Trace(four[0].Place, four[^1].Place);
             Moment.Round(linea.Transform.Position2, ((Player)winner).ToGiocatore());
             foreach (((int Column, int Row) cell, FourInARowPin pin) in pins)
-                if (board[cell.Column, cell.Row] != winner) pin.Faccia.Sulk();
+                if (board[cell.Column, cell.Row] != winner) pin.Face.Sulk();
             GameFinished((Player)winner, 1.5f);
         });
     }
 
-    private void Traccia(Vector3 from, Vector3 to)
+    private void Trace(Vector3 from, Vector3 to)
     {
         Vector3 way = to - from;
         GameObject line = linea.GameObject;
         line.SetActive(true);
         line.Transform.LocalPosition = (from + to) / 2;
         line.Transform.LocalAngle = Rotations.AngleOf(way.AsVector2()) + 90;
-        VelmaroTween.Valore(line, 0, way.Length(), .25f).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate((float length) => linea.Area = new(length, Spessore));
+        VelmaroTween.Valore(line, 0, way.Length(), .25f).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate((float length) => linea.Area = new(length, Thickness));
     }
 
-    private void Illumina(int column)
+    private void LightUp(int column)
     {
         if (highlighted == column) return;
         highlighted = column;

@@ -13,8 +13,8 @@ public static class FourInARowGame
         immagineHeader = FourInARowArt.Header,
         tutorial = FourInARowTutorial.Steps,
         coloreSfondoGioco = Palette.Lilac,
-        tramaSfondoGioco = Pattern.Dots,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Dots,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new FourInARowPerson(),
     };

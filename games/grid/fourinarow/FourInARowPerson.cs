@@ -19,11 +19,11 @@ internal sealed class FourInARowPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.turni.Current != Player) return;
-        int[] free = [.. game.colonne.All.Where(game.Board.ColumnFree)];
+        if (!game.turns.IsOpen || game.turns.Current != Player) return;
+        int[] free = [.. game.columnPlaces.All.Where(game.Board.ColumnFree)];
         int? column = Completes(free, Player);
         if (column is null && Random.NextSingle() < attention) column = Completes(free, Player.Invert());
-        Tap(game.colonne.InWorld(column ?? free[(Random.Next(free.Length) + Random.Next(free.Length)) / 2]));
+        Tap(game.columnPlaces.InWorld(column ?? free[(Random.Next(free.Length) + Random.Next(free.Length)) / 2]));
     }
 
     private int? Completes(int[] free, Player player)

@@ -9,38 +9,38 @@ namespace Harrowmint.NPlayers.FourInARow;
 public sealed class FourInARowPin : Component, IContacts2D
 {
     /// <summary>What coins land on: the floor, and other coins.</summary>
-    public const string Muro = "Muro";
+    public const string Wall = "Muro";
     public const float Bounciness = .38f;
     private const float SecondsToRest = .5f, BurstSize = .06f;
     private double landedAt;
     private Body2D body = null!;
 
     public bool HasCollided { get; private set; }
-    public required Figure Faccia { get; init; }
+    public required Figure Face { get; init; }
 
     /// <summary>Where it belongs, seen from the board: it never lies anywhere else.</summary>
-    public required Vector3 Posto { get; init; }
+    public required Vector3 Place { get; init; }
     public Action? AudioPlayAction { get; init; }
 
     internal static FourInARowPin Crea(GameObject board, Player player, Vector3 start, Vector3 end, Action landed)
     {
         GameObject coin = board.Child("Coin");
-        coin.Tag = Muro;
+        coin.Tag = Wall;
         coin.Transform.LocalPosition = start with { X = end.X };
         coin.Add(new CircleCollider { Radius = FourInARowTemplate.Cell / 2, Bounciness = Bounciness, Friction = 0 });
         Body2D body = coin.Add(new Body2D { FreezeX = true, FreezeRotation = true, IsBullet = true, CanSleep = false });
         var face = Figure.Add(coin, mood => FourInARowArt.Coin(player, mood), FourInARowTemplate.CoinSize, order: 10, Mood.Shocked);
-        return coin.Add(new FourInARowPin { body = body, Faccia = face, Posto = end, AudioPlayAction = landed });
+        return coin.Add(new FourInARowPin { body = body, Face = face, Place = end, AudioPlayAction = landed });
     }
 
     public void ContactEnter(in Contact2D contact)
     {
-        if (HasCollided || contact.Other.GameObject.Tag != Muro) return;
+        if (HasCollided || contact.Other.GameObject.Tag != Wall) return;
         (HasCollided, landedAt) = (true, World.Clock.Time);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(contact.Point, 0), new(0, 0, 0), BurstSize, 9);
-        Faccia.Squash();
-        Faccia.Feel(Mood.Dizzy, .5f);
-        Faccia.Mood = Mood.Happy;
+        Face.Squash();
+        Face.Feel(Mood.Dizzy, .5f);
+        Face.Mood = Mood.Happy;
         AudioPlayAction?.Invoke();
     }
 
@@ -49,6 +49,6 @@ public sealed class FourInARowPin : Component, IContacts2D
     {
         if (!HasCollided || body.Kind == BodyKind.Static || World.Clock.Time < landedAt + SecondsToRest) return;
         body.Kind = BodyKind.Static;
-        Transform.LocalPosition = Posto;
+        Transform.LocalPosition = Place;
     }
 }

@@ -24,7 +24,7 @@ internal static class FourInARowTemplate
         board.Add(new SpriteRenderer { Picture = FourInARowArt.Back, Size = 1, Order = 1 });
         board.Add(new SpriteRenderer { Picture = FourInARowArt.Front, Size = 1, Order = 30 });
         GameObject floor = board.Child("Floor");
-        floor.Tag = FourInARowPin.Muro;
+        floor.Tag = FourInARowPin.Wall;
         floor.Transform.LocalPosition = new(0, -(Rows + 1) / 2f * Cell, 0);
         floor.Add(new BoxCollider { Size = new(Columns * Cell, Cell), Bounciness = FourInARowPin.Bounciness });
 
@@ -40,13 +40,13 @@ internal static class FourInARowTemplate
             difficultyInvervalOnline = new(.29f, .57f),
             gameRotationMultiplayerPlayer = 90,
             turnDuration = 12,
-            turni = game.Add(new Turns { Eye = camera, Limit = 12 }),
-            colonne = Places<int>.Add(
+            turns = game.Add(new Turns { Eye = camera, Limit = 12 }),
+            columnPlaces = Places<int>.Add(
                 columns, Enumerable.Range(0, Columns).Select(i => (i, new Vector2(ColumnX(i), 0))), new(Cell / 2, height / 2), new(0, Hover - columns.Transform.LocalPosition.Y)),
-            tavola = board,
+            boardObject = board,
             raggi = [.. Enumerable.Range(0, Columns).Select(i => AddBeam(board, i))],
             linea = AddLine(board),
-            sospeso = new(0, Hover, 0),
+            hoverPlace = new(0, Hover, 0),
         });
     }
 

@@ -9,15 +9,15 @@ namespace Harrowmint.NPlayers.Ludo;
 /// <summary>A match of ludo on the screen: throw, wake a pawn, and throw again after a six or a capture.</summary>
 public sealed class LudoController : LevelController
 {
-    public required Turns turni { get; init; }
+    public required Turns turns { get; init; }
 
     /// <summary>Every place that a finger can mean, by its number: see <see cref="LudoTemplate"/>.</summary>
-    public required Places<int> posti { get; init; }
-    public required LudoPawns pedine { get; init; }
-    public required Lights luci { get; init; }
-    public required SpriteRenderer anello { get; init; }
+    public required Places<int> places { get; init; }
+    public required LudoPawns pawns { get; init; }
+    public required Lights lights { get; init; }
+    public required SpriteRenderer ring { get; init; }
     public required Die dice { get; init; }
-    public required Shout grido { get; init; }
+    public required Shout shout { get; init; }
     public float delayToShowButtonAtStart { get; init; } = .4f;
     public float delayToShowButtonAtTurnChange { get; init; } = .25f;
     public float delayAfterThirdSix { get; init; } = 1;
@@ -29,10 +29,10 @@ public sealed class LudoController : LevelController
     public LudoMatch Match { get; private set; } = null!;
 
     /// <summary>The person in turn has to throw, not to choose.</summary>
-    public bool AspettaTiro { get; private set; }
+    public bool AwaitsThrow { get; private set; }
 
     /// <summary>The places that mean something now.</summary>
-    public IEnumerable<int> Scelte => AspettaTiro ? [LudoTemplate.Tray(Io)] : Playable().Select(pawn => LudoTemplate.Number(Match.Board, pawn)).Distinct();
+    public IEnumerable<int> Choices => AwaitsThrow ? [LudoTemplate.Tray(Io)] : Playable().Select(pawn => LudoTemplate.Number(Match.Board, pawn)).Distinct();
 
     private Player Io => Match.CurrentPlayer;
 
@@ -40,8 +40,8 @@ public sealed class LudoController : LevelController
     {
         base.Started();
         Match = new(new LudoBoard(Player.RED, Player.BLUE), gameView!.GetNextStartingPlayer());
-        pedine.Deal(Match.Board);
-        posti.Pressed += Tocca;
+        pawns.Deal(Match.Board);
+        places.Pressed += Tap;
     }
 
     protected override void Initialize()
@@ -53,50 +53,50 @@ public sealed class LudoController : LevelController
     /// <param name="pause">Seconds before the die comes.</param>
     private void BeginTurn(float pause = 0)
     {
-        turni.Give(Io);
+        turns.Give(Io);
         Vector2 tray = LudoLayout.Tray(Io);
         VelmaroTween.Muovi(dice.GameObject, new Vector3(tray, 0), delayToShowButtonAtTurnChange).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-        anello.Transform.LocalPosition = new(tray, 0);
-        turni.After(pause + delayToShowButtonAtTurnChange, OfferThrow);
+        ring.Transform.LocalPosition = new(tray, 0);
+        turns.After(pause + delayToShowButtonAtTurnChange, OfferThrow);
     }
 
     private void OfferThrow()
     {
         dice.IsSpent = false;
-        anello.GameObject.Appari();
-        if (turni.IsBots)
+        ring.GameObject.Appari();
+        if (turns.IsBots)
         {
             BotOption option = new LudoBot(Match.Board, Player.BLUE, LudoTuning.ChanceOf6WithAllLocked, World.Random).ChooseMove(LudoTuning.StrengthCurve(difficultySetting));
-            turni.After(delayBotTurn, () => TakeTurn(option.Dice, option.Pawn));
+            turns.After(delayBotTurn, () => TakeTurn(option.Dice, option.Pawn));
             return;
         }
-        (AspettaTiro, dice.IsWaiting) = (true, true);
-        posti.Offer(Scelte);
-        turni.Open();
+        (AwaitsThrow, dice.IsWaiting) = (true, true);
+        places.Offer(Choices);
+        turns.Open();
     }
 
-    private void Tocca(int place)
+    private void Tap(int place)
     {
-        if (!turni.IsOpen) return;
-        if (AspettaTiro)
+        if (!turns.IsOpen) return;
+        if (AwaitsThrow)
         {
             if (place == LudoTemplate.Tray(Io)) TakeTurn(Match.DrawThrow(LudoTuning.ChanceOf6WithAllLocked, World.Random), null);
         }
         else if (Playable().FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } chosen) Play(chosen);
-        else if (Match.Board.GetPawns(Io).FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } sleeper) pedine.Refuse(sleeper);
+        else if (Match.Board.GetPawns(Io).FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } sleeper) pawns.Refuse(sleeper);
     }
 
     /// <param name="choice">What the bot wants to move.</param>
     private void TakeTurn(int value, Pawn? choice)
     {
-        turni.Close();
-        AspettaTiro = false;
-        anello.GameObject.Scompari();
-        luci.Hide(Light.Last);
+        turns.Close();
+        AwaitsThrow = false;
+        ring.GameObject.Scompari();
+        lights.Hide(Light.Last);
         dice.Roll(value, () =>
         {
             if (value == 6) Sounds.Star.Play(1, 0, .5f);
-            turni.After(delayBetweenDiceAndMove, () => Use(value, choice));
+            turns.After(delayBetweenDiceAndMove, () => Use(value, choice));
         });
     }
 
@@ -108,24 +108,24 @@ public sealed class LudoController : LevelController
                 dice.IsSpent = true;
                 Sounds.Locked.Play();
                 VelmaroTween.Shake(dice.GameObject, .4f, .12f);
-                grido.Say(LudoGame.Gioco.Testo("thirdsix"), delayAfterThirdSix - .3f);
-                turni.After(delayAfterThirdSix, ChangeTurn);
+                shout.Say(LudoGame.Gioco.TextOf("thirdsix"), delayAfterThirdSix - .3f);
+                turns.After(delayAfterThirdSix, ChangeTurn);
                 break;
             case TurnOutcome.TurnPasses:
                 dice.IsSpent = true;
-                turni.After(delayAfterNothing, ChangeTurn);
+                turns.After(delayAfterNothing, ChangeTurn);
                 break;
             default:
                 Pawn[] live = [.. Playable()];
-                pedine.Wake(live);
-                if (turni.IsBots)
+                pawns.Wake(live);
+                if (turns.IsBots)
                 {
-                    turni.After(delayBotTurn, () => Play(choice!));
+                    turns.After(delayBotTurn, () => Play(choice!));
                     return;
                 }
-                foreach (Vector2 place in live.Select(pedine.PlaceOf).Distinct()) luci.Show(Light.Must, new(place, 0));
-                posti.Offer(Scelte);
-                turni.Open();
+                foreach (Vector2 place in live.Select(pawns.PlaceOf).Distinct()) lights.Show(Light.Must, new(place, 0));
+                places.Offer(Choices);
+                turns.Open();
                 break;
         }
     }
@@ -134,19 +134,19 @@ public sealed class LudoController : LevelController
 
     private void Play(Pawn pawn)
     {
-        turni.Close();
-        luci.Hide(Light.Must);
-        pedine.Sleep();
+        turns.Close();
+        lights.Hide(Light.Must);
+        pawns.Sleep();
         Square? left = pawn.Square;
-        luci.Show(Light.Last, new(pedine.PlaceOf(pawn), 0));
+        lights.Show(Light.Last, new(pawns.PlaceOf(pawn), 0));
         LudoMove move = Match.Play(pawn);
-        pedine.Move(pawn, move, left, () =>
+        pawns.Move(pawn, move, left, () =>
         {
-            luci.Show(Light.Last, new(pedine.PlaceOf(pawn), 0));
+            lights.Show(Light.Last, new(pawns.PlaceOf(pawn), 0));
             if (move.Outcome == TurnOutcome.Won) EndGame(pawn);
             else
             {
-                pedine.Sleep();
+                pawns.Sleep();
                 if (move.Outcome == TurnOutcome.ThrowAgain) OfferThrow();
                 else ChangeTurn();
             }
@@ -161,8 +161,8 @@ public sealed class LudoController : LevelController
 
     private void EndGame(Pawn winner)
     {
-        Moment.Round(pedine.PlaceOf(winner), winner.Player.ToGiocatore(), Sounds.Star);
-        pedine.Cheer(winner);
+        Moment.Round(pawns.PlaceOf(winner), winner.Player.ToGiocatore(), Sounds.Star);
+        pawns.Cheer(winner);
         GameFinished(winner.Player, 1.3f);
     }
 }

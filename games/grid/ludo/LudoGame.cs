@@ -12,8 +12,8 @@ public static class LudoGame
         immagineHeader = LudoArt.Header,
         tutorial = LudoTutorial.Steps,
         coloreSfondoGioco = Palette.Mint,
-        tramaSfondoGioco = Pattern.Shapes,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Shapes,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new LudoPerson(),
     };

@@ -13,16 +13,16 @@ internal sealed class LudoPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.turni.Current != Player) return;
-        if (game.AspettaTiro)
+        if (!game.turns.IsOpen || game.turns.Current != Player) return;
+        if (game.AwaitsThrow)
         {
-            Tap(game.posti.InWorld(LudoTemplate.Tray(Player)));
+            Tap(game.places.InWorld(LudoTemplate.Tray(Player)));
             return;
         }
         LudoBoard board = game.Match.Board;
         Pawn pawn = board.GetPawns(Player).Where(game.Match.CanPlay)
             .MaxBy(pawn => (board.GetKilledPawns(pawn, game.dice.Value).Count, pawn.IsLocked ? 0 : StepsFromStart(board, pawn)))!;
-        Tap(game.posti.InWorld(LudoTemplate.Number(board, pawn)));
+        Tap(game.places.InWorld(LudoTemplate.Number(board, pawn)));
     }
 
     private static int StepsFromStart(LudoBoard board, Pawn pawn)

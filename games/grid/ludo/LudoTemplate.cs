@@ -25,18 +25,18 @@ internal static class LudoTemplate
             Lay(garden, LudoArt.Tray, LudoLayout.Tray(player), 2);
         }
         SpriteRenderer ring = Lay(garden, LudoArt.Ring, default, 3);
-        ring.GameObject.Add(Transizioni.Scatto());
+        ring.GameObject.Add(Transitions.Snap());
         ring.GameObject.SetActive(false);
         game.Add(new LudoController
         {
             scoreToWin = 1,
-            turni = game.Add(new Turns { Eye = camera }),
-            posti = Places<int>.Add(garden, Everywhere(), Reach),
-            pedine = garden.Add(new LudoPawns()),
-            luci = garden.Add(new Lights { Side = LudoLayout.Stone * 1.15f, IsRound = true }),
-            anello = ring,
+            turns = game.Add(new Turns { Eye = camera }),
+            places = Places<int>.Add(garden, Everywhere(), Reach),
+            pawns = garden.Add(new LudoPawns()),
+            lights = garden.Add(new Lights { Side = LudoLayout.Stone * 1.15f, IsRound = true }),
+            ring = ring,
             dice = Die.Add(garden, DieSide, new(LudoLayout.Tray(Player.RED), 0)),
-            grido = Shout.Add(game, 1.2f, 9),
+            shout = Shout.Add(game, 1.2f, 9),
         });
     }
 

@@ -18,18 +18,18 @@ public sealed class MancalaController : LevelController
     private double lastTimeSoundPlayed;
     private int gulps;
 
-    public required Turns turni { get; init; }
+    public required Turns turns { get; init; }
     public required Places<int> buche { get; init; }
     public required IReadOnlyList<Hole> holes { get; init; }
 
     /// <summary>The heads whose mouths are the stores.</summary>
-    public required IReadOnlyDictionary<Player, Figure> teste { get; init; }
-    public required Shout grido { get; init; }
+    public required IReadOnlyDictionary<Player, Figure> heads { get; init; }
+    public required Shout shout { get; init; }
     public float moveToCenterDuration { get; init; } = .26f;
     public float delayBetweenBalls { get; init; } = .09f;
 
     /// <summary>Seconds to see how a move ended.</summary>
-    public float tempoRiposo { get; init; } = .2f;
+    public float restTime { get; init; } = .2f;
     public MancalaMatch Match { get; private set; } = null!;
 
     protected override void Started()
@@ -44,12 +44,12 @@ public sealed class MancalaController : LevelController
             for (int i = 0, count = Match.Board[hole.index]; i < count; i++)
             {
                 float angle = (i + .5f) * MathF.Tau / count;
-                hole.AddBall(Ball.Add(tavola, dealt++, hole.Transform.Position2 + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * .33f));
+                hole.AddBall(Ball.Add(boardObject, dealt++, hole.Transform.Position2 + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * .33f));
             }
         }
         buche.Pressed += pit =>
         {
-            if (turni.IsOpen && Match.CanPlay(pit)) SelectHole(pit);
+            if (turns.IsOpen && Match.CanPlay(pit)) SelectHole(pit);
         };
     }
 
@@ -59,15 +59,15 @@ public sealed class MancalaController : LevelController
         BeginTurn();
     }
 
-    private GameObject tavola => buche.GameObject;
+    private GameObject boardObject => buche.GameObject;
 
     private void BeginTurn()
     {
-        turni.Give(Match.CurrentPlayer);
-        if (turni.IsBots)
+        turns.Give(Match.CurrentPlayer);
+        if (turns.IsBots)
         {
             (Board board, Func<float, float> curve) = (Match.Board, MancalaTuning.StrengthCurve(difficultySetting));
-            turni.Think((random, _) =>
+            turns.Think((random, _) =>
             {
                 long begin = Stopwatch.GetTimestamp();
                 return (Pit: bot.ChoosePit(board, curve, random), Taken: Stopwatch.GetElapsedTime(begin));
@@ -81,7 +81,7 @@ public sealed class MancalaController : LevelController
         int[] pits = [.. buche.All.Where(Match.CanPlay)];
         foreach (int pit in pits) holes[pit].Rim = live;
         buche.Offer(pits);
-        turni.Open();
+        turns.Open();
     }
 
     /// <summary>A search that people would have to wait for is a fault.</summary>
@@ -94,7 +94,7 @@ public sealed class MancalaController : LevelController
 
     private void SelectHole(int pit)
     {
-        turni.Close();
+        turns.Close();
         foreach (Hole hole in holes) hole.Rim = RimOf(hole);
         holes[pit].Rim = last;
         gulps = 0;
@@ -125,7 +125,7 @@ public sealed class MancalaController : LevelController
             yield return Wait.Seconds(delayBetweenBalls);
         }
         yield return Settle();
-        yield return Wait.Seconds(tempoRiposo);
+        yield return Wait.Seconds(restTime);
         ApplyRuleAfterMove(lastHole);
     }
 
@@ -143,10 +143,10 @@ public sealed class MancalaController : LevelController
                 break;
             case MoveOutcome.ExtraTurn:
                 Moment.Point(holes[lastHole].Transform.Position2, player.ToGiocatore());
-                teste[player].Feel(Mood.Joy, 1);
+                heads[player].Feel(Mood.Joy, 1);
                 // Over the mouth: the bowls are in play again.
-                grido.Transform.Position2 = holes[lastHole].Transform.Position2;
-                grido.Say(MancalaGame.Gioco.Testo("again"), .6f);
+                shout.Transform.Position2 = holes[lastHole].Transform.Position2;
+                shout.Say(MancalaGame.Gioco.TextOf("again"), .6f);
                 BeginTurn();
                 break;
             case MoveOutcome.TurnPasses:
@@ -162,13 +162,13 @@ public sealed class MancalaController : LevelController
         Player player = Match.CurrentPlayer;
         Hole pit = holes[lastHole], opposite = holes[Board.GetOpposite(lastHole)], store = holes[Board.StoreOf(player)];
         Moment.Round(opposite.Transform.Position2, player.ToGiocatore(), Sounds.Pop);
-        teste[player].Feel(Mood.Joy, 1.6f);
-        teste[player.Invert()].Feel(Mood.Shocked, 1.6f);
+        heads[player].Feel(Mood.Joy, 1.6f);
+        heads[player.Invert()].Feel(Mood.Shocked, 1.6f);
         gulps = 0;
         foreach (Ball ball in (Ball[])[.. pit.TakeBalls(), .. opposite.TakeBalls()]) store.AddBall(ball);
         MoveOutcome outcome = Match.Capture(lastHole);
         yield return Settle();
-        yield return Wait.Seconds(tempoRiposo);
+        yield return Wait.Seconds(restTime);
         if (outcome == MoveOutcome.GameOver) GameOver();
         else
         {
@@ -194,12 +194,12 @@ public sealed class MancalaController : LevelController
     private IEnumerator Finish()
     {
         yield return Settle();
-        foreach (Player player in teste.Keys) UpdatePlayerScore(player, Match.ScoreOf(player), callVictoryCallbackAutomatically: false);
+        foreach (Player player in heads.Keys) UpdatePlayerScore(player, Match.ScoreOf(player), callVictoryCallbackAutomatically: false);
         int lead = Match.ScoreOf(Player.RED) - Match.ScoreOf(Player.BLUE);
         if (lead != 0)
         {
             Player winner = lead > 0 ? Player.RED : Player.BLUE;
-            Moment.Win(teste[winner], teste[winner.Invert()]);
+            Moment.Win(heads[winner], heads[winner.Invert()]);
         }
         GameFinished(1.2f);
     }
@@ -217,7 +217,7 @@ public sealed class MancalaController : LevelController
         if (hole.isMancala)
         {
             IncreasePlayerScore(hole.player, more, callVictoryCallbackAutomatically: false);
-            teste[hole.player].Squash(.5f);
+            heads[hole.player].Squash(.5f);
         }
         if (World.Clock.Time < lastTimeSoundPlayed + CatchPause) return;
         lastTimeSoundPlayed = World.Clock.Time;

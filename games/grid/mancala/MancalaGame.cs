@@ -12,8 +12,8 @@ public static class MancalaGame
         immagineHeader = MancalaArt.Header,
         tutorial = MancalaTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
-        tramaSfondoGioco = Pattern.Waves,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Waves,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new MancalaPerson(),
     };

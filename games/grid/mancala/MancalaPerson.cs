@@ -19,7 +19,7 @@ internal sealed class MancalaPerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (!game.turni.IsOpen || game.turni.Current != Player) return;
+        if (!game.turns.IsOpen || game.turns.Current != Player) return;
         int[] pits = [.. game.buche.All.Where(game.Match.CanPlay)];
         int pit = Random.NextSingle() < attention ? Best() : pits[Random.Next(pits.Length)];
         Tap(game.buche.InWorld(pit));

@@ -25,11 +25,11 @@ internal static class MancalaTemplate
         game.Add(new MancalaController
         {
             scoreToWin = 48,
-            turni = game.Add(new Turns { Eye = camera, BotPause = .8f }),
+            turns = game.Add(new Turns { Eye = camera, BotPause = .8f }),
             buche = Places<int>.Add(board, Enumerable.Range(0, Board.Holes).Where(i => !Board.IsStore(i)).Select(i => (i, Middle(i))), new Vector2(1.45f, RowHeight / 2)),
             holes = [.. Enumerable.Range(0, Board.Holes).Select(i => AddHole(board, i))],
-            teste = new Dictionary<Player, Figure> { [Player.RED] = AddHead(board, Player.RED), [Player.BLUE] = AddHead(board, Player.BLUE) },
-            grido = Shout.Add(game, 1, 6),
+            heads = new Dictionary<Player, Figure> { [Player.RED] = AddHead(board, Player.RED), [Player.BLUE] = AddHead(board, Player.BLUE) },
+            shout = Shout.Add(game, 1, 6),
         });
     }
 

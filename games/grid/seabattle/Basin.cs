@@ -113,7 +113,7 @@ public sealed class Basin : Component
     {
         GameObject thing = GameObject.Child(picture.Name);
         thing.Transform.LocalPosition = new(place, 0);
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         return thing.Add(new SpriteRenderer { Picture = picture, Size = size, Order = order });
     }
 }

@@ -7,19 +7,19 @@ namespace Harrowmint.NPlayers.Battleship;
 public sealed class BattleshipCanon : Component
 {
     private const int Order = 60, BallOrder = 90;
-    private const float lookAtAnimationTime = .22f, canonballAirTime = .42f, Arc = 1.7f, DishSize = .72f, BarrelSize = .95f;
-    private GameObject canonBody = null!, canonball = null!;
+    private const float lookAtAnimationTime = .22f, cannonballAirTime = .42f, Arc = 1.7f, DishSize = .72f, BarrelSize = .95f;
+    private GameObject canonBody = null!, cannonball = null!;
 
     internal static BattleshipCanon Add(GameObject table, Player player, Vector2 place)
     {
         GameObject thing = table.Child($"Cannon {player}", active: false), body = thing.Child("Barrel"), ball = table.Child("Ball", active: false);
         thing.Transform.LocalPosition = new(place, 0);
         thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Dish, Size = DishSize, Order = Order });
-        thing.Add(Transizioni.Scatto());
+        thing.Add(Transitions.Snap());
         body.Add(new SpriteRenderer { Picture = SeaBattleArt.Barrel(player), Size = BarrelSize, Order = Order + 1 });
         ball.Add(new SpriteRenderer { Picture = SeaBattleArt.Ball, Size = .4f, Order = BallOrder });
         body.Transform.LocalAngle = player == Player.RED ? 0 : 180;
-        return thing.Add(new BattleshipCanon { canonBody = body, canonball = ball });
+        return thing.Add(new BattleshipCanon { canonBody = body, cannonball = ball });
     }
 
     public void Show() => GameObject.Appari();
@@ -32,15 +32,15 @@ public sealed class BattleshipCanon : Component
         {
             Sounds.Cannon.Play(1.1f, .05f, .7f);
             VelmaroTween.Punch(canonBody, new Vector3(1.25f, .75f, 1), .2f);
-            canonball.SetActive(true);
-            VelmaroTween.Valore(canonball, 0f, 1, canonballAirTime).SetOnUpdate((float t) =>
+            cannonball.SetActive(true);
+            VelmaroTween.Valore(cannonball, 0f, 1, cannonballAirTime).SetOnUpdate((float t) =>
             {
                 float height = 4 * t * (1 - t);
-                canonball.Transform.LocalPosition = new(Vector2.Lerp(from, target, t) + new Vector2(0, height * Arc * .4f), 0);
-                canonball.Transform.LocalScale = new(1 + height * Arc);
+                cannonball.Transform.LocalPosition = new(Vector2.Lerp(from, target, t) + new Vector2(0, height * Arc * .4f), 0);
+                cannonball.Transform.LocalScale = new(1 + height * Arc);
             }).SetOnComplete(() =>
             {
-                canonball.SetActive(false);
+                cannonball.SetActive(false);
                 landed();
             });
         });

@@ -41,7 +41,7 @@ public sealed class Curtain : Component
             })],
         };
         curtain.Button = TableButton.Add(sign, new(0, -1.7f), new(3, 1.3f), Palette.Green, Glyph.Check, curtain.Pull);
-        sign.Add(Transizioni.Scatto());
+        sign.Add(Transitions.Snap());
         return thing.Add(curtain);
     }
 
@@ -52,7 +52,7 @@ public sealed class Curtain : Component
     {
         (IsClosed, opened) = (true, ready);
         Sounds.Swish.Play(.8f);
-        string[] text = SeaBattleGame.Gioco.Testo(reader == Player.RED ? "hidered" : "hideblue").GetStringaTradotta().Split('\n');
+        string[] text = SeaBattleGame.Gioco.TextOf(reader == Player.RED ? "hidered" : "hideblue").GetStringaTradotta().Split('\n');
         for (int i = 0; i < lines.Length; i++) lines[i].Text = text[i];
         sign.Transform.LocalAngle = reader.ToGiocatore().ToReadingAngle();
         Draw(Half, () =>

@@ -221,7 +221,7 @@ public sealed class FleetDesk : Component
             GameObject thing = desk.Child("Boat"), turn = thing.Child("Turn", active: false);
             turn.Transform.LocalPosition = new((ship.CellOffset - (ship.Kind.Size - 1) / 2f) * SeaLayout.Cell, 0, 0);
             turn.Add(new SpriteRenderer { Picture = Picture.Glyph(Glyph.Restart), Size = TurnSign, Order = TurnOrder });
-            turn.Add(Transizioni.Scatto());
+            turn.Add(Transitions.Snap());
             Boat boat = new(thing.Add(new SpriteRenderer { Picture = SeaBattleArt.Boat(owner, ship.Kind.Size, Mood.Happy), Size = SeaLayout.Cell, Order = BoatOrder }), turn);
             thing.Transform.LocalPosition = boat.Goal(owner, ship);
             return boat;

@@ -12,8 +12,8 @@ public static class SeaBattleGame
         immagineHeader = SeaBattleArt.Header,
         tutorial = SeaBattleTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Ground,
         musica = Music.Calm,
         persona = () => new SeaBattlePerson(),
     };

@@ -21,10 +21,10 @@ internal sealed class SeaBattlePerson : ScriptedPerson
 
     protected override void Act()
     {
-        if (game.turni.Current != Player || game.gameWon) return;
-        if (game.tenda.IsClosed) Press(game.tenda.Button);
-        else if (game.Match is null) Press(game.tavoli[Player].Ok.IsOn ? game.tavoli[Player].Ok : game.tavoli[Player].Random);
-        else if (game.turni.IsOpen) Tap(game.celle.InWorld((Player.Invert(), Target(game.Match.GridUnderFire))));
+        if (game.turns.Current != Player || game.gameWon) return;
+        if (game.curtain.IsClosed) Press(game.curtain.Button);
+        else if (game.Match is null) Press(game.desks[Player].Ok.IsOn ? game.desks[Player].Ok : game.desks[Player].Random);
+        else if (game.turns.IsOpen) Tap(game.celle.InWorld((Player.Invert(), Target(game.Match.GridUnderFire))));
     }
 
     private GridVector Target(BattleshipGrid grid)

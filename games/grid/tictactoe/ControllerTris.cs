@@ -8,9 +8,9 @@ namespace Harrowmint.NPlayers.Tris;
 public sealed class ControllerTris : LevelController
 {
     private const int Channel = 3;
-    private const float VictorySeconds = 1.2f, AttesaPareggio = .5f;
-    private readonly Griglia griglia = new();
-    private readonly Segno?[] segni = new Segno?[Griglia.Cells];
+    private const float VictorySeconds = 1.2f, DrawWait = .5f;
+    private readonly TicTacToeGrid griglia = new();
+    private readonly Segno?[] marks = new Segno?[TicTacToeGrid.Cells];
     private TipoTris turno;
     private Player currentPlayer;
     private float botDifficulty;
@@ -24,7 +24,7 @@ public sealed class ControllerTris : LevelController
     public required Camera telecamera { get; init; }
 
     /// <summary>What turns over when it is cleared.</summary>
-    public required GameObject tavola { get; init; }
+    public required GameObject board { get; init; }
 
     /// <summary>The middle of each cell.</summary>
     public required IReadOnlyList<Transform> posizioniGriglia { get; init; }
@@ -32,14 +32,14 @@ public sealed class ControllerTris : LevelController
     /// <summary>What lights up each line.</summary>
     public required IReadOnlyList<GameObject> righeBianche { get; init; }
 
-    public Griglia Griglia => griglia;
+    public TicTacToeGrid TicTacToeGrid => griglia;
     public Player CurrentPlayer => currentPlayer;
     public bool cpuIsPlaying => IsBots(currentPlayer);
 
     /// <summary>A person touched a cell.</summary>
-    public void Tocca(int cella)
+    public void Tap(int cell)
     {
-        if (!gameWon && canTap && !cpuIsPlaying) RiempiCella(cella, turno);
+        if (!gameWon && canTap && !cpuIsPlaying) RiempiCella(cell, turno);
     }
 
     public override void TurnTimerCompleted()
@@ -67,26 +67,26 @@ public sealed class ControllerTris : LevelController
         OpenTurn(gameView!.GetNextStartingPlayer(), wait: 0);
     }
 
-    private void RiempiCella(int cella, TipoTris tipoTris)
+    private void RiempiCella(int cell, TipoTris tipoTris)
     {
-        if (griglia[cella] != TipoTris.VUOTO || gameWon) return;
+        if (griglia[cell] != TipoTris.VUOTO || gameWon) return;
         canTap = false;
-        griglia[cella] = tipoTris;
-        segni[cella] = Segno.Crea(posizioniGriglia[cella].GameObject, currentPlayer);
+        griglia[cell] = tipoTris;
+        marks[cell] = Segno.Crea(posizioniGriglia[cell].GameObject, currentPlayer);
         if (playingOnlineMode) gameView!.StopTurnTimer();
         Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
 
         int line = griglia.LineOf(tipoTris);
-        if (line >= 0) Vinci(line);
-        else if (griglia.IsPiena) Resetta();
+        if (line >= 0) Win(line);
+        else if (griglia.IsFull) Resetta();
         else CambiaTurno();
     }
 
-    private void Vinci(int line)
+    private void Win(int line)
     {
         Sounds.Point.Play();
         righeBianche[line].Appari();
-        for (int i = 0; i < Griglia.Cells; i++) segni[i]?.Senti(Griglia.Triplette[line].Contains(i), currentPlayer);
+        for (int i = 0; i < TicTacToeGrid.Cells; i++) marks[i]?.Feel(TicTacToeGrid.Triplets[line].Contains(i), currentPlayer);
         IncreasePlayerScore(currentPlayer, 1, callVictoryCallbackAutomatically: false);
         GameFinished(VictorySeconds);
     }
@@ -101,8 +101,8 @@ public sealed class ControllerTris : LevelController
             .SetOnUpdate((Color color) => telecamera.Background = color);
         gameView!.ChangeTurn(player);
         canTap = false;
-        if (cpuIsPlaying) Dopo(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : botDelay, TurnoCPU);
-        else Dopo(wait, () => canTap = !gameWon);
+        if (cpuIsPlaying) After(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : botDelay, TurnoCPU);
+        else After(wait, () => canTap = !gameWon);
         if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
     }
 
@@ -111,18 +111,18 @@ public sealed class ControllerTris : LevelController
     {
         const float Seconds = 1;
         canTap = false;
-        Dopo(AttesaPareggio, () =>
+        After(DrawWait, () =>
         {
             Sounds.WoodSlide.Play();
-            VelmaroTween.Valore(tavola, 0, 360, Seconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float angle) => tavola.Transform.LocalAngle = angle);
-            for (int i = 0; i < segni.Length; i++)
+            VelmaroTween.Valore(board, 0, 360, Seconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate((float angle) => board.Transform.LocalAngle = angle);
+            for (int i = 0; i < marks.Length; i++)
             {
-                segni[i]?.Sparisci(Seconds);
-                segni[i] = null;
+                marks[i]?.Vanish(Seconds);
+                marks[i] = null;
             }
             griglia.Svuota();
         });
-        Dopo(AttesaPareggio + Seconds + .1f, CambiaTurno);
+        After(DrawWait + Seconds + .1f, CambiaTurno);
     }
 
     private void TurnoCPU()
@@ -137,5 +137,5 @@ public sealed class ControllerTris : LevelController
         botDifficulty = World.Random.Between(interval.X, interval.Y);
     }
 
-    private void Dopo(float seconds, Action action) => VelmaroTween.DelayedCall(GameObject, action, seconds);
+    private void After(float seconds, Action action) => VelmaroTween.DelayedCall(GameObject, action, seconds);
 }

@@ -14,15 +14,15 @@ internal sealed class Segno : Component
     public static Segno Crea(GameObject cell, Player player)
     {
         GameObject thing = cell.Child("Mark");
-        var segno = new Segno { player = player, sprite = thing.Add(new SpriteRenderer { Size = Size, Order = 10 }) };
-        thing.Add(segno);
-        segno.sprite.Picture = TicTacToeArt.Mark(player, Mood.Happy);
+        var mark = new Segno { player = player, sprite = thing.Add(new SpriteRenderer { Size = Size, Order = 10 }) };
+        thing.Add(mark);
+        mark.sprite.Picture = TicTacToeArt.Mark(player, Mood.Happy);
         VelmaroTween.Scala(thing, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        return segno;
+        return mark;
     }
 
     /// <summary>A line was made, with this mark or without it.</summary>
-    public void Senti(bool isInLine, Player winner)
+    public void Feel(bool isInLine, Player winner)
     {
         sprite.Picture = TicTacToeArt.Mark(player, isInLine ? Mood.Joy : player == winner ? Mood.Happy : Mood.Sad);
         if (!isInLine) return;
@@ -31,7 +31,7 @@ internal sealed class Segno : Component
         VelmaroTween.Punch(GameObject, 1.25f, 1, CheerSeconds);
     }
 
-    public void Sparisci(float seconds)
+    public void Vanish(float seconds)
     {
         VelmaroTween.Scala(GameObject, 0, seconds);
         GameObject.Destroy(seconds);

@@ -40,9 +40,9 @@ internal static class TicTacToeArt
         k.Board(new(-half, -half, half, half), Material.DarkWood, hole =>
         {
             k.Surface(hole, Material.Wood);
-            for (int i = 0; i < Griglia.Cells; i++)
+            for (int i = 0; i < TicTacToeGrid.Cells; i++)
             {
-                float x = (i % Griglia.Size - 1) * CellSide, y = (i / Griglia.Size - 1) * CellSide;
+                float x = (i % TicTacToeGrid.Size - 1) * CellSide, y = (i / TicTacToeGrid.Size - 1) * CellSide;
                 k.Well(SKRect.Create(x - CellSide / 2 + 10, y - CellSide / 2 + 10, CellSide - 20, CellSide - 20), Palette.Cream, 44);
             }
         }, Frame, 60);

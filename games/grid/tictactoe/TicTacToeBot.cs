@@ -4,9 +4,9 @@ namespace Harrowmint.NPlayers.Tris;
 public static class TicTacToeBot
 {
     /// <param name="strength">From 0, which plays anywhere, to 1, which never misses a line.</param>
-    public static int Choose(Griglia griglia, float strength, Random random)
+    public static int Choose(TicTacToeGrid griglia, float strength, Random random)
     {
-        if (griglia.Filled <= 1 && griglia[Griglia.Center] == TipoTris.VUOTO) return Griglia.Center;
+        if (griglia.Filled <= 1 && griglia[TicTacToeGrid.Center] == TipoTris.VUOTO) return TicTacToeGrid.Center;
         if (random.NextSingle() < strength)
         {
             if (griglia.CellThatCompletes(TipoTris.O) is >= 0 and var wins) return wins;

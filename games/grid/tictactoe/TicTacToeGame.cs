@@ -13,7 +13,7 @@ public static class TicTacToeGame
         immagineHeader = TicTacToeArt.Header,
         tutorial = TicTacToeTutorial.Steps,
         coloreSfondoGioco = Palette.Felt,
-        postazioni = SeatStyle.Bars,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new TicTacToePerson(),
     };

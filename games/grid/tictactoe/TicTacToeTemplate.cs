@@ -15,7 +15,7 @@ internal static class TicTacToeTemplate
         GameGround.Add(camera, Pattern.Shapes);
         GameObject board = game.Child("Board");
         board.Add(new SpriteRenderer { Picture = TicTacToeArt.Board, Size = 1 });
-        GameObject[] cells = [.. Enumerable.Range(0, Griglia.Cells).Select(i => AddCell(board, i))];
+        GameObject[] cells = [.. Enumerable.Range(0, TicTacToeGrid.Cells).Select(i => AddCell(board, i))];
 
         var level = new ControllerTris
         {
@@ -28,9 +28,9 @@ internal static class TicTacToeTemplate
             tempoAttesa = .4f,
             botDelay = 1.5f,
             telecamera = camera,
-            tavola = board,
+            board = board,
             posizioniGriglia = [.. cells.Select(c => c.Transform)],
-            righeBianche = [.. Griglia.Triplette.Select(line => AddLine(board, cells[line.First], cells[line.Last]))],
+            righeBianche = [.. TicTacToeGrid.Triplets.Select(line => AddLine(board, cells[line.First], cells[line.Last]))],
         };
         game.Add(level);
         for (int i = 0; i < cells.Length; i++)
@@ -41,7 +41,7 @@ internal static class TicTacToeTemplate
     private static GameObject AddCell(GameObject board, int number)
     {
         GameObject cell = board.Child($"Cell {number}");
-        cell.Transform.LocalPosition = new((number % Griglia.Size - 1) * Cell, (1 - number / Griglia.Size) * Cell, 0);
+        cell.Transform.LocalPosition = new((number % TicTacToeGrid.Size - 1) * Cell, (1 - number / TicTacToeGrid.Size) * Cell, 0);
         cell.Add(new BoxCollider { Size = new(Cell), IsTrigger = true });
         cell.Add(new Touchable());
         return cell;
@@ -54,10 +54,10 @@ internal static class TicTacToeTemplate
         line.Transform.LocalPosition = (from + to) / 2;
         line.Transform.LocalAngle = Rotations.AngleOf((to - from).AsVector2()) + 90;
         line.Add(new SpriteRenderer { Picture = TicTacToeArt.Line, Size = 1, Order = 5 });
-        line.Add(Transizioni.Scatto());
+        line.Add(Transitions.Snap());
         return line;
     }
 
     private static SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>
-        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Step = Cell, Area = new(Cell * (Griglia.Size - 1)), Start = start });
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Step = Cell, Area = new(Cell * (TicTacToeGrid.Size - 1)), Start = start });
 }

@@ -32,7 +32,7 @@ internal static class TicTacToeTutorial
         k.Figure(0, 0, 100, () => k.Body(Shape.Box(0, 0, Cell * 3 + 8, Cell * 3 + 8, 8), Palette.Brown, 3));
         for (int i = 0; i < marks.Length; i++)
         {
-            float x = (i % Griglia.Size - 1) * Cell, y = (i / Griglia.Size - 1) * Cell;
+            float x = (i % TicTacToeGrid.Size - 1) * Cell, y = (i / TicTacToeGrid.Size - 1) * Cell;
             k.Fill(Shape.Box(x, y, Cell - 3, Cell - 3, 4), Palette.Cream);
             if (marks[i] != '.') k.Figure(x, y, Cell * .8f, () => TicTacToeArt.Draw(k, marks[i] == 'X', Mood.Happy));
         }

@@ -9,5 +9,5 @@ public sealed class TrisTrigger : Component
     public required int numeroCella { get; init; }
     public required Touchable touchable { get; init; }
 
-    protected override void Created() => touchable.eventiTocco.onPress.Wire(_ => controllerTris.Tocca(numeroCella));
+    protected override void Created() => touchable.eventiTocco.onPress.Wire(_ => controllerTris.Tap(numeroCella));
 }

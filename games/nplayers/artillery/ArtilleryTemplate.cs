@@ -69,7 +69,7 @@ internal static class ArtilleryTemplate
                 GameObject sign = game.ChildAt("Info", new(0, InfoPlace));
                 sign.SetActive(false);
                 sign.Add(new SpriteRenderer { Picture = ArtilleryArt.Info(type), Size = InfoSize, Order = InfoOrder });
-                sign.Add(Transizioni.Scatto());
+                sign.Add(Transitions.Snap());
                 return sign;
             },
             rightWindUiImages = right,

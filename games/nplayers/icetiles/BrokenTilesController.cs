@@ -72,7 +72,7 @@ public sealed class BrokenTilesController : LevelController
         if (!CheckPlayerGround(hole) && !CheckPlayerGround(other) && Vector2.Distance(hole, other) <= SameHole)
         {
             canTap = false;
-            shout.Say(IceTilesGame.Gioco.Testo("tie"), TiePause / 2);
+            shout.Say(IceTilesGame.Gioco.TextOf("tie"), TiePause / 2);
             Run(ResetAfter(TiePause));
             return;
         }

@@ -10,11 +10,11 @@ public static class StackJumpGame
         id = "69_STACKJUMP",
         template = StackJumpTemplate.Build,
         supportsOnlineMode = true,
-        tasti = GameKeys.Button,
+        keys = GameKeys.Button,
         immagineHeader = StackJumpTutorial.Header,
         tutorial = StackJumpTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
-        postazioni = SeatStyle.Ground,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new StackJumpPerson(),
     };

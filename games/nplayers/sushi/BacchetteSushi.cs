@@ -35,9 +35,9 @@ public sealed class BacchetteSushi : Component
     public required Vector3 posizioneSinistraDaRaggiungere { get; init; }
 
     /// <summary>From the spot to the cat's nose.</summary>
-    public required Vector3 versoIlNaso { get; init; }
+    public required Vector3 towardsNose { get; init; }
     public required Transform bocca { get; init; }
-    public required Figure gatto { get; init; }
+    public required Figure cat { get; init; }
     public required SpriteRenderer visualizzazioneDanno { get; init; }
     public required Color coloreSfondo { get; init; }
     public required Color coloreVisualizzazioneDanno { get; init; }
@@ -50,43 +50,43 @@ public sealed class BacchetteSushi : Component
 
     public void Pizzica()
     {
-        if (controller.canTap && !isPizzicando) Run(PizzicaCo());
+        if (controller.canTap && !isPizzicando) Run(PinchCo());
     }
 
     /// <summary>A piece comes by: the bot takes its chance, or does not.</summary>
     public void PizzicoCPU()
     {
-        if (!CPU || !controller.canTap || !controller.IsAVelocitaPiena) return;
+        if (!CPU || !controller.canTap || !controller.IsAtFullSpeed) return;
         if (World.Random.NextSingle() < controller.difficoltaCPU) Pizzica();
         controller.CalculateDifficulty(DifficultyCalculationType.Variable);
     }
 
     /// <summary>Whoever eats, shows it.</summary>
-    /// <param name="sazio">How much of all it can eat the cat has in its belly.</param>
-    public void Ingrassa(float sazio) =>
-        VelmaroTween.Scala(gatto.GameObject.Parent!, new Vector3(1 + BellyWidth * sazio, 1 + BellyHeight * sazio, 1), BellySeconds).SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+    /// <param name="fullness">How much of all it can eat the cat has in its belly.</param>
+    public void Fatten(float fullness) =>
+        VelmaroTween.Scala(cat.GameObject.Parent!, new Vector3(1 + BellyWidth * fullness, 1 + BellyHeight * fullness, 1), BellySeconds).SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
 
     protected override void Started() =>
         (posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra) = (bacchettaDestra.Transform.LocalPosition, bacchettaSinistra.Transform.LocalPosition);
 
-    private IEnumerator PizzicaCo()
+    private IEnumerator PinchCo()
     {
         isPizzicando = true;
         Muovi(posizioneDestraDaRaggiungere, posizioneSinistraDaRaggiungere, velocitaRaccolta);
         yield return Wait.Seconds(velocitaRaccolta + .001f);
         Collider2D? preso = World.Physics2D.OverlapCircle(posizioneSushi.Position2, raggioCerchioSushi, layerMaskSushi);
-        float ritorno = velocitaRitorno;
+        float returnSpeed = velocitaRitorno;
         if (preso?.GameObject.Get<Sashimi>() is { } pezzo) Prendi(pezzo);
         else if (preso is null)
         {
-            Manca();
-            Muovi(posizioneDestraDaRaggiungere + versoIlNaso, posizioneSinistraDaRaggiungere + versoIlNaso, ritorno * NoseShare);
-            yield return Wait.Seconds(ritorno * NoseShare);
-            gatto.Squash();
-            ritorno *= 1 - NoseShare;
+            Miss();
+            Muovi(posizioneDestraDaRaggiungere + towardsNose, posizioneSinistraDaRaggiungere + towardsNose, returnSpeed * NoseShare);
+            yield return Wait.Seconds(returnSpeed * NoseShare);
+            cat.Squash();
+            returnSpeed *= 1 - NoseShare;
         }
-        Muovi(posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra, ritorno);
-        yield return Wait.Seconds(ritorno);
+        Muovi(posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra, returnSpeed);
+        yield return Wait.Seconds(returnSpeed);
         isPizzicando = false;
     }
 
@@ -95,27 +95,27 @@ public sealed class BacchetteSushi : Component
         // On its way nobody else may catch it.
         pezzo.area.Enabled = false;
         pezzo.Transform.SetParent(controller.Transform);
-        pezzo.aspetto.Order = Order;
+        pezzo.look.Order = Order;
         bool isOnigiri = pezzo.isOnigiri;
         if (isOnigiri)
         {
             SushiSounds.Onigiri.Play(1.2f, volume: .4f, channel: 4);
-            Scoppio();
-            Scoppio();
+            Burst();
+            Burst();
         }
         else SushiSounds.Preso.Play(1, .02f, .4f, 4);
-        gatto.Feel(Mood.Shocked, tempoPortareAllaBocca);
+        cat.Feel(Mood.Shocked, tempoPortareAllaBocca);
         VelmaroTween.Scala(pezzo.GameObject, SizeInMouth, tempoPortareAllaBocca);
         VelmaroTween.Muovi(pezzo.GameObject, bocca.Position, tempoPortareAllaBocca).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut()).SetOnComplete(() =>
         {
             pezzo.GameObject.SetActive(false);
-            gatto.Feel(Mood.Joy, GulpSeconds);
-            gatto.Squash(.7f);
+            cat.Feel(Mood.Joy, GulpSeconds);
+            cat.Squash(.7f);
             controller.TogliPezzo(player, isOnigiri);
         });
     }
 
-    private void Manca()
+    private void Miss()
     {
         VelmaroTween.Cancella(tweenDanno);
         visualizzazioneDanno.GameObject.SetActive(true);
@@ -123,17 +123,17 @@ public sealed class BacchetteSushi : Component
             .SetCurvaAnimazione(curvaAnimazioneDanno)
             .SetOnUpdate((Color colore) => visualizzazioneDanno.Color = colore)
             .SetOnComplete(() => visualizzazioneDanno.GameObject.SetActive(false));
-        gatto.Feel(Mood.Dizzy, OuchSeconds);
+        cat.Feel(Mood.Dizzy, OuchSeconds);
         controller.Mancato(player);
-        Scoppio();
+        Burst();
     }
 
-    private void Scoppio() =>
+    private void Burst() =>
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, posizioneSushi.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), .5f, Order);
 
-    private void Muovi(Vector3 destra, Vector3 sinistra, float secondi)
+    private void Muovi(Vector3 right, Vector3 left, float seconds)
     {
-        VelmaroTween.Muovi(bacchettaDestra, destra, secondi).SetLocalCoordinate(true).SetCancellaTweenSimili(true);
-        VelmaroTween.Muovi(bacchettaSinistra, sinistra, secondi).SetLocalCoordinate(true).SetCancellaTweenSimili(true);
+        VelmaroTween.Muovi(bacchettaDestra, right, seconds).SetLocalCoordinate(true).SetCancellaTweenSimili(true);
+        VelmaroTween.Muovi(bacchettaSinistra, left, seconds).SetLocalCoordinate(true).SetCancellaTweenSimili(true);
     }
 }

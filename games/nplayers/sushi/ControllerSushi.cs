@@ -10,13 +10,13 @@ namespace Harrowmint.NPlayers.Sushi;
 /// </summary>
 public sealed class ControllerSushi : LevelController
 {
-    private const int PezziSulPiatto = 4, PuntiOnigiri = 3;
-    private const float Attesa = .3f, Avvio = 1.5f, Frenata = .6f, Riempimento = .7f, Tolleranza = 1.1f, ComparsaSecondi = .25f;
+    private const int PiecesOnPlate = 4, OnigiriPoints = 3;
+    private const float WaitSeconds = .3f, StartUp = 1.5f, Braking = .6f, Refill = .7f, Tolerance = 1.1f, AppearSeconds = .25f;
     private readonly List<GameObject> pezziInCampo = [];
     private int numeroPezziInGioco;
     private bool isCreatingPezzi;
     private float timerErroreCPU, sogliaErroreCPURicavata;
-    private Vector3 riposo;
+    private Vector3 rest;
 
     /// <summary>The plate's usual speed, in hundreds of degrees a second.</summary>
     public float velocitaRotazione { get; init; } = -6;
@@ -26,7 +26,7 @@ public sealed class ControllerSushi : LevelController
 
     /// <summary>Seconds from one blind pinch of the bot to the next.</summary>
     public required DifficultyValue sogliaErroreCPU { get; init; }
-    public required IReadOnlyList<BacchetteSushi> giocatori { get; init; }
+    public required IReadOnlyList<BacchetteSushi> players { get; init; }
     public required BacchetteSushi giocatoreBlu { get; init; }
     public required Rotazione scriptRotazione { get; init; }
     public required GameObject telecamera { get; init; }
@@ -39,7 +39,7 @@ public sealed class ControllerSushi : LevelController
     public float difficoltaCPU { get; private set; } = .2f;
 
     /// <summary>Neither speeding up nor slowing down.</summary>
-    public bool IsAVelocitaPiena => MathF.Abs(Velocita) > MathF.Abs(velocitaRotazione) - Tolleranza;
+    public bool IsAtFullSpeed => MathF.Abs(Velocita) > MathF.Abs(velocitaRotazione) - Tolerance;
 
     private float Velocita { get => scriptRotazione.rotazione.Z; set => scriptRotazione.rotazione = new(0, 0, value); }
 
@@ -48,9 +48,9 @@ public sealed class ControllerSushi : LevelController
     {
         if (gameWon) return;
         numeroPezziInGioco--;
-        if (IncreasePlayerScore(player, isOnigiri ? PuntiOnigiri : 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0)) GameFinished(0);
+        if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0)) GameFinished(0);
         else if (numeroPezziInGioco == 0) PezziFiniti();
-        Pesa();
+        Weigh();
         SushiSounds.Chomp.Play();
     }
 
@@ -58,23 +58,23 @@ public sealed class ControllerSushi : LevelController
     public void Mancato(Player player)
     {
         VelmaroTween.Cancella(telecamera);
-        VelmaroTween.Shake(telecamera, 1, .1f, .3f, posizioneLocaleIniziale: riposo);
+        VelmaroTween.Shake(telecamera, 1, .1f, .3f, posizioneLocaleIniziale: rest);
         DecreasePlayerScore(player, puntiInMenoPerErrore, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
-        Pesa();
+        Weigh();
         Sounds.Squeak.Play(1, .1f);
     }
 
     public void PezziFiniti()
     {
-        if (!isCreatingPezzi) Run(PezziFinitiCo());
+        if (!isCreatingPezzi) Run(PiecesGoneCo());
     }
 
     protected override void Started()
     {
-        riposo = telecamera.Transform.LocalPosition;
+        rest = telecamera.Transform.LocalPosition;
         base.Started();
         giocatoreBlu.CPU = isVsComputer;
-        Run(Apertura());
+        Run(Opening());
         CalculateDifficulty(DifficultyCalculationType.Variable);
         difficoltaCPU = difficultyCalculated;
         sogliaErroreCPURicavata = sogliaErroreCPU.GetValue(difficultySetting);
@@ -87,26 +87,26 @@ public sealed class ControllerSushi : LevelController
         timerErroreCPU = 0;
     }
 
-    private IEnumerator Apertura()
+    private IEnumerator Opening()
     {
-        yield return Wait.Seconds(Attesa);
-        Run(Riempi());
-        Accelera(0, velocitaRotazione, Avvio);
+        yield return Wait.Seconds(WaitSeconds);
+        Run(Fill());
+        Accelerate(0, velocitaRotazione, StartUp);
     }
 
-    private IEnumerator PezziFinitiCo()
+    private IEnumerator PiecesGoneCo()
     {
         isCreatingPezzi = true;
-        Accelera(Velocita, 0, Frenata);
-        yield return Wait.Seconds(Frenata);
+        Accelerate(Velocita, 0, Braking);
+        yield return Wait.Seconds(Braking);
         foreach (GameObject pezzo in pezziInCampo) pezzo.Destroy();
         pezziInCampo.Clear();
-        yield return Riempi();
+        yield return Fill();
         Velocita = velocitaRotazione + World.Random.Between(-1, 1);
         isCreatingPezzi = false;
     }
 
-    private IEnumerator Riempi()
+    private IEnumerator Fill()
     {
         for (int i = 0; i < posizioniInizialiPezzi.Count; i++)
         {
@@ -116,18 +116,18 @@ public sealed class ControllerSushi : LevelController
             prefabSashimi(pezzo, i);
             pezziInCampo.Add(pezzo);
             pezzo.SetActive(true);
-            VelmaroTween.Scala(pezzo, 1, ComparsaSecondi).SetFrom(.2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+            VelmaroTween.Scala(pezzo, 1, AppearSeconds).SetFrom(.2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         }
-        numeroPezziInGioco = PezziSulPiatto;
-        SushiSounds.Servito.Play();
-        yield return Wait.Seconds(Riempimento);
+        numeroPezziInGioco = PiecesOnPlate;
+        SushiSounds.Served.Play();
+        yield return Wait.Seconds(Refill);
     }
 
-    private void Pesa()
+    private void Weigh()
     {
-        foreach (BacchetteSushi bacchette in giocatori) bacchette.Ingrassa(MathF.Min((float)GetPlayerScore(bacchette.player) / scoreToWin, 1));
+        foreach (BacchetteSushi chopsticks in players) chopsticks.Fatten(MathF.Min((float)GetPlayerScore(chopsticks.player) / scoreToWin, 1));
     }
 
-    private void Accelera(float da, float a, float secondi) =>
-        VelmaroTween.Valore(GameObject, da, a, secondi).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float valore) => Velocita = valore);
+    private void Accelerate(float da, float a, float seconds) =>
+        VelmaroTween.Valore(GameObject, da, a, seconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float valore) => Velocita = valore);
 }

@@ -6,7 +6,7 @@ namespace Harrowmint.NPlayers.Sushi;
 public sealed class Sashimi : Component
 {
     public float percentualeOnigiri { get; init; } = .2f;
-    public required SpriteRenderer aspetto { get; init; }
+    public required SpriteRenderer look { get; init; }
     public required Picture spriteOnigiri { get; init; }
     public required Collider2D area { get; init; }
     public bool isOnigiri { get; private set; }
@@ -15,6 +15,6 @@ public sealed class Sashimi : Component
     {
         if (World.Random.NextSingle() >= percentualeOnigiri) return;
         isOnigiri = true;
-        aspetto.Picture = spriteOnigiri;
+        look.Picture = spriteOnigiri;
     }
 }

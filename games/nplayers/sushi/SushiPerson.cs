@@ -18,7 +18,7 @@ internal sealed class SushiPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<ControllerSushi>();
-        own = game.giocatori[Seat == Seat.Red ? 0 : 1];
+        own = game.players[Seat == Seat.Red ? 0 : 1];
         shake = Random.Between(Steadiest, Shakiest);
         lead = own.velocitaRaccolta;
     }

@@ -18,6 +18,6 @@ internal static class SushiSounds
     public static readonly Sound Chomp = new("Sushi/Chomp", () => new Mix()
         .Add(Noise(Hit(.05f, .002f), 1300, 500, .8f)).Add(Tone(230, 130, .03f, Hit(.09f), .4f), .9f).Add(Noise(Hit(.05f, .002f), 1100, 500, .8f), .6f, .12f).Room(.06f, .3f), -20);
 
-    public static readonly Sound Servito = new("Sushi/Servito", () => new Mix()
+    public static readonly Sound Served = new("Sushi/Servito", () => new Mix()
         .Add(Strike(SoundMaterial.Board, 270, .4f)).Add(Strike(SoundMaterial.Wood, 690, .4f), .6f, .02f).Add(Strike(SoundMaterial.Wood, 760, .35f), .5f, .09f).Room(.08f, .35f), -22);
 }

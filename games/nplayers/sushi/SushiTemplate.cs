@@ -37,7 +37,7 @@ internal static class SushiTemplate
             velocitaRotazione = -2.2f,
             puntiInMenoPerErrore = 1,
             sogliaErroreCPU = new(4, 5.5f, 8, 5.5f),
-            giocatori = [red, blue],
+            players = [red, blue],
             giocatoreBlu = blue,
             scriptRotazione = rotation,
             telecamera = camera.GameObject,
@@ -66,7 +66,7 @@ internal static class SushiTemplate
         piece.Add(area);
         piece.Add(new Sashimi
         {
-            aspetto = piece.Add(new SpriteRenderer { Picture = SushiArt.Piece(number), Size = PieceSize, Order = PieceOrder }),
+            look = piece.Add(new SpriteRenderer { Picture = SushiArt.Piece(number), Size = PieceSize, Order = PieceOrder }),
             spriteOnigiri = SushiArt.Onigiri,
             area = area,
         });
@@ -94,9 +94,9 @@ internal static class SushiTemplate
             bacchettaSinistra = AddStick(-1),
             posizioneDestraDaRaggiungere = new(middle + across * Closed, 0),
             posizioneSinistraDaRaggiungere = new(middle - across * Closed, 0),
-            versoIlNaso = new(cat.X, cat.Y + PieceWay, 0),
+            towardsNose = new(cat.X, cat.Y + PieceWay, 0),
             bocca = mouth.Transform,
-            gatto = Figure.Add(eater, mood => SushiArt.Cat(side, mood), CatSize, CatOrder, Mood.Happy),
+            cat = Figure.Add(eater, mood => SushiArt.Cat(side, mood), CatSize, CatOrder, Mood.Happy),
             visualizzazioneDanno = flash.Add(new SpriteRenderer { Picture = SushiArt.Disc, Size = RingSize, Order = RingOrder + 1 }),
             coloreSfondo = Palette.Tan,
             coloreVisualizzazioneDanno = Palette.Grape,
@@ -105,7 +105,7 @@ internal static class SushiTemplate
         // A little before the spot, so that the chopsticks close in time.
         sensor.Transform.LocalPosition = new(Vector2.Transform(new(0, -PieceWay), Rotations.Turn(SensorLead)), 0);
         sensor.Add(new CircleCollider { Radius = .1f, IsTrigger = true });
-        sensor.Add(new SensoreSushi { bacchette = sticks });
+        sensor.Add(new SushiSensor { chopsticks = sticks });
         HalfField half = HalfField.Add(game, side, field);
         SeatPad pad = half.AddButton(half.Transform.ToLocal(new(keyPlace * side.ToForward(), 0)).AsVector2());
         pad.TakesAllAgainstBot = true;

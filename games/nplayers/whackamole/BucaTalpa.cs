@@ -7,14 +7,14 @@ namespace Harrowmint.Doravix.WhackAMole;
 /// <summary>A molehill with its mole, which comes out with another bandana each time.</summary>
 public sealed class BucaTalpa : Component
 {
-    private const float SecondiStordita = 1, VitaMinima = .35f, VitaMassima = .9f;
+    private const float DazedSeconds = 1, MinLife = .35f, MaxLife = .9f;
     private float vita, timerVita;
 
     public required ControllerWhackAMole controller { get; init; }
 
     /// <summary>The mole, which stands in the hole and grows out of it.</summary>
     public required GameObject mesh { get; init; }
-    public required Figure talpa { get; init; }
+    public required Figure mole { get; init; }
     public required SpriteRenderer bandana { get; init; }
 
     /// <summary>Earth that flies when it comes out, goes back, and is hit.</summary>
@@ -37,12 +37,12 @@ public sealed class BucaTalpa : Component
         coloreTalpa = player;
         bandana.Picture = WhackAMoleArt.Bandana(player);
         bandana.Color = Color.White;
-        talpa.Relax();
+        mole.Relax();
         particelle.Play();
-        Passa(PosizioneTalpa.Uscita);
-        Cresci(1).SetFrom(new Vector3(1, 0, 1)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        float calma = 1 - controller.difficolta;
-        vita = World.Random.Between(calma + VitaMinima, calma + VitaMassima);
+        Switch(PosizioneTalpa.Uscita);
+        Grow(1).SetFrom(new Vector3(1, 0, 1)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        float calm = 1 - controller.difficolta;
+        vita = World.Random.Between(calm + MinLife, calm + MaxLife);
         timerVita = 0;
     }
 
@@ -50,29 +50,29 @@ public sealed class BucaTalpa : Component
     {
         if (!controller.listaTalpeNascoste.Contains(this)) controller.listaTalpeNascoste.Add(this);
         particelleRitorno.Play();
-        Passa(PosizioneTalpa.Nascosta);
-        Cresci(0);
+        Switch(PosizioneTalpa.Nascosta);
+        Grow(0);
     }
 
     /// <summary>Gives its side a point, whoever hit it.</summary>
-    /// <param name="saluta">The wrong one did: it thanks them.</param>
-    public void Colpita(bool saluta)
+    /// <param name="salutes">The wrong one did: it thanks them.</param>
+    public void Colpita(bool salutes)
     {
         particelleColpito.Play();
         WhackAMoleSounds.Colpito.Play(coloreTalpa == Player.RED ? 1 : 1.1f);
         controller.Punto(coloreTalpa);
         posizioneTalpa = PosizioneTalpa.Stordita;
-        if (saluta) talpa.Strike(WhackAMoleArt.Saluto(coloreTalpa), SecondiStordita);
-        else talpa.Daze(SecondiStordita);
-        talpa.Squash(1.8f);
+        if (salutes) mole.Strike(WhackAMoleArt.Salute(coloreTalpa), DazedSeconds);
+        else mole.Daze(DazedSeconds);
+        mole.Squash(1.8f);
         bandana.Color = Color.Clear;
-        VelmaroTween.DelayedCall(GameObject, Ritorna, SecondiStordita);
+        VelmaroTween.DelayedCall(GameObject, Ritorna, DazedSeconds);
     }
 
     protected override void Started()
     {
         mesh.Transform.LocalScale = new(1, 0, 1);
-        Run(NasconditiCo());
+        Run(HideCo());
     }
 
     protected override void Frame()
@@ -82,13 +82,13 @@ public sealed class BucaTalpa : Component
         else Ritorna();
     }
 
-    private IEnumerator NasconditiCo()
+    private IEnumerator HideCo()
     {
         yield return Wait.RealSeconds(1);
         Ritorna();
     }
 
-    private void Passa(PosizioneTalpa poi)
+    private void Switch(PosizioneTalpa poi)
     {
         posizioneTalpa = PosizioneTalpa.Transizione;
         // A hole may be chosen again while its mole still goes down.
@@ -96,7 +96,7 @@ public sealed class BucaTalpa : Component
         VelmaroTween.DelayedCall(GameObject, () => posizioneTalpa = poi, velocitaEntrata);
     }
 
-    private Tween Cresci(float altezza)
+    private Tween Grow(float altezza)
     {
         VelmaroTween.Cancella(mesh);
         return VelmaroTween.Scala(mesh, new Vector3(1, altezza, 1), velocitaUscita);

@@ -10,8 +10,8 @@ namespace Harrowmint.Doravix.WhackAMole;
 /// </summary>
 public sealed class ControllerWhackAMole : LevelController
 {
-    private const float ErroreBot = 1.5f, RitardoBot = 1.5f, ReazioneBot = .2f, Impatto = .3f, DueTalpe = .5f;
-    private const int OrdineImpatto = 100;
+    private const float BotError = 1.5f, BotDelay = 1.5f, BotReaction = .2f, Impatto = .3f, TwoMoles = .5f;
+    private const int ImpactOrder = 100;
     private Player prossimoColore;
     private float timer, sogliaTempo;
 
@@ -28,11 +28,11 @@ public sealed class ControllerWhackAMole : LevelController
     public int difficoltaMassima { get; init; } = 10;
     public required ToccoVirtuale toccoCPU { get; init; }
     public required IReadOnlyList<BucaTalpa> buche { get; init; }
-    public required IReadOnlyList<Martello> martelli { get; init; }
+    public required IReadOnlyList<Hammer> hammers { get; init; }
 
     /// <summary>Flies to a side's points when the other one gave it away.</summary>
-    public required GameObject regalo { get; init; }
-    public required IReadOnlyList<Vector2> punteggi { get; init; }
+    public required GameObject gift { get; init; }
+    public required IReadOnlyList<Vector2> scorePlaces { get; init; }
 
     public List<BucaTalpa> listaTalpeNascoste { get; } = [];
 
@@ -47,18 +47,18 @@ public sealed class ControllerWhackAMole : LevelController
     {
         if (!canTap) return;
         Vector3 posizione = tocco.posizioneWorld;
-        Player? chi = ChiTocca(tocco);
-        martelli[(chi ?? (posizione.Y < 0 ? Player.RED : Player.BLUE)) == Player.RED ? 0 : 1].Colpisci(posizione.AsVector2());
+        Player? who = WhoTouches(tocco);
+        hammers[(who ?? (posizione.Y < 0 ? Player.RED : Player.BLUE)) == Player.RED ? 0 : 1].Colpisci(posizione.AsVector2());
         if (Colpito(posizione) is { } buca)
         {
-            bool sbagliata = chi is { } player && buca.coloreTalpa != player;
-            buca.Colpita(saluta: sbagliata);
-            if (sbagliata) Regala(posizione, buca.coloreTalpa);
-            VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, buca.coloreTalpa.GetColor(), Impatto, OrdineImpatto);
+            bool isWrong = who is { } player && buca.coloreTalpa != player;
+            buca.Colpita(salutes: isWrong);
+            if (isWrong) GiveAway(posizione, buca.coloreTalpa);
+            VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, buca.coloreTalpa.GetColor(), Impatto, ImpactOrder);
             return;
         }
         WhackAMoleSounds.Mancato.Play(1, .1f, .7f);
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, new(0, 0, 0), Impatto, OrdineImpatto);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, new(0, 0, 0), Impatto, ImpactOrder);
     }
 
     /// <summary>The hole at a place, if its mole is out. Where two overlap, the first one alone counts.</summary>
@@ -75,7 +75,7 @@ public sealed class ControllerWhackAMole : LevelController
     public void EsciTalpa()
     {
         Sbuca();
-        if (World.Random.NextSingle() < DueTalpe) Sbuca();
+        if (World.Random.NextSingle() < TwoMoles) Sbuca();
     }
 
     protected override void Started()
@@ -98,7 +98,7 @@ public sealed class ControllerWhackAMole : LevelController
     }
 
     /// <summary>Nobody knows whose a finger on the glass is when two people play.</summary>
-    private Player? ChiTocca(Tocco tocco) => tocco.posto switch
+    private Player? WhoTouches(Tocco tocco) => tocco.seat switch
     {
         Seat.Red => Player.RED,
         Seat.Blue or null => Player.BLUE,
@@ -114,27 +114,27 @@ public sealed class ControllerWhackAMole : LevelController
         intervalloTempo = Vector2.Lerp(intervalloTempoFacile, intervalloTempoDifficile, difficolta);
         BucaTalpa buca = listaTalpeNascoste.RandomElemento()!;
         buca.EsciTalpa(prossimoColore);
-        WhackAMoleSounds.Terra.Play(1, 0, 1, 5);
-        if (isVsComputer) MiraBot(buca);
+        WhackAMoleSounds.Earth.Play(1, 0, 1, 5);
+        if (isVsComputer) AimBot(buca);
         prossimoColore = prossimoColore.Invert();
     }
 
     /// <summary>It has one finger: a second mole calls it away from the first.</summary>
-    private void MiraBot(BucaTalpa buca)
+    private void AimBot(BucaTalpa buca)
     {
         float strength = difficultyCalculated, wrong = float.Lerp(wrongHitPercentageByDifficulty.X, wrongHitPercentageByDifficulty.Y, Math.Clamp(strength, 0, 1));
         if (buca.coloreTalpa == Player.RED && World.Random.NextSingle() > wrong) return;
         (float sin, float cos) = MathF.SinCos(World.Random.NextSingle() * MathF.Tau);
-        Vector2 error = new Vector2(cos, sin) * MathF.Sqrt(World.Random.NextSingle()) * raggioBuca * (1 - strength) * ErroreBot;
+        Vector2 error = new Vector2(cos, sin) * MathF.Sqrt(World.Random.NextSingle()) * raggioBuca * (1 - strength) * BotError;
         toccoCPU.SetPosizione(buca.Transform.Position + new Vector3(error, 0));
-        VelmaroTween.DelayedCall(GameObject, toccoCPU.Tap, (1 - strength) * RitardoBot + ReazioneBot);
+        VelmaroTween.DelayedCall(GameObject, toccoCPU.Tap, (1 - strength) * BotDelay + BotReaction);
     }
 
-    private void Regala(Vector3 da, Player a)
+    private void GiveAway(Vector3 da, Player a)
     {
-        VelmaroTween.Cancella(regalo);
-        regalo.SetActive(true);
-        regalo.Transform.Position = da;
-        VelmaroTween.Muovi(regalo, new Vector3(punteggi[a == Player.RED ? 0 : 1], 0), .6f).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() => regalo.SetActive(false));
+        VelmaroTween.Cancella(gift);
+        gift.SetActive(true);
+        gift.Transform.Position = da;
+        VelmaroTween.Muovi(gift, new Vector3(scorePlaces[a == Player.RED ? 0 : 1], 0), .6f).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() => gift.SetActive(false));
     }
 }

@@ -45,7 +45,7 @@ internal static class WhackAMoleArt
     public static Picture Bandana(Player player) => Picture.Figure($"whackamole/bandana-{player}", k => DrawBandana(k, player));
 
     /// <summary>Thanks for the point.</summary>
-    public static Picture Saluto(Player player) => Picture.Figure($"whackamole/salute-{player}", k =>
+    public static Picture Salute(Player player) => Picture.Figure($"whackamole/salute-{player}", k =>
     {
         DrawMole(k, Mood.Joy);
         DrawBandana(k, player);

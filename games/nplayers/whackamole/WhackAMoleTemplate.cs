@@ -34,7 +34,7 @@ internal static class WhackAMoleTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Felt, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Dots, .12f);
         List<BucaTalpa> holes = [];
-        List<Martello> hammers = [];
+        List<Hammer> hammers = [];
         GameObject gift = game.Child("Gift", active: false);
         gift.Add(new SpriteRenderer { Picture = DizzyStars.Star, Size = GiftSize, Order = GiftOrder });
         var level = new ControllerWhackAMole
@@ -47,9 +47,9 @@ internal static class WhackAMoleTemplate
             wrongHitPercentageByDifficulty = new(.3f, .03f),
             toccoCPU = game.Child("Bot's finger").Add<ToccoVirtuale>(),
             buche = holes,
-            martelli = hammers,
-            regalo = gift,
-            punteggi = [scorePlace, -scorePlace],
+            hammers = hammers,
+            gift = gift,
+            scorePlaces = [scorePlace, -scorePlace],
             difficultyInvervalEasy = new(.47f, .69f),
             difficultyInvervalMedium = new(.52f, .74f),
             difficultyInvervalHard = new(.61f, .81f),
@@ -62,7 +62,7 @@ internal static class WhackAMoleTemplate
         {
             ScoreSign.Add(game, side, scorePlace, ScoreSize, WhackAMoleArt.Pot, PotSize);
             hammers.Add(AddHammer(game, side));
-            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) hammers[^1].tasti = area.Add(new SeatControl
+            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) hammers[^1].keys = area.Add(new SeatControl
             {
                 Seat = side.ToSeat(),
                 Kind = ControlKind.Pointer,
@@ -90,13 +90,13 @@ internal static class WhackAMoleTemplate
         GameObject hole = game.ChildAt("Hole", place), ground = hole.ChildAt("Hill", new(0, -HillSink)), mole = hole.ChildAt("Mole", new(0, -HillSink - .3f));
         ground.Add(new SpriteRenderer { Picture = WhackAMoleArt.Back, Size = HillSize, Order = order });
         ground.Child("Rim").Add(new SpriteRenderer { Picture = WhackAMoleArt.Front, Size = HillSize, Order = order + 5 });
-        Figure figure = Figure.Add(mole, WhackAMoleArt.Mole, MoleSize, order + 2, stands: true, moods: [Mood.Happy, Mood.Dizzy, Mood.Sleepy], poses: [WhackAMoleArt.Saluto(Player.RED), WhackAMoleArt.Saluto(Player.BLUE)]);
+        Figure figure = Figure.Add(mole, WhackAMoleArt.Mole, MoleSize, order + 2, stands: true, moods: [Mood.Happy, Mood.Dizzy, Mood.Sleepy], poses: [WhackAMoleArt.Salute(Player.RED), WhackAMoleArt.Salute(Player.BLUE)]);
         ParticleEmitter clods = ground.Add(new ParticleEmitter { Particles = earth, Order = order + 6 });
         return hole.Add(new BucaTalpa
         {
             controller = level,
             mesh = mole,
-            talpa = figure,
+            mole = figure,
             bandana = figure.GameObject.Child("Bandana").Add(new SpriteRenderer { Picture = WhackAMoleArt.Bandana(Player.RED), Size = MoleSize, Pivot = new(.5f, 0), Order = order + 3 }),
             particelle = clods,
             particelleRitorno = ground.Add(new ParticleEmitter { Particles = earth with { Burst = 3 }, Order = order + 6 }),
@@ -106,11 +106,11 @@ internal static class WhackAMoleTemplate
         });
     }
 
-    private static Martello AddHammer(GameObject game, Giocatore side)
+    private static Hammer AddHammer(GameObject game, Giocatore side)
     {
         Player player = side.ToPlayer();
         GameObject hammer = game.ChildAt($"Hammer {side}", side == Giocatore.ROSSO ? hammerPlace : new(-hammerPlace.X, -hammerPlace.Y - HammerSize * 1.05f));
         hammer.Add(new SpriteRenderer { Picture = WhackAMoleArt.Hammer(player), Size = HammerSize, Pivot = new(.5f, .1f), Order = HammerOrder });
-        return hammer.Add(new Martello { player = player });
+        return hammer.Add(new Hammer { player = player });
     }
 }

@@ -20,7 +20,7 @@ internal static class WhackAMoleTutorial
         },
         k =>
         {
-            Hole(k, 0, 8, 78, () => WhackAMoleArt.Saluto(Player.BLUE).Draw(k));
+            Hole(k, 0, 8, 78, () => WhackAMoleArt.Salute(Player.BLUE).Draw(k));
             k.Figure(58, -18, 34, () => k.Body(Shape.Star(0, 0, 46), Palette.Sun));
         },
     ];

@@ -12,8 +12,8 @@ public static class AirHockeyGame
         immagineHeader = AirHockeyArt.Header,
         tutorial = AirHockeyTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
-        tasti = GameKeys.Directions,
-        postazioni = SeatStyle.Ground,
+        keys = GameKeys.Directions,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new AirHockeyPerson(),
     };

@@ -56,7 +56,7 @@ internal static class AirHockeyTemplate
             posizionePaddleRossoIniziale = game.Mark("Red start", new(0, -PaddleStart, 0)),
             posizionePaddleBluIniziale = game.Mark("Blue start", new(0, PaddleStart, 0)),
             puck = puck,
-            grido = Shout.Add(game, 2.2f, HalfWidth * 1.7f),
+            shout = Shout.Add(game, 2.2f, HalfWidth * 1.7f),
             paddleRosso = red,
             paddleBlu = blue,
             controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
@@ -64,7 +64,7 @@ internal static class AirHockeyTemplate
             intervalloDifficoltaEasy = new(.1f, .51f),
             intervalloDifficoltaMedium = new(.12f, .69f),
             intervalloDifficoltaHard = new(.14f, .94f),
-            intervalloDifficoltaOnline = new(.12f, .72f),
+            onlineDifficultyRange = new(.12f, .72f),
         };
         AddHalf(game, Giocatore.ROSSO, red);
         game.Add(level);
@@ -79,7 +79,7 @@ internal static class AirHockeyTemplate
         foreach (int end in new[] { -1, 1 })
         {
             GameObject goal = game.Child("Goal");
-            goal.Tag = Puck.Porta;
+            goal.Tag = Puck.Goal;
             goal.Transform.Position2 = new(0, end * (HalfHeight + GoalLine + PuckRadius + GoalDepth / 2));
             goal.Add(new BoxCollider { Size = new(GoalHalfWidth * 2, GoalDepth), IsTrigger = true });
         }
@@ -99,10 +99,10 @@ internal static class AirHockeyTemplate
         {
             velocitaSuono = 24,
             velocitaVFX = 14,
-            velocitaBotto = PuckTopSpeed,
-            staccoSponda = .25f,
+            burstSpeed = PuckTopSpeed,
+            wallPushOff = .25f,
             myRigidbody = thing.Add(new Body2D { Mass = PuckMass, Drag = PuckDrag, AngularDrag = PuckSpinDrag, IsBullet = true, CanSleep = false }),
-            aspetto = look,
+            look = look,
             telecamera = shaker,
             trailRenderer = thing.Add(new TrailRenderer
             {
@@ -133,13 +133,13 @@ internal static class AirHockeyTemplate
             raggioPaddle = PaddleRadius,
             velocitaLerp = HandLerp,
             velocitaMassima = HandSpeed,
-            slancio = HandPower,
-            velocitaRincorsa = ApproachSpeed,
+            momentum = HandPower,
+            catchUpSpeed = ApproachSpeed,
             myRigidbody = body,
             telecamera = camera,
             trailRenderer = thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
-            aspetto = look,
-            occhi = Eyes.Add(look, new(0, size * .05f), size * .25f, team.ToSkia(), PaddleOrder + 1, Mood.Cheeky, side.ToReadingAngle() != 0, puck.Transform),
+            look = look,
+            eyes = Eyes.Add(look, new(0, size * .05f), size * .25f, team.ToSkia(), PaddleOrder + 1, Mood.Cheeky, side.ToReadingAngle() != 0, puck.Transform),
         });
     }
 
@@ -156,7 +156,7 @@ internal static class AirHockeyTemplate
         touchable.eventiTocco.onRelease.Wire(paddle.OnRelease);
         touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
         // Keys press just ahead of the paddle, which goes at once and stands as soon as they are let go.
-        paddle.comando = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
+        paddle.control = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
         return half;
     }
 }

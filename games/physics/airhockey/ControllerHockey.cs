@@ -25,7 +25,7 @@ public sealed class ControllerHockey : ControllerLivello
     public required Transform posizionePaddleRossoIniziale { get; init; }
     public required Transform posizionePaddleBluIniziale { get; init; }
     public Sound suonoFischio { get; init; } = Sounds.Whistle;
-    public required Shout grido { get; init; }
+    public required Shout shout { get; init; }
     public required Puck puck { get; init; }
 
     /// <summary>Hard hits in the present rally, up to one less than it takes to tire the bot out.</summary>
@@ -49,33 +49,33 @@ public sealed class ControllerHockey : ControllerLivello
     {
         canTap = false;
         Moment.Round(puck.Transform.Position2, giocatore, suonoFischio);
-        grido.Say(AirHockeyGame.Gioco.Testo("goal"));
-        paddleRosso.Esulta(giocatore);
-        paddleBlu.Esulta(giocatore);
+        shout.Say(AirHockeyGame.Gioco.TextOf("goal"));
+        paddleRosso.Cheer(giocatore);
+        paddleBlu.Cheer(giocatore);
         if (!AumentaPunteggioGiocatore(giocatore, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno)) VelmaroTween.DelayedCall(GameObject, Resetta, SecondsToReset);
     }
 
     protected override void Started()
     {
         base.Started();
-        RiposaCPU();
+        RestCPU();
         turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
         ResetPuckPosition();
     }
 
     private void Resetta()
     {
-        RiposaCPU();
+        RestCPU();
         turno = turno.Inverso();
         ResetPuckPosition();
-        paddleRosso.Riparti(posizionePaddleRossoIniziale.Position2);
-        paddleBlu.Riparti(posizionePaddleBluIniziale.Position2);
+        paddleRosso.StartAgain(posizionePaddleRossoIniziale.Position2);
+        paddleBlu.StartAgain(posizionePaddleBluIniziale.Position2);
         canTap = true;
     }
 
-    private void ResetPuckPosition() => puck.Servi((turno == Giocatore.BLU ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso).Position2);
+    private void ResetPuckPosition() => puck.Serve((turno == Giocatore.BLU ? posizioneTurnoGiocatoreBlu : posizioneTurnoGiocatoreRosso).Position2);
 
-    private void RiposaCPU()
+    private void RestCPU()
     {
         collisioniMatch = 0;
         ImpostaDifficolta(PrendiIntervalloDifficolta().Y);

@@ -9,15 +9,15 @@ public sealed class HockeyPaddle : Component
     public const string Tag = "Player";
 
     /// <summary>Where the bot waits while the puck is in the other half.</summary>
-    private const float LineaCPU = 8.5f;
+    private const float CPULine = 8.5f;
 
     /// <summary>How far from the middle line its centre has to stay, in radii.</summary>
-    private const float Distacco = 1.5f;
+    private const float MiddleMargin = 1.5f;
 
     /// <summary>What the bot follows; a person has a finger for that.</summary>
     private Transform? puck;
     private float velocita;
-    private bool raggiunto, inGioco;
+    private bool reached, inPlay;
 
     public required Giocatore giocatore { get; init; }
     public required float raggioPaddle { get; init; }
@@ -30,20 +30,20 @@ public sealed class HockeyPaddle : Component
 
     /// <summary>Units a second, and what it can gain of them in a second.</summary>
     public required float velocitaMassima { get; init; }
-    public required float slancio { get; init; }
+    public required float momentum { get; init; }
 
     /// <summary>Its speed until it has come to its finger: nobody shoots by touching the screen behind the puck.</summary>
-    public required float velocitaRincorsa { get; init; }
+    public required float catchUpSpeed { get; init; }
 
     public ControllerHockey controllerLivello => field ??= GameObject.NeedInParents<ControllerHockey>();
     public required Body2D myRigidbody { get; init; }
-    public required GameObject aspetto { get; init; }
-    public required Eyes occhi { get; init; }
+    public required GameObject look { get; init; }
+    public required Eyes eyes { get; init; }
     public required Camera telecamera { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
 
     /// <summary>What lets the keys hold it.</summary>
-    public SeatControl comando { get; set; } = null!;
+    public SeatControl control { get; set; } = null!;
 
     /// <summary>A finger holds it.</summary>
     public bool preso { get; private set; }
@@ -52,7 +52,7 @@ public sealed class HockeyPaddle : Component
     public void OnPress(Tocco tocco)
     {
         if (preso) return;
-        (preso, toccoCheHaPremuto, raggiunto) = (true, tocco, false);
+        (preso, toccoCheHaPremuto, reached) = (true, tocco, false);
     }
 
     public void OnKeep(Tocco tocco)
@@ -60,8 +60,8 @@ public sealed class HockeyPaddle : Component
         if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || puck is not null) return;
         // Where the finger is, even if that is beyond the own half.
         Vector2 dito = telecamera.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
-        raggiunto |= Vector2.Distance(Limita(dito), myRigidbody.Position) < raggioPaddle;
-        Muovi(dito, raggiunto ? velocitaMassima : velocitaRincorsa);
+        reached |= Vector2.Distance(Limita(dito), myRigidbody.Position) < raggioPaddle;
+        Muovi(dito, reached ? velocitaMassima : catchUpSpeed);
     }
 
     public void OnRelease(Tocco tocco)
@@ -70,19 +70,19 @@ public sealed class HockeyPaddle : Component
     }
 
     /// <summary>Puts it back for the next serve.</summary>
-    public void Riparti(Vector2 place)
+    public void StartAgain(Vector2 place)
     {
         myRigidbody.Position = place;
         trailRenderer.Clear();
     }
 
     /// <summary>Somebody scored.</summary>
-    public void Esulta(Giocatore scorer)
+    public void Cheer(Giocatore scorer)
     {
         const float Seconds = 1.4f;
         bool hasScored = scorer == giocatore;
-        occhi.Feel(hasScored ? Mood.Joy : Mood.Shocked, Seconds);
-        if (hasScored) VelmaroTween.Punch(aspetto, 1.25f, 1, Seconds / 3);
+        eyes.Feel(hasScored ? Mood.Joy : Mood.Shocked, Seconds);
+        if (hasScored) VelmaroTween.Punch(look, 1.25f, 1, Seconds / 3);
     }
 
     protected override void Started()
@@ -94,18 +94,18 @@ public sealed class HockeyPaddle : Component
     {
         // Nobody holds it, but it does not slide about either.
         myRigidbody.Velocity = Vector2.Zero;
-        if (controllerLivello.canTap != inGioco) Ricomincia();
-        if (puck is null || !inGioco) return;
+        if (controllerLivello.canTap != inPlay) Restart();
+        if (puck is null || !inPlay) return;
         velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
         Vector2 at = puck.Position2;
-        Muovi(new(at.X, at.Y > 0 ? at.Y + raggioPaddle - .1f : LineaCPU), velocitaMassima);
+        Muovi(new(at.X, at.Y > 0 ? at.Y + raggioPaddle - .1f : CPULine), velocitaMassima);
     }
 
     /// <summary>Fingers and keys may have gone anywhere while nothing moved.</summary>
-    private void Ricomincia()
+    private void Restart()
     {
-        (inGioco, velocita, raggiunto) = (!inGioco, 0, false);
-        comando.LetGo();
+        (inPlay, velocita, reached) = (!inPlay, 0, false);
+        control.LetGo();
     }
 
     private void Muovi(Vector2 target, float fastest)
@@ -113,7 +113,7 @@ public sealed class HockeyPaddle : Component
         float seconds = World.Clock.PhysicsStep;
         Vector2 from = myRigidbody.Position, way = Limita(Vector2.Lerp(from, target, Math.Clamp(velocitaLerp, 0, 1))) - from;
         float wanted = way.Length() / seconds;
-        velocita = MathF.Min(wanted, MathF.Min(velocita + slancio * seconds, fastest));
+        velocita = MathF.Min(wanted, MathF.Min(velocita + momentum * seconds, fastest));
         myRigidbody.MoveTo(wanted > 0 ? from + way * (velocita / wanted) : from);
     }
 
@@ -121,7 +121,7 @@ public sealed class HockeyPaddle : Component
     {
         IReadOnlyList<Transform> marks = controllerLivello.limitiCampo;
         float r = raggioPaddle, middle = marks[4].Position.Y;
-        (float low, float high) = giocatore == Giocatore.BLU ? (middle + Distacco * r, marks[0].Position.Y - r) : (marks[2].Position.Y + r, middle - Distacco * r);
+        (float low, float high) = giocatore == Giocatore.BLU ? (middle + MiddleMargin * r, marks[0].Position.Y - r) : (marks[2].Position.Y + r, middle - MiddleMargin * r);
         return Vector2.Clamp(place, new(marks[3].Position.X + r, low), new(marks[1].Position.X - r, high));
     }
 }

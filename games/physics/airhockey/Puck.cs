@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.AirHockey;
 /// <summary>What both want in the other's goal.</summary>
 public sealed class Puck : Component, IContacts2D, ITriggers2D
 {
-    public const string Porta = "Porta";
+    public const string Goal = "Porta";
 
     /// <summary>Seconds after a serve until it leaves a trail again: it was carried there, not shot.</summary>
     private const float SecondsToTrail = .1f;
@@ -17,7 +17,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
 
     /// <summary>A puck that rattles between a paddle and a wall should not vanish in its own splinters.</summary>
     private const double BurstPause = .1;
-    private double prossimoBotto;
+    private double nextBurst;
 
     /// <summary>Speed of an impact, in units a second, that is heard at full volume.</summary>
     public required float velocitaSuono { get; init; }
@@ -26,65 +26,65 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     public required float velocitaVFX { get; init; }
 
     /// <summary>The speed of an impact that makes the largest burst.</summary>
-    public required float velocitaBotto { get; init; }
+    public required float burstSpeed { get; init; }
 
     /// <summary>The part of its speed with which it leaves a wall at least.</summary>
-    public required float staccoSponda { get; init; }
+    public required float wallPushOff { get; init; }
     public ControllerHockey controllerLivello => field ??= GameObject.NeedInParents<ControllerHockey>();
     public Sound suono { get; init; } = Sounds.PuckHit;
     public required TrailRenderer trailRenderer { get; init; }
     public required Body2D myRigidbody { get; init; }
 
     /// <summary>What is seen of it: it falls into goals, the body does not.</summary>
-    public required GameObject aspetto { get; init; }
+    public required GameObject look { get; init; }
 
     /// <summary>Shakes with hard hits.</summary>
     public required Shaker telecamera { get; init; }
 
     /// <summary>Lies down for the next serve.</summary>
-    public void Servi(Vector2 place)
+    public void Serve(Vector2 place)
     {
         (myRigidbody.Position, myRigidbody.Velocity, myRigidbody.AngularVelocity) = (place, Vector2.Zero, 0);
-        VelmaroTween.Scala(aspetto, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        VelmaroTween.Scala(look, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = true, SecondsToTrail);
     }
 
-    public void ContactStay(in Contact2D contact) => Stacca(contact);
+    public void ContactStay(in Contact2D contact) => PushOff(contact);
 
     public void ContactEnter(in Contact2D contact)
     {
-        Stacca(contact);
+        PushOff(contact);
         suono.Knock(contact.Speed / velocitaSuono);
         if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
         controllerLivello.PuckCollisione();
-        if (World.Clock.Time >= prossimoBotto) Scintilla(contact.Speed);
+        if (World.Clock.Time >= nextBurst) Scintilla(contact.Speed);
     }
 
     public void TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag != Porta || !controllerLivello.canTap) return;
+        if (other.GameObject.Tag != Goal || !controllerLivello.canTap) return;
         myRigidbody.Velocity = Vector2.Zero;
         trailRenderer.Clear();
         trailRenderer.IsEmitting = false;
-        VelmaroTween.Scala(aspetto, 0, FallSeconds);
+        VelmaroTween.Scala(look, 0, FallSeconds);
         controllerLivello.Punto(Transform.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
     }
 
     private void Scintilla(float speed)
     {
-        prossimoBotto = World.Clock.Time + BurstPause;
-        float force = Math.Clamp((speed - velocitaVFX) / (velocitaBotto - velocitaVFX), 0, 1);
+        nextBurst = World.Clock.Time + BurstPause;
+        float force = Math.Clamp((speed - velocitaVFX) / (burstSpeed - velocitaVFX), 0, 1);
         VFXManager.Instance.Esplosione(
             TipoImpatto.RadialePiccolo, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), float.Lerp(SmallestBurst, LargestBurst, force), BurstOrder);
         telecamera.OneShot(force * HardestShake, ShakeSeconds);
     }
 
     /// <summary>A puck that went along a wall for good would be out of everybody's reach: the cushions push it off.</summary>
-    private void Stacca(in Contact2D contact)
+    private void PushOff(in Contact2D contact)
     {
         if (contact.Other.GameObject.Tag == HockeyPaddle.Tag) return;
         Vector2 velocity = myRigidbody.Velocity;
-        float missing = velocity.Length() * staccoSponda - Vector2.Dot(velocity, contact.Normal);
+        float missing = velocity.Length() * wallPushOff - Vector2.Dot(velocity, contact.Normal);
         if (missing > 0) myRigidbody.Velocity += contact.Normal * missing;
     }
 }

@@ -12,8 +12,8 @@ public static class ArcheryGame
         immagineHeader = ArcheryArt.Header,
         tutorial = ArcheryTutorial.Steps,
         coloreSfondoGioco = Palette.Meadow,
-        tramaSfondoGioco = Pattern.Waves,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Waves,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new ArcheryPerson(),
     };

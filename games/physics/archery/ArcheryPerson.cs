@@ -29,7 +29,7 @@ internal sealed class ArcheryPerson : ScriptedPerson
 
     private IEnumerator ShootCo()
     {
-        BersaglioArchery[] standing = [.. level.schemaAttivo!.listaBersagli.Where(t => t.inPiedi)];
+        BersaglioArchery[] standing = [.. level.schemaAttivo!.listaBersagli.Where(t => t.isStanding)];
         if (standing.Length == 0) yield break;
         isBusy = true;
         Vector2 place = standing[Random.Next(standing.Length)].Transform.Position2 + new Vector2(Random.Between(-tremble, tremble), 0), from = bow.arco.Position2;

@@ -75,13 +75,13 @@ internal static class ArcheryTemplate
         target.Transform.LocalPosition = new(place, 0);
         upright.Add(new BloccaRotazione());
         look.Add(new SpriteRenderer { Picture = ArcheryArt.Target, Size = TargetSize * size, Order = TargetOrder });
-        target.Add(Transizioni.Scatto());
+        target.Add(Transitions.Snap());
         return target.Add(new BersaglioArchery
         {
             schema = null!,
             myCollider = target.Add(new CircleCollider { Radius = TargetRadius * size, IsTrigger = true, Enabled = false }),
-            aspetto = look,
-            occhi = Eyes.Add(look, new(0, .05f), TargetRadius * .78f * size, Palette.Sun, TargetOrder + 1),
+            look = look,
+            eyes = Eyes.Add(look, new(0, .05f), TargetRadius * .78f * size, Palette.Sun, TargetOrder + 1),
         });
     }
 
@@ -121,7 +121,7 @@ internal static class ArcheryTemplate
             ancoraCordaSinistra = bow.Mark("Left", new(-Tip * BowSize, StringPlace * BowSize, 0)),
             ancoraCordaDestra = bow.Mark("Right", new(Tip * BowSize, StringPlace * BowSize, 0)),
             ancoraCordaCentrale = bow.Mark("Middle", new(0, StringPlace * BowSize, 0)),
-            mira = AddSight(bow),
+            aimLine = AddSight(bow),
             triggerTouchable = touchable,
             poolFrecce = flying,
             poolFrecceFaretra = store.Child("Arrows").Add(new PoolSystem { modello = arrow => BuildQuiverArrow(arrow, side), numeroOggetti = 5 }),
@@ -163,7 +163,7 @@ internal static class ArcheryTemplate
             distanza = FlightLength,
             curvaSparo = flight,
             owner = owner,
-            punta = arrow.Add(new CircleCollider { Radius = .1f, Offset = new(0, ArrowSize * .55f), IsTrigger = true, Enabled = false }),
+            tip = arrow.Add(new CircleCollider { Radius = .1f, Offset = new(0, ArrowSize * .55f), IsTrigger = true, Enabled = false }),
             scia = arrow.Add(new TrailRenderer { Time = .18f, StartWidth = .3f, StartColor = Color.White.WithAlpha(.6f), Order = RopeOrder + 1, IsEmitting = false }),
         });
     }
@@ -171,6 +171,6 @@ internal static class ArcheryTemplate
     private static void BuildQuiverArrow(GameObject arrow, Giocatore side)
     {
         arrow.Add(new SpriteRenderer { Picture = ArcheryArt.Stored(side), Size = QuiverArrow, Order = QuiverOrder });
-        arrow.Add(Transizioni.Scatto());
+        arrow.Add(Transitions.Snap());
     }
 }

@@ -19,12 +19,12 @@ public sealed partial class ArcoArchery
         triggerTouchable.GameObject.SetActive(false);
     }
 
-    private void PensaCPU()
+    private void ThinkCPU()
     {
         if (!controller.canTap || controller.schemaAttivo?.PrendiBersaglioAttivo() is not { } target) return;
         if (timerCooldownCPU > 0) timerCooldownCPU -= World.Clock.DeltaTime;
         Vector2 aim = target.Position2 - arco.Position2 + new Vector2(incertezza, 0);
-        if (munizioni > 0) Gira(aim, velocitaLerpRotazione);
+        if (munizioni > 0) Turn(aim, velocitaLerpRotazione);
         if (frecciaIncoccata is null || timerCooldownCPU > 0) return;
         float weakness = controller.difficultyCalculatedInverse;
         // Nobody shoots past the whole field. It thinks again, or it would wait for ever.

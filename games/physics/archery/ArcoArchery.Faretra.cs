@@ -22,7 +22,7 @@ public sealed partial class ArcoArchery
 
     public void RiempiFaretra(Action callback)
     {
-        if (!isRiempendoFaretra) Run(RiempiFaretraCo(callback));
+        if (!isRiempendoFaretra) Run(FillQuiverCo(callback));
     }
 
     /// <summary>Takes all arrows away that were not shot.</summary>
@@ -43,10 +43,10 @@ public sealed partial class ArcoArchery
     /// <summary>Nocks the next arrow.</summary>
     public void SpawnaFreccia()
     {
-        if (!isSpawnandoFreccia) Run(SpawnaFrecciaCo());
+        if (!isSpawnandoFreccia) Run(SpawnArrowCo());
     }
 
-    private IEnumerator RiempiFaretraCo(Action callback)
+    private IEnumerator FillQuiverCo(Action callback)
     {
         isRiempendoFaretra = true;
         if (munizioni == 1) CreaFrecciaFaretra(containerFrecceFaretra.Position, containerFrecceFaretra.Rotation);
@@ -73,7 +73,7 @@ public sealed partial class ArcoArchery
         listaFrecceFaretra.Add(arrow);
     }
 
-    private IEnumerator SpawnaFrecciaCo()
+    private IEnumerator SpawnArrowCo()
     {
         if (listaFrecceFaretra.Count == 0) yield break;
         isSpawnandoFreccia = true;
@@ -84,7 +84,7 @@ public sealed partial class ArcoArchery
         if (poolFrecce.Instantiate(arco.Position, arco.Rotation) is not { } arrow) yield break;
         frecciaIncoccata = arrow.Need<FrecciaArchery>();
         arrow.Transform.SetParent(arco);
-        frecciaIncoccata.Incocca();
-        Tendi(isDitoDown ? caricamento : 0);
+        frecciaIncoccata.Nock();
+        Draw(isDitoDown ? caricamento : 0);
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class ArcoArchery : Component
     public required Transform ancoraCordaCentrale { get; init; }
 
     /// <summary>Shows a finger where the bow points.</summary>
-    public required LineRenderer mira { get; init; }
+    public required LineRenderer aimLine { get; init; }
     public required Touchable triggerTouchable { get; init; }
 
     /// <summary>Arrows that are left.</summary>
@@ -51,7 +51,7 @@ public sealed partial class ArcoArchery : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (!PuoMirare) return;
+        if (!CanAim) return;
         isDitoDown = true;
         tweenRitornoCorda?.Cancella();
         ArcherySounds.Draw.Play(1, .05f, .7f);
@@ -61,24 +61,24 @@ public sealed partial class ArcoArchery : Component
     {
         // Whoever draws early, or goes on holding, aims as soon as there is something to shoot.
         if (!isDitoDown && tocco.oggettoPremuto) OnPress(tocco);
-        if (!isDitoDown || !PuoMirare) return;
-        Vector2 finger = tocco.posizionePianoWorld.AsVector2() - arco.Position2;
+        if (!isDitoDown || !CanAim) return;
+        Vector2 finger = tocco.planeWorldPosition.AsVector2() - arco.Position2;
         Vector2 aim = finger.Y * giocatore.ToForward() > 0 ? finger with { X = -finger.X } : -finger;
-        if (aim != Vector2.Zero) Gira(aim, lerpRotazione);
-        Tendi(Math.Clamp(Vector2.Dot(-finger, arco.Up.AsVector2()) * sensibilitaCaricamento, 0, 1));
+        if (aim != Vector2.Zero) Turn(aim, lerpRotazione);
+        Draw(Math.Clamp(Vector2.Dot(-finger, arco.Up.AsVector2()) * sensibilitaCaricamento, 0, 1));
     }
 
     public void OnRelease(Tocco tocco)
     {
         if (!isDitoDown) return;
         isDitoDown = false;
-        if (PuoMirare) LanciaFreccia();
-        else RilasciaCorda();
+        if (CanAim) LanciaFreccia();
+        else ReleaseString();
     }
 
     public void OnCancel(Tocco tocco)
     {
-        if (isDitoDown) RilasciaCorda();
+        if (isDitoDown) ReleaseString();
         isDitoDown = false;
     }
 
@@ -91,25 +91,25 @@ public sealed partial class ArcoArchery : Component
 
     protected override void Frame()
     {
-        if (CPU) PensaCPU();
-        mira.Enabled = isDitoDown && frecciaIncoccata is not null;
+        if (CPU) ThinkCPU();
+        aimLine.Enabled = isDitoDown && frecciaIncoccata is not null;
     }
 
     protected override void LateFrame() => corda.SetPoints(ancoraCordaSinistra.Position2, ancoraCordaCentrale.Position2, ancoraCordaDestra.Position2);
 
-    private bool PuoMirare => controller.canTap && munizioni > 0;
+    private bool CanAim => controller.canTap && munizioni > 0;
 
-    private void Gira(Vector2 aim, float quickness) =>
+    private void Turn(Vector2 aim, float quickness) =>
         arco.Rotation = Quaternion.Slerp(arco.Rotation, Rotations.Look(Vector3.UnitZ, new(aim, 0)), MathF.Min(World.Clock.DeltaTime * quickness, 1));
 
-    private void Tendi(float part)
+    private void Draw(float part)
     {
         caricamento = part;
         ancoraCordaCentrale.LocalPosition = ancoraCordaCentrale.LocalPosition with { Y = coordinataInizialeCordaCentrale - part * tensioneMassimaCorda };
         if (frecciaIncoccata is { } arrow) arrow.Transform.LocalPosition = new(0, ArrowPlace - part * tensioneMassimaCorda, 0);
     }
 
-    private void RilasciaCorda()
+    private void ReleaseString()
     {
         caricamento = 0;
         tweenRitornoCorda = VelmaroTween.MuoviY(ancoraCordaCentrale.GameObject, coordinataInizialeCordaCentrale, StringSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
@@ -120,7 +120,7 @@ public sealed partial class ArcoArchery : Component
     {
         FrecciaArchery? arrow = frecciaIncoccata;
         frecciaIncoccata = null;
-        RilasciaCorda();
+        ReleaseString();
         if (arrow is null)
         {
             ArcherySounds.Empty.Play(1, .1f, .6f);
@@ -130,7 +130,7 @@ public sealed partial class ArcoArchery : Component
         munizioni--;
         arrow.Transform.SetParent(poolFrecce.Transform);
         arrow.Lancia(velocitaThrow);
-        controller.FrecciaScoccata(arrow);
+        controller.ArrowShot(arrow);
         if (munizioni > 0) SpawnaFreccia();
         else VelmaroTween.Ruota(arco.GameObject, Vector3.Zero, BackSeconds).SetDelay(StringSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }

@@ -8,7 +8,7 @@ public sealed class ControllerArchery : LevelController
 {
     private const float StartSeconds = 1, ChangeSeconds = .3f, NearMiss = .45f;
     private const int Many = 3;
-    private int frecceInVolo;
+    private int arrowsInFlight;
 
     public required IReadOnlyList<SchemaArchery> schemi { get; init; }
     public required ArcoArchery arcoRosso { get; init; }
@@ -20,32 +20,32 @@ public sealed class ControllerArchery : LevelController
     public bool isCambiandoSchema { get; private set; }
 
     /// <summary>An arrow left its bow.</summary>
-    public void FrecciaScoccata(FrecciaArchery freccia)
+    public void ArrowShot(FrecciaArchery freccia)
     {
-        frecceInVolo++;
-        foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) target.Guarda(freccia);
+        arrowsInFlight++;
+        foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) target.Watch(freccia);
     }
 
     /// <summary>An arrow ended its flight.</summary>
     public void FrecciaLanciata(FrecciaArchery freccia)
     {
-        frecceInVolo--;
-        if (freccia.colpiti == 0 && !isCambiandoSchema)
+        arrowsInFlight--;
+        if (freccia.targetsHit == 0 && !isCambiandoSchema)
         {
             bool laughs = false;
-            foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) laughs |= target.Deridi(freccia, NearMiss);
+            foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) laughs |= target.Mock(freccia, NearMiss);
             if (laughs) Sounds.Squeak.Play(1, .06f, .7f);
         }
         // Nobody is cut short whose last arrow is still on its way.
-        if (arcoRosso.munizioni == 0 && arcoBlu.munizioni == 0 && frecceInVolo == 0) FineSchema();
+        if (arcoRosso.munizioni == 0 && arcoBlu.munizioni == 0 && arrowsInFlight == 0) FineSchema();
     }
 
     public void BersaglioDistrutto(BersaglioArchery bersaglio, FrecciaArchery freccia)
     {
         Moment.Point(bersaglio.Transform.Position2, freccia.giocatore, ArcherySounds.Straw);
         // Each further target of one arrow sounds higher.
-        Sounds.Point.PlayStep(freccia.colpiti++, .8f);
-        if (freccia.colpiti == Many) Sounds.Cheer.Play(1, 0, .9f);
+        Sounds.Point.PlayStep(freccia.targetsHit++, .8f);
+        if (freccia.targetsHit == Many) Sounds.Cheer.Play(1, 0, .9f);
         IncreasePlayerScore(freccia.giocatore.ToPlayer(), 1.0);
         if (--bersagliInCampo <= 0) FineSchema();
     }

@@ -12,18 +12,18 @@ public sealed class FrecciaArchery : Component, ITriggers2D
     public required float distanza { get; init; }
     public required Curve curvaSparo { get; init; }
     public required ArcoArchery owner { get; init; }
-    public required CircleCollider punta { get; init; }
+    public required CircleCollider tip { get; init; }
     public required TrailRenderer scia { get; init; }
     public Giocatore giocatore => owner.giocatore;
 
     /// <summary>Targets that it has hit.</summary>
-    public int colpiti { get; set; }
+    public int targetsHit { get; set; }
 
     /// <summary>Lies ready on the string.</summary>
-    public void Incocca()
+    public void Nock()
     {
-        colpiti = 0;
-        punta.Enabled = scia.IsEmitting = false;
+        targetsHit = 0;
+        tip.Enabled = scia.IsEmitting = false;
         scia.Clear();
         VelmaroTween.Scala(GameObject, 1, GrowSeconds).SetFrom(Vector3.Zero);
     }
@@ -33,7 +33,7 @@ public sealed class FrecciaArchery : Component, ITriggers2D
     {
         VelmaroTween.Cancella(GameObject);
         Transform.LocalScale = Vector3.One;
-        punta.Enabled = scia.IsEmitting = true;
+        tip.Enabled = scia.IsEmitting = true;
         VelmaroTween.Muovi(GameObject, Transform.Position + Transform.Up * distanza, velocita).SetCurvaAnimazione(curvaSparo).SetRunOnPhysicsStep(true).SetOnComplete(Disattiva);
     }
 

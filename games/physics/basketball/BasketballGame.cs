@@ -12,9 +12,9 @@ public static class BasketballGame
         immagineHeader = BasketballArt.Header,
         tutorial = BasketballTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
-        tramaSfondoGioco = Pattern.Dots,
-        tasti = GameKeys.Pointer,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Dots,
+        keys = GameKeys.Pointer,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new BasketballPerson(),
     };

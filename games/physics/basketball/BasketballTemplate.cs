@@ -55,12 +55,12 @@ internal static class BasketballTemplate
             forzaMassimaPerVincolo = 1500,
             opzioniRigidbodyPreso = new(17, 0),
         });
-        PallaBasket listener = ball.Add(new PallaBasket
+        BasketballBall listener = ball.Add(new BasketballBall
         {
-            aspetto = look.Transform,
+            look = look.Transform,
             corpo = squash,
-            pelle = skin.Add(new SpriteRenderer { Picture = BasketballArt.Ball, Size = BallRadius / .46f }),
-            occhi = Eyes.Add(squash, new(0, BallRadius * .22f), BallRadius * .8f, Palette.Orange, 0, Mood.Cheeky),
+            skin = skin.Add(new SpriteRenderer { Picture = BasketballArt.Ball, Size = BallRadius / .46f }),
+            eyes = Eyes.Add(squash, new(0, BallRadius * .22f), BallRadius * .8f, Palette.Orange, 0, Mood.Cheeky),
         });
         GameObject shadow = court.Child("Shadow");
         shadow.Add(new SpriteRenderer { Picture = BasketballArt.Shadow, Size = BallRadius / .42f, Order = ShadowOrder });
@@ -69,7 +69,7 @@ internal static class BasketballTemplate
         GameObject hand = game.Child("Bot");
         hand.Transform.Position = new(0, HandHeight, BotPlace);
         var computer = hand.Add(new CPU_Basket { touchablePalla = touchable, canestroRosso = red.Transform });
-        TastiBasket redKeys = AddKeys(court, Giocatore.ROSSO, ball.Transform), blueKeys = AddKeys(court, Giocatore.BLU, ball.Transform);
+        BasketballKeys redKeys = AddKeys(court, Giocatore.ROSSO, ball.Transform), blueKeys = AddKeys(court, Giocatore.BLU, ball.Transform);
         var level = new ControllerBasket
         {
             punteggioPerVincere = Baskets,
@@ -83,7 +83,7 @@ internal static class BasketballTemplate
             intervalloDifficoltaEasy = new(.25f, .65f),
             intervalloDifficoltaMedium = new(.45f, .8f),
             intervalloDifficoltaHard = new(.65f, .98f),
-            intervalloDifficoltaOnline = new(.4f, .8f),
+            onlineDifficultyRange = new(.4f, .8f),
             computer = computer,
             triggerRosso = redArea,
             triggerBlu = blueArea,
@@ -97,8 +97,8 @@ internal static class BasketballTemplate
             centro = court.Transform,
             trailPalla = ball.Add(new TrailRenderer { Time = .32f, Order = TrailOrder }),
             scriptGravitaDoppia = gravity,
-            canestri = [red, blue],
-            scossa = camera.GameObject.Add(new Shaker()),
+            baskets = [red, blue],
+            shaker = camera.GameObject.Add(new Shaker()),
         };
         redKeys.controller = blueKeys.controller = level;
         game.Add(level);
@@ -110,7 +110,7 @@ internal static class BasketballTemplate
     private static void AddWalls(GameObject game)
     {
         GameObject floor = game.Child("Floor");
-        floor.Tag = PallaBasket.Terra;
+        floor.Tag = BasketballBall.Ground;
         floor.Transform.Position = new(0, -Wall / 2, 0);
         floor.Add(new BoxCollider3D { Size = new(ViewLength, Wall, ViewLength * 2), Bounciness = FloorBounce, Friction = 0 });
         foreach (int side in new[] { -1, 1 })
@@ -168,18 +168,18 @@ internal static class BasketballTemplate
             mesh = mesh.Transform,
             rete = net.Transform,
             entrataPalla = basket.Transform,
-            occhi = Eyes.Add(head, new(0, -side.ToForward() * size * .4f), size * .3f, side.ToColor(), PotOrder + 2, Mood.Happy, side.ToReadingAngle() != 0, ball),
+            eyes = Eyes.Add(head, new(0, -side.ToForward() * size * .4f), size * .3f, side.ToColor(), PotOrder + 2, Mood.Happy, side.ToReadingAngle() != 0, ball),
         });
     }
 
-    private static TastiBasket AddKeys(GameObject court, Giocatore side, Transform ball)
+    private static BasketballKeys AddKeys(GameObject court, Giocatore side, Transform ball)
     {
         GameObject keys = court.Child($"Keys {side}");
-        return keys.Add(new TastiBasket
+        return keys.Add(new BasketballKeys
         {
             controller = null!,
             giocatore = side,
-            puntatore = keys.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Leads = ball }),
+            pointer = keys.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Leads = ball }),
         });
     }
 }

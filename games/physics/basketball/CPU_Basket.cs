@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Basket;
 /// <summary>The bot's finger. It waits a moment, takes the ball where it lies, carries it aside, and throws.</summary>
 public sealed class CPU_Basket : Component
 {
-    private const float SecondiPorta = 1, SpostamentoMassimo = 5, ErroreMassimo = 6, Velocita = 27, ErroreVelocita = 8;
+    private const float CarrySeconds = 1, MaxShift = 5, MaxError = 6, Velocita = 27, SpeedError = 8;
     private Vector3 posizioneIniziale;
 
     public ControllerBasket controller => field ??= GameObject.NeedInParents<ControllerBasket>();
@@ -28,8 +28,8 @@ public sealed class CPU_Basket : Component
         touchablePalla.CancellaTuttiTocchi();
         timerCanPrenderePalla = 0;
         tocco = touchablePalla.CreaToccoVirtuale(Transform.Position, usaPosizioneWorld: true);
-        Vector3 goal = posizioneIniziale + new Vector3(World.Random.Between(-SpostamentoMassimo, SpostamentoMassimo), 0, 0);
-        VelmaroTween.Muovi(GameObject, goal, SecondiPorta).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(Lancia);
+        Vector3 goal = posizioneIniziale + new Vector3(World.Random.Between(-MaxShift, MaxShift), 0, 0);
+        VelmaroTween.Muovi(GameObject, goal, CarrySeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(Lancia);
     }
 
     public void Lancia()
@@ -39,8 +39,8 @@ public sealed class CPU_Basket : Component
         tocco = null;
         if (!controller.canTap) return;
         float error = controller.difficoltaCalcolataInversa;
-        Vector3 aim = canestroRosso.Position + new Vector3(World.Random.Between(-ErroreMassimo, ErroreMassimo) * error, 0, 0);
-        float speed = Velocita + World.Random.Between(-ErroreVelocita, ErroreVelocita) * error;
+        Vector3 aim = canestroRosso.Position + new Vector3(World.Random.Between(-MaxError, MaxError) * error, 0, 0);
+        float speed = Velocita + World.Random.Between(-SpeedError, SpeedError) * error;
         controller.pallaRigid.Velocity = Vector3.Normalize(aim - Transform.Position) * speed + new Vector3(0, controller.potenzaLancioAlto, 0);
     }
 
@@ -49,7 +49,7 @@ public sealed class CPU_Basket : Component
     protected override void Frame()
     {
         // A ball that was taken from its hand, by a basket or the end, is no longer its own.
-        if (tocco is { isFinito: true }) tocco = null;
+        if (tocco is { isFinished: true }) tocco = null;
         if (tocco is not null)
         {
             tocco.SetPosizioneVirtuale(Transform.Position, usaPosizioneWorld: true);

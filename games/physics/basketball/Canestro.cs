@@ -19,7 +19,7 @@ public sealed class Canestro : Component
     /// <summary>A ball that rattles on the lips touches them many times.</summary>
     private const float LeastKnock = 4, KnockPause = .15f;
     private const float FeelingSeconds = 1.2f;
-    private double prossimoBotto;
+    private double nextBurst;
 
     public ControllerBasket controllerBasket => field ??= GameObject.NeedInParents<ControllerBasket>();
 
@@ -30,14 +30,14 @@ public sealed class Canestro : Component
     public required Transform mesh { get; init; }
     public required Transform entrataPalla { get; init; }
     public required Transform rete { get; init; }
-    public required Eyes occhi { get; init; }
+    public required Eyes eyes { get; init; }
     public Sound suonoBordo { get; init; } = Sounds.Clang;
     public float timerPallaInRete { get; private set; }
 
     public void ToccaBordo(in Contact3D contact)
     {
-        if (contact.Speed < LeastKnock || World.Clock.Time < prossimoBotto) return;
-        prossimoBotto = World.Clock.Time + KnockPause;
+        if (contact.Speed < LeastKnock || World.Clock.Time < nextBurst) return;
+        nextBurst = World.Clock.Time + KnockPause;
         suonoBordo.Knock(contact.Speed / HardKnock);
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, contact.Point, Vector3.UnitY, Vector3.UnitZ, new(0, 0, 0), BurstSize, BurstOrder);
     }
@@ -50,18 +50,18 @@ public sealed class Canestro : Component
     }
 
     /// <summary>Swallows, and shows it.</summary>
-    public void Ingoia()
+    public void Swallow()
     {
         VelmaroTween.Punch(mesh.GameObject, new Vector3(1.18f, .86f, 1), .45f);
         VelmaroTween.Punch(rete.GameObject, new Vector3(1.35f, 1.35f, 1), .6f);
-        occhi.Feel(Mood.Dizzy, FeelingSeconds);
+        eyes.Feel(Mood.Dizzy, FeelingSeconds);
     }
 
     /// <summary>The other one had to swallow.</summary>
     public void Ride()
     {
         VelmaroTween.Punch(mesh.GameObject, new Vector3(1.08f, 1.08f, 1), .3f);
-        occhi.Feel(Mood.Joy, FeelingSeconds);
+        eyes.Feel(Mood.Joy, FeelingSeconds);
     }
 
     protected override void Frame()

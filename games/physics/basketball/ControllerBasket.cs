@@ -54,15 +54,15 @@ public sealed class ControllerBasket : ControllerLivello
     public required Draggable draggablePalla { get; init; }
     public required Touchable touchablePalla { get; init; }
     public required Body3D pallaRigid { get; init; }
-    public required PallaBasket palla { get; init; }
+    public required BasketballBall palla { get; init; }
     public required Transform pallaMesh { get; init; }
     public required SpriteRenderer aureaPalla { get; init; }
     public required Transform ombraPalla { get; init; }
     public required Transform centro { get; init; }
     public required TrailRenderer trailPalla { get; init; }
     public required ApplicaForzaCostante scriptGravitaDoppia { get; init; }
-    public required IReadOnlyList<Canestro> canestri { get; init; }
-    public required Shaker scossa { get; init; }
+    public required IReadOnlyList<Canestro> baskets { get; init; }
+    public required Shaker shaker { get; init; }
     public Sound[] suoniPallaPresa { get; init; } = [Sounds.Slap];
     public Sound[] suoniPallaInRete { get; init; } = [Sounds.Swish];
     public Sound suonoOvazione { get; init; } = Sounds.Cheer;
@@ -104,19 +104,19 @@ public sealed class ControllerBasket : ControllerLivello
         this.InvokeNextFrame(() => trailPalla.IsEmitting = true);
     }
 
-    public void SetPossessoPalla(PossessoPalla possesso)
+    public void SetPossessoPalla(PossessoPalla possession)
     {
-        possessoPalla = possesso;
-        bool isFree = possesso == PossessoPalla.Nessuno;
-        Color color = possesso switch { PossessoPalla.Rosso => coloreRosso, PossessoPalla.Blu => coloreBlu, _ => coloreNeutro };
+        possessoPalla = possession;
+        bool isFree = possession == PossessoPalla.Nessuno;
+        Color color = possession switch { PossessoPalla.Rosso => coloreRosso, PossessoPalla.Blu => coloreBlu, _ => coloreNeutro };
         aureaPalla.Enabled = !isFree;
         aureaPalla.Color = color;
         trailPalla.StartWidth = isFree ? FreeTrail : HeldTrail;
         (trailPalla.StartColor, trailPalla.EndColor) = (color.WithAlpha(TrailStrength), color.WithAlpha(0));
-        triggerRosso.SetActive(possesso != PossessoPalla.Blu);
-        triggerBlu.SetActive(possesso != PossessoPalla.Rosso);
-        foreach (Canestro basket in canestri)
-            if (basket.giocatore == (possesso == PossessoPalla.Rosso ? Giocatore.BLU : Giocatore.ROSSO)) palla.occhi.Target = basket.Transform;
+        triggerRosso.SetActive(possession != PossessoPalla.Blu);
+        triggerBlu.SetActive(possession != PossessoPalla.Rosso);
+        foreach (Canestro basket in baskets)
+            if (basket.giocatore == (possession == PossessoPalla.Rosso ? Giocatore.BLU : Giocatore.ROSSO)) palla.eyes.Target = basket.Transform;
     }
 
     public void PallaPresa(Tocco tocco)
@@ -131,7 +131,7 @@ public sealed class ControllerBasket : ControllerLivello
         pallaInMano = false;
         Vector3 velocity = pallaRigid.Velocity;
         // Keys cannot fling. They show a place over the line instead.
-        if (tocco.daTasti && tocco.posizionePianoWorld is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
+        if (tocco.fromKeys && tocco.planeWorldPosition is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
         pallaRigid.Velocity = velocity with { Y = potenzaLancioAlto };
     }
 
@@ -148,7 +148,7 @@ public sealed class ControllerBasket : ControllerLivello
         SetPossessoPalla(PossessoPalla.Nessuno);
     }
 
-    public void PallaInRete(Canestro canestro)
+    public void PallaInRete(Canestro hoop)
     {
         if (vinto) return;
         touchablePalla.CancellaTuttiTocchi();
@@ -156,16 +156,16 @@ public sealed class ControllerBasket : ControllerLivello
         DisattivaPalla();
         AudioManager.Instance!.Play(suoniPallaInRete, 1, .1f);
         VelmaroTween.Cancella(pallaRigid.GameObject);
-        VelmaroTween.Muovi(pallaRigid.GameObject, canestro.entrataPalla.Position, velocitaPallaInRete).SetOnComplete(DopoLaRete);
+        VelmaroTween.Muovi(pallaRigid.GameObject, hoop.entrataPalla.Position, velocitaPallaInRete).SetOnComplete(DopoLaRete);
         VelmaroTween.Scala(pallaMesh.GameObject, 0, velocitaPallaInRete);
-        canestro.Ingoia();
-        foreach (Canestro other in canestri)
-            if (other != canestro) other.Ride();
+        hoop.Swallow();
+        foreach (Canestro other in baskets)
+            if (other != hoop) other.Ride();
 
-        Giocatore scorer = canestro.giocatore.Inverso();
-        VFXManager.Instance.Esplosione(TipoImpatto.Radiale, canestro.Transform.Position, Vector3.UnitY, Vector3.UnitZ, scorer.ToColor(), 1.6f, ImpactOrder);
-        scossa.OneShot(.5f, .2f);
-        aChiDevoDareLaPalla = canestro.giocatore == Giocatore.BLU ? PossessoPalla.Blu : PossessoPalla.Rosso;
+        Giocatore scorer = hoop.giocatore.Inverso();
+        VFXManager.Instance.Esplosione(TipoImpatto.Radiale, hoop.Transform.Position, Vector3.UnitY, Vector3.UnitZ, scorer.ToColor(), 1.6f, ImpactOrder);
+        shaker.OneShot(.5f, .2f);
+        aChiDevoDareLaPalla = hoop.giocatore == Giocatore.BLU ? PossessoPalla.Blu : PossessoPalla.Rosso;
         AumentaPunteggioGiocatore(scorer, chiamaCallbackVittoriaAutomatica: false);
     }
 
@@ -199,10 +199,10 @@ public sealed class ControllerBasket : ControllerLivello
     protected override void Frame()
     {
         Vector3 velocity = pallaRigid.Kind == BodyKind.Dynamic ? pallaRigid.Velocity : Vector3.Zero;
-        palla.pelle.Transform.LocalAngle -= World.Clock.DeltaTime * velocity.Length() * velocitaRotazionePalla * (velocity.X > 0 ? 1 : -1);
+        palla.skin.Transform.LocalAngle -= World.Clock.DeltaTime * velocity.Length() * velocitaRotazionePalla * (velocity.X > 0 ? 1 : -1);
         touchablePalla.permettiSoloTocchiVirtuali = CPU && PallaInCampoNord();
         scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > FloatsBelow;
-        Attraversa();
+        Cross();
     }
 
     protected override void LateFrame()
@@ -215,7 +215,7 @@ public sealed class ControllerBasket : ControllerLivello
     }
 
     /// <summary>Once it is over the line, nobody takes it before it has landed.</summary>
-    private void Attraversa()
+    private void Cross()
     {
         bool north = PallaInCampoNord();
         if (possessoPalla == PossessoPalla.Blu && !north) lancioPalla = LancioPalla.PallaLanciataDalBlu;

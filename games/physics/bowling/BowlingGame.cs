@@ -9,7 +9,7 @@ public static class BowlingGame
         id = "16_BOWLING",
         template = BowlingTemplate.Build,
         supportsOnlineMode = true,
-        tasti = GameKeys.Directions,
+        keys = GameKeys.Directions,
         immagineHeader = BowlingArt.Header,
         tutorial = BowlingTutorial.Steps,
         coloreSfondoGioco = Palette.Lagoon,

@@ -28,7 +28,7 @@ internal sealed class BowlingPerson : ScriptedPerson
     {
         isThrowing = true;
         Vector3 home = level.posizionePallaIniziale.Position with { Y = 0 }, line = level.lineaLancio.Position;
-        Birillo? target = level.PrendiBirilliInPiedi().FirstOrDefault();
+        BowlingPin? target = level.PrendiBirilliInPiedi().FirstOrDefault();
         float x = (target?.posizioneIniziale.X ?? 0) * .8f + Random.Between(-miss, miss), slant = Random.Between(-.12f, .12f);
         Finger finger = World.Input.Press(Screen(home), FingerSource.Bot, Seat);
         for (float t = 0; t < AimSeconds; t += Clock.FrameLength)

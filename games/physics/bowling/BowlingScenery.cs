@@ -41,7 +41,7 @@ internal static class BowlingScenery
     }
 
     /// <summary>The forehead of the house, with a lamp for each frame of the match. Its eyes follow the ball, which it will swallow.</summary>
-    public static Lampade AddSign(GameObject game, int frames, Transform ball)
+    public static Lamps AddSign(GameObject game, int frames, Transform ball)
     {
         GameObject sign = game.Child("Sign");
         (sign.Transform.Position, sign.Transform.Rotation) = (new(0, SignPlace, Board - SignDepth / 2), Rotations.FromEuler(new(SignPitch, 0, 0)));
@@ -55,7 +55,7 @@ internal static class BowlingScenery
         }
         Eyes eyes = Eyes.Add(sign, new(0, EyesRise), EyesWidth, Palette.Grape, 2, target: ball);
         eyes.Transform.LocalPosition = new(0, EyesRise, -SignDepth / 2);
-        return sign.Add(new Lampade { lampade = lamps, occhi = eyes });
+        return sign.Add(new Lamps { lamps = lamps, eyes = eyes });
     }
 
     private static void AddPictures(GameObject game)

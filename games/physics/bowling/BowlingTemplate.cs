@@ -45,26 +45,26 @@ internal static class BowlingTemplate
         Camera camera = GameCamera.AddInSpace(pivot, viewField, ViewDistance, Palette.Lagoon);
 
         SpriteRenderer line = BowlingScenery.Build(game);
-        Body3D ball = AddBall(game, out Rotolamento rolling, out Rotazione holes);
-        Schianto crash = game.Child("Crash").Add(new Schianto { velocitaMassima = HardBlow, vista = camera.GameObject.Add(new Shaker()) });
-        Birillo[] pins = [.. PinSpots.Select((spot, i) => AddPin(game, i, new(spot.X, 0, spot.Z), ball, crash))];
+        Body3D ball = AddBall(game, out BallRoll rolling, out Rotazione holes);
+        Crash crash = game.Child("Crash").Add(new Crash { velocitaMassima = HardBlow, vista = camera.GameObject.Add(new Shaker()) });
+        BowlingPin[] pins = [.. PinSpots.Select((spot, i) => AddPin(game, i, new(spot.X, 0, spot.Z), ball, crash))];
         GameObject touch = AddTouch(game, out Touchable touchable);
         var level = new ControllerBowling
         {
             matchNecessari = Frames,
             birilli = pins,
             pallaRigid = ball,
-            rotolamento = rolling,
+            rolling = rolling,
             rotazioneBuchi = holes,
             trigger = touch,
-            materialeStrisciaBirilli = game.Child("Paint").Add(new Materiale { parti = [line, .. pins.Select(pin => pin.striscia)] }),
+            materialeStrisciaBirilli = game.Child("Paint").Add(new SharedPaint { parts = [line, .. pins.Select(pin => pin.stripe)] }),
             pernoRotazione = pivot.Transform,
             rotazioneRossa = red,
             rotazioneBlu = blue,
-            schianto = crash,
-            lampade = BowlingScenery.AddSign(game, Frames, ball.Transform),
-            annuncio = Shout.Add(pivot, ShoutSize, viewField.X * .74f),
-            coriandoli = Confetti.Add(game.Mark("Confetti", new(0, CurtainHeight, Board - 1)).GameObject, viewField.X, ConfettiOrder),
+            crash = crash,
+            lamps = BowlingScenery.AddSign(game, Frames, ball.Transform),
+            shout = Shout.Add(pivot, ShoutSize, viewField.X * .74f),
+            confetti = Confetti.Add(game.Mark("Confetti", new(0, CurtainHeight, Board - 1)).GameObject, viewField.X, ConfettiOrder),
             posizionePallaIniziale = game.Mark("Ball's place", new(0, BallRadius, BallPlace)),
             lineaLancio = game.Mark("Line to throw over", new(0, 0, LaunchLine)),
             lineaFineLancio = game.Mark("End of the way", new(0, 0, ThroughLine)),
@@ -82,11 +82,11 @@ internal static class BowlingTemplate
             curvaEasy = Misses(.94f, .25f),
             curvaMedium = Misses(.67f, .16f),
             curvaHard = Misses(.34f, .08f),
-            curvaOnline = Misses(.74f, .18f),
+            onlineCurve = Misses(.74f, .18f),
         };
         game.Add(new TurnControls { Red = AddKeys(game, Seat.Red, ball.Transform), Blue = AddKeys(game, Seat.Blue, ball.Transform) });
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) game.Add(new SpintaTasti { level = level, side = side });
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) game.Add(new KeysPush { level = level, side = side });
         touchable.eventiTocco.onPress.Wire(level.OnPress);
         touchable.eventiTocco.onKeep.Wire(level.OnKeep);
         touchable.eventiTocco.onRelease.Wire(level.OnRelease);
@@ -97,7 +97,7 @@ internal static class BowlingTemplate
     private static Curve Misses(float worst, float usual) =>
         Curve.Through((0, .5f - worst / 2), (.3f, .5f - usual / 2), (.7f, .5f + usual / 2), (1, .5f + worst / 2));
 
-    private static Body3D AddBall(GameObject game, out Rotolamento rolling, out Rotazione holes)
+    private static Body3D AddBall(GameObject game, out BallRoll rolling, out Rotazione holes)
     {
         GameObject ball = game.Child("Ball");
         ball.Transform.Position = new(0, BallRadius, BallPlace);
@@ -105,7 +105,7 @@ internal static class BowlingTemplate
         ball.Add(new SphereCollider3D { Radius = BallRadius, Friction = Friction });
         ball.Add(new SuonoInBaseAVelocita { suono = BowlingSounds.Roll, deltaPosizioneMassimo = Fastest * Clock.FrameLength });
         GameObject skin = ball.Child("Skin"), surface = skin.Child("Holes");
-        rolling = skin.Add(new Rotolamento { palla = ball.Transform, raggio = BallRadius });
+        rolling = skin.Add(new BallRoll { palla = ball.Transform, raggio = BallRadius });
         surface.Add(new MeshRenderer { Mesh = BowlingArt.Ball, Picture = BowlingArt.BallSkin, Contour = .035f, Order = BallOrder });
         holes = surface.Add(new Rotazione());
         Gloss.Add(ball, BallRadius, BallOrder + 1);
@@ -113,7 +113,7 @@ internal static class BowlingTemplate
         return body;
     }
 
-    private static Birillo AddPin(GameObject game, int number, Vector3 place, Body3D ball, Schianto crash)
+    private static BowlingPin AddPin(GameObject game, int number, Vector3 place, Body3D ball, Crash crash)
     {
         GameObject pin = game.Child($"Pin {number}"), figure = pin.Child("Figure");
         pin.Transform.Position = place;
@@ -125,21 +125,21 @@ internal static class BowlingTemplate
         pin.Add(new SphereCollider3D { Radius = .2f, Offset = new(0, 1.22f, 0) });
         // The middle of a wrapped picture is behind: the face shall look at the person.
         figure.Transform.LocalRotation = Rotations.FromEuler(new(0, 180, 0));
-        return pin.Add(new Birillo
+        return pin.Add(new BowlingPin
         {
             myRigidbody = body,
             corpo = figure,
-            faccia = figure.Add(new MeshRenderer { Mesh = PinShape.Body, Picture = BowlingArt.PinSkin(Mood.Happy), Contour = .035f }),
-            striscia = figure.Add(new MeshRenderer { Mesh = PinShape.Collar, Picture = BowlingArt.StripesSkin }),
+            face = figure.Add(new MeshRenderer { Mesh = PinShape.Body, Picture = BowlingArt.PinSkin(Mood.Happy), Contour = .035f }),
+            stripe = figure.Add(new MeshRenderer { Mesh = PinShape.Collar, Picture = BowlingArt.StripesSkin }),
             ombra = AddShadow(game, pin.Transform, PinRadius, PinHeight),
             palla = ball,
-            schianto = crash,
-            carattere = number % 3 == 1 ? Mood.Cheeky : Mood.Happy,
+            crash = crash,
+            character = number % 3 == 1 ? Mood.Cheeky : Mood.Happy,
         });
     }
 
     private static OmbraDeformabile AddShadow(GameObject game, Transform target, float radius, float height) =>
-        game.Child("Shadow").Add(new OmbraDeformabile { target = target, raggio = radius, altezza = height, altezzaMassima = 6, ordine = ShadowOrder });
+        game.Child("Shadow").Add(new OmbraDeformabile { target = target, raggio = radius, altezza = height, maxHeight = 6, order = ShadowOrder });
 
     /// <summary>What fingers touch: a sheet at the height of the lane, larger than any screen.</summary>
     private static GameObject AddTouch(GameObject game, out Touchable touchable)

@@ -6,32 +6,32 @@ namespace Harrowmint.Doravix.Bowling;
 // The pins: who stands, who fell, and how they all come back.
 public sealed partial class ControllerBowling
 {
-    private const float SecondiSparizione = .5f, SecondiRitorno = .5f, AltezzaRitorno = 5;
+    private const float VanishSeconds = .5f, ReturnSeconds = .5f, ReturnHeight = 5;
 
-    public required IReadOnlyList<Birillo> birilli { get; init; }
+    public required IReadOnlyList<BowlingPin> birilli { get; init; }
 
-    public bool IsInPiedi(Birillo birillo) => birillo.IsInPiedi();
-    public bool IsCaduto(Birillo birillo) => birillo.IsCaduto();
-    public List<Birillo> PrendiBirilliInPiedi() => [.. birilli.Where(IsInPiedi)];
+    public bool IsInPiedi(BowlingPin pin) => pin.IsInPiedi();
+    public bool IsCaduto(BowlingPin pin) => pin.IsCaduto();
+    public List<BowlingPin> PrendiBirilliInPiedi() => [.. birilli.Where(IsInPiedi)];
     public int NumeroBirilliInPiedi() => birilli.Count(IsInPiedi);
 
     /// <summary>Lets those that fell shrink away, and tells which they are.</summary>
-    public List<Birillo> RimuoviBirilliCaduti()
+    public List<BowlingPin> RimuoviBirilliCaduti()
     {
-        List<Birillo> caduti = [.. birilli.Where(IsCaduto)];
-        foreach (Birillo birillo in caduti) birillo.Sparisci(SecondiSparizione);
-        return caduti;
+        List<BowlingPin> fallen = [.. birilli.Where(IsCaduto)];
+        foreach (BowlingPin pin in fallen) pin.Vanish(VanishSeconds);
+        return fallen;
     }
 
-    private Birillo PrimoInPiedi() => birilli.FirstOrDefault(IsInPiedi) ?? birilli[0];
+    private BowlingPin FirstStanding() => birilli.FirstOrDefault(IsInPiedi) ?? birilli[0];
 
     private IEnumerator RimettiTuttiBirilli()
     {
-        foreach (Birillo birillo in birilli) birillo.Sparisci(SecondiSparizione);
-        yield return Wait.Seconds(SecondiSparizione + .01f);
-        foreach (Birillo birillo in birilli) birillo.Rimetti(AltezzaRitorno, SecondiRitorno);
-        yield return Wait.Seconds(SecondiRitorno);
+        foreach (BowlingPin pin in birilli) pin.Vanish(VanishSeconds);
+        yield return Wait.Seconds(VanishSeconds + .01f);
+        foreach (BowlingPin pin in birilli) pin.PutBack(ReturnHeight, ReturnSeconds);
+        yield return Wait.Seconds(ReturnSeconds);
         BowlingSounds.Clack.Play(.8f, .05f, .3f);
-        foreach (Birillo birillo in birilli) birillo.Libera();
+        foreach (BowlingPin pin in birilli) pin.Release();
     }
 }

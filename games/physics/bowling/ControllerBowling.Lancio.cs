@@ -24,7 +24,7 @@ public sealed partial class ControllerBowling
     public required Vector2 intervalloPotenzaLancio { get; init; }
 
     /// <summary>Seconds after which a ball that is stuck counts as through.</summary>
-    public float secondiMassimiLancio { get; init; } = 7;
+    public float maxThrowSeconds { get; init; } = 7;
 
     /// <summary>The speed of the ball at which its holes spin fastest, and how fast that is.</summary>
     public float velocitaRaggiuntaMassima { get; init; } = 10;
@@ -34,7 +34,7 @@ public sealed partial class ControllerBowling
     public required Curve curvaEasy { get; init; }
     public required Curve curvaMedium { get; init; }
     public required Curve curvaHard { get; init; }
-    public required Curve curvaOnline { get; init; }
+    public required Curve onlineCurve { get; init; }
 
     /// <summary>Where the bot wants its first ball to go.</summary>
     public required Transform miraCorrettaCPU { get; init; }
@@ -44,7 +44,7 @@ public sealed partial class ControllerBowling
 
     public required Body3D pallaRigid { get; init; }
     public required Rotazione rotazioneBuchi { get; init; }
-    public required Rotolamento rotolamento { get; init; }
+    public required BallRoll rolling { get; init; }
     public required Transform posizionePallaIniziale { get; init; }
 
     /// <summary>The ball has to be thrown before it, and is through behind the other.</summary>
@@ -60,11 +60,11 @@ public sealed partial class ControllerBowling
     /// <summary>The ball is on its way, or not back yet.</summary>
     public bool pallaLanciata { get; private set; }
 
-    private bool Rotola => pallaLanciata && pallaRigid.Kind == BodyKind.Dynamic;
+    private bool IsRolling => pallaLanciata && pallaRigid.Kind == BodyKind.Dynamic;
 
     public void OnPress(Tocco tocco)
     {
-        if (canTap && !pallaLanciata && IsDietroLinea(tocco)) pallaPresa = true;
+        if (canTap && !pallaLanciata && IsBehindLine(tocco)) pallaPresa = true;
     }
 
     public void OnKeep(Tocco tocco)
@@ -73,16 +73,16 @@ public sealed partial class ControllerBowling
         if (pallaLanciata)
         {
             float effetto = Math.Clamp(potenzaEffetto * tocco.deltaPosizioneWorld.X, -potenzaEffettoMassima, potenzaEffettoMassima);
-            if (Rotola) pallaRigid.Push(new(effetto, 0, 0));
+            if (IsRolling) pallaRigid.Push(new(effetto, 0, 0));
             return;
         }
-        if (!IsDietroLinea(tocco)) return;
-        Vector3 dito = tocco.posizioneWorld, casa = posizionePallaIniziale.Position;
+        if (!IsBehindLine(tocco)) return;
+        Vector3 dito = tocco.posizioneWorld, home = posizionePallaIniziale.Position;
         // Who was too early need not press again.
         pallaPresa |= dito.Z < lineaLancio.Position.Z;
         if (!pallaPresa) return;
-        float x = Math.Clamp(dito.X, fugaSinistra.Position.X + rotolamento.raggio, fugaDestra.Position.X - rotolamento.raggio);
-        pallaRigid.Transform.Position = Vector3.Lerp(pallaRigid.Transform.Position, casa with { X = x }, Math.Clamp(World.Clock.DeltaTime * velocitaLerpPalla, 0, 1));
+        float x = Math.Clamp(dito.X, fugaSinistra.Position.X + rolling.raggio, fugaDestra.Position.X - rolling.raggio);
+        pallaRigid.Transform.Position = Vector3.Lerp(pallaRigid.Transform.Position, home with { X = x }, Math.Clamp(World.Clock.DeltaTime * velocitaLerpPalla, 0, 1));
         if (dito.Z <= lineaLancio.Position.Z) return;
         Vector3 direzione = (dito - pallaRigid.Transform.Position) with { Y = 0 };
         Lancia(direzione.Z == 0 ? direzione with { Z = .05f } : direzione);
@@ -90,7 +90,7 @@ public sealed partial class ControllerBowling
 
     public void OnRelease(Tocco tocco)
     {
-        if (canTap && IsDietroLinea(tocco)) pallaPresa = false;
+        if (canTap && IsBehindLine(tocco)) pallaPresa = false;
     }
 
     /// <param name="direzione">On the lane; the longer, the faster.</param>
@@ -100,12 +100,12 @@ public sealed partial class ControllerBowling
         (pallaPresa, pallaLanciata) = (false, true);
         pallaRigid.Kind = BodyKind.Dynamic;
         var velocita = new Vector3(Math.Clamp(direzione.X * potenzaLancio, -massimaAmpiezzaOrizzontale, massimaAmpiezzaOrizzontale), 0, direzione.Z * potenzaLancio);
-        float forza = velocita.Length();
-        if (forza > 0) velocita *= Math.Clamp(forza, intervalloPotenzaLancio.X, intervalloPotenzaLancio.Y) / forza;
+        float force = velocita.Length();
+        if (force > 0) velocita *= Math.Clamp(force, intervalloPotenzaLancio.X, intervalloPotenzaLancio.Y) / force;
         pallaRigid.Velocity = velocita;
         // It rolls from the start: skidding would cost it a third of its speed.
-        pallaRigid.AngularVelocity = new Vector3(velocita.Z, 0, -velocita.X) / rotolamento.raggio * (180 / MathF.PI);
-        schianto.Aspetta();
+        pallaRigid.AngularVelocity = new Vector3(velocita.Z, 0, -velocita.X) / rolling.raggio * (180 / MathF.PI);
+        crash.Await();
         suoniPallaToccaTerra.Play();
         Run(CoroutinePostLancio());
     }
@@ -115,38 +115,38 @@ public sealed partial class ControllerBowling
     {
         (pallaRigid.Velocity, pallaRigid.AngularVelocity) = (Vector3.Zero, Vector3.Zero);
         pallaRigid.Kind = BodyKind.Kinematic;
-        Vector3 casa = posizionePallaIniziale.Position, ritorno = Vector3.UnitZ * 10;
-        (pallaRigid.Position, pallaRigid.Rotation) = (casa - ritorno, Quaternion.Identity);
+        Vector3 home = posizionePallaIniziale.Position, wayBack = Vector3.UnitZ * 10;
+        (pallaRigid.Position, pallaRigid.Rotation) = (home - wayBack, Quaternion.Identity);
         rotazioneBuchi.Transform.LocalRotation = Quaternion.Identity;
-        rotolamento.Riparti(ritorno);
-        VelmaroTween.Muovi(pallaRigid.GameObject, casa, SecondiPalla).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
+        rolling.StartAgain(wayBack);
+        VelmaroTween.Muovi(pallaRigid.GameObject, home, BallSeconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
     }
 
     /// <summary>Throws at a point of the lane, or as far beside it as the difficulty lets the bot miss.</summary>
-    public void LanciaCPU(Vector3 mira)
+    public void LanciaCPU(Vector3 aim)
     {
-        float errore = miraSbagliataCPU.Position.X;
-        mira.X += VelmaroFramework.RandomCurva(-errore, errore, PrendiCurvaDifficolta());
-        Vector3 direzione = (mira - posizionePallaIniziale.Position) with { Y = 0 };
+        float error = miraSbagliataCPU.Position.X;
+        aim.X += VelmaroFramework.RandomCurva(-error, error, PrendiCurvaDifficolta());
+        Vector3 direzione = (aim - posizionePallaIniziale.Position) with { Y = 0 };
         Lancia(Vector3.Normalize(direzione));
     }
 
-    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta.Choose(curvaEasy, curvaMedium, curvaHard, curvaOnline);
+    public Curve PrendiCurvaDifficolta() => impostazioneDifficolta.Choose(curvaEasy, curvaMedium, curvaHard, onlineCurve);
 
     protected override void Frame()
     {
         Vector3 velocita = pallaRigid.Velocity;
-        float giro = velocita.Length().Remap(0, velocitaRaggiuntaMassima, 0, velocitaRotazioneBuchiMassima);
-        rotazioneBuchi.rotazione = new(0, velocita.X < 0 ? -giro : giro, 0);
+        float turn = velocita.Length().Remap(0, velocitaRaggiuntaMassima, 0, velocitaRotazioneBuchiMassima);
+        rotazioneBuchi.rotazione = new(0, velocita.X < 0 ? -turn : turn, 0);
     }
 
     protected override void PhysicsStep()
     {
-        if (!Rotola) return;
+        if (!IsRolling) return;
         pallaRigid.Push(new(0, 0, spintaCostante));
         float x = pallaRigid.Position.X;
         if (x < fugaSinistra.Position.X || x > fugaDestra.Position.X) pallaRigid.Velocity = pallaRigid.Velocity with { X = 0 };
     }
 
-    private bool IsDietroLinea(Tocco tocco) => tocco.posizioneInizialeWorld.Z < lineaLancio.Position.Z;
+    private bool IsBehindLine(Tocco tocco) => tocco.posizioneInizialeWorld.Z < lineaLancio.Position.Z;
 }

@@ -9,10 +9,10 @@ namespace Harrowmint.Doravix.Bowling;
 /// </summary>
 public sealed partial class ControllerBowling : ControllerLivello
 {
-    private const float SecondiVista = .5f, SecondiPalla = 1, SecondiRaddrizza = .2f, AttesaCPU = 1.1f, SecondiUmore = 1.6f;
+    private const float ViewSeconds = .5f, BallSeconds = 1, StraightenSeconds = .2f, CPUWait = 1.1f, MoodSeconds = 1.6f;
 
     /// <summary>Units of the logical screen that 100 art units of a pin take.</summary>
-    private const float GrandezzaBirilli = 140;
+    private const float PinSize = 140;
 
     /// <summary>Frames of both sides together before the match can end.</summary>
     public int matchNecessari { get; init; } = 10;
@@ -35,16 +35,16 @@ public sealed partial class ControllerBowling : ControllerLivello
     public required GameObject trigger { get; init; }
 
     /// <summary>The paint of the stripes around the pins.</summary>
-    public required Materiale materialeStrisciaBirilli { get; init; }
+    public required SharedPaint materialeStrisciaBirilli { get; init; }
 
     /// <summary>Carries the view, and takes the place and the turn of one of two marks.</summary>
     public required Transform pernoRotazione { get; init; }
     public required Transform rotazioneRossa { get; init; }
     public required Transform rotazioneBlu { get; init; }
-    public required Shout annuncio { get; init; }
-    public required Lampade lampade { get; init; }
-    public required ParticleEmitter coriandoli { get; init; }
-    public required Schianto schianto { get; init; }
+    public required Shout shout { get; init; }
+    public required Lamps lamps { get; init; }
+    public required ParticleEmitter confetti { get; init; }
+    public required Crash crash { get; init; }
 
     private bool TurnoCPU => IsBots(turno);
     private Transform Vista => turno == Giocatore.BLU ? rotazioneBlu : rotazioneRossa;
@@ -59,65 +59,65 @@ public sealed partial class ControllerBowling : ControllerLivello
         controller.Turno(turno);
         pallaRigid.Kind = BodyKind.Kinematic;
         // Whether there is a window to draw for shows with the first frame.
-        this.InvokeNextFrame(() => World.Pictures.Warm(BowlingArt.PinSkins, GrandezzaBirilli));
+        this.InvokeNextFrame(() => World.Pictures.Warm(BowlingArt.PinSkins, PinSize));
     }
 
     /// <summary>Waits for the ball to be through, and sees what is left.</summary>
     private IEnumerator CoroutinePostLancio()
     {
-        int prima = NumeroBirilliInPiedi();
-        double limite = World.Clock.Time + secondiMassimiLancio;
-        while (pallaRigid.Position.Z < lineaFineLancio.Position.Z && World.Clock.Time < limite) yield return null;
-        List<Birillo> inPiedi = PrendiBirilliInPiedi();
-        if (inPiedi.Count == 0) Annuncia(tiro == 0 ? "strike" : "spare");
+        int before = NumeroBirilliInPiedi();
+        double limit = World.Clock.Time + maxThrowSeconds;
+        while (pallaRigid.Position.Z < lineaFineLancio.Position.Z && World.Clock.Time < limit) yield return null;
+        List<BowlingPin> standing = PrendiBirilliInPiedi();
+        if (standing.Count == 0) Announce(tiro == 0 ? "strike" : "spare");
         else
         {
-            if (inPiedi.Count == prima) lampade.occhi.Feel(Mood.Joy, SecondiUmore);
-            foreach (Birillo birillo in inPiedi) birillo.Raddrizza(SecondiRaddrizza);
-            yield return Wait.Seconds(SecondiRaddrizza);
-            foreach (Birillo birillo in inPiedi) birillo.Libera();
+            if (standing.Count == before) lamps.eyes.Feel(Mood.Joy, MoodSeconds);
+            foreach (BowlingPin pin in standing) pin.Straighten(StraightenSeconds);
+            yield return Wait.Seconds(StraightenSeconds);
+            foreach (BowlingPin pin in standing) pin.Release();
         }
-        yield return inPiedi.Count == 0 || tiro == 1 ? CambiaRoundCoroutine() : NuovoTiroCoroutine();
+        yield return standing.Count == 0 || tiro == 1 ? CambiaRoundCoroutine() : NuovoTiroCoroutine();
     }
 
     private IEnumerator NuovoTiroCoroutine()
     {
-        List<Birillo> caduti = RimuoviBirilliCaduti();
+        List<BowlingPin> fallen = RimuoviBirilliCaduti();
         RiportaPalla();
-        yield return Wait.Seconds(SecondiPalla);
-        foreach (Birillo birillo in caduti) birillo.GameObject.SetActive(false);
+        yield return Wait.Seconds(BallSeconds);
+        foreach (BowlingPin pin in fallen) pin.GameObject.SetActive(false);
         Tira(1);
     }
 
     private IEnumerator CambiaRoundCoroutine()
     {
         yield return Wait.Seconds(1);
-        int inPiedi = NumeroBirilliInPiedi();
-        int punti = inPiedi > 0 ? birilli.Count - inPiedi : tiro == 0 ? punteggioStrike : punteggioSpare;
+        int standing = NumeroBirilliInPiedi();
+        int punti = standing > 0 ? birilli.Count - standing : tiro == 0 ? punteggioStrike : punteggioSpare;
         AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);
-        lampade.Accendi(match++, turno);
+        lamps.Accendi(match++, turno);
         // Both must have bowled equally often, whoever began.
         if (match >= matchNecessari && match % 2 == 0 && GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore());
         if (vinto) yield break;
 
         turno = turno.Inverso();
         controller.Turno(turno);
-        VelmaroTween.Muovi(pernoRotazione.GameObject, Vista.Position, SecondiVista).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-        VelmaroTween.Ruota(pernoRotazione.GameObject, Vista.Rotation, SecondiVista).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-        VelmaroTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), SecondiVista);
+        VelmaroTween.Muovi(pernoRotazione.GameObject, Vista.Position, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        VelmaroTween.Ruota(pernoRotazione.GameObject, Vista.Rotation, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        VelmaroTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), ViewSeconds);
         RiportaPalla();
         yield return RimettiTuttiBirilli();
         round++;
         Tira(0);
     }
 
-    private void Annuncia(string testo)
+    private void Announce(string testo)
     {
-        annuncio.Say(BowlingGame.Gioco.Testo(testo));
+        shout.Say(BowlingGame.Gioco.TextOf(testo));
         Sounds.Cheer.Play();
-        coriandoli.Play();
+        confetti.Play();
         // That was a mouthful.
-        lampade.occhi.Feel(Mood.Dizzy, SecondiUmore);
+        lamps.eyes.Feel(Mood.Dizzy, MoodSeconds);
     }
 
     /// <summary>The next throw is free.</summary>
@@ -127,6 +127,6 @@ public sealed partial class ControllerBowling : ControllerLivello
         pallaRigid.Position = posizionePallaIniziale.Position;
         (canTap, pallaLanciata, tiro) = (true, false, numero);
         trigger.SetActive(!TurnoCPU);
-        if (TurnoCPU) VelmaroTween.DelayedCall(GameObject, () => LanciaCPU(numero == 0 ? miraCorrettaCPU.Position : PrimoInPiedi().Transform.Position), AttesaCPU);
+        if (TurnoCPU) VelmaroTween.DelayedCall(GameObject, () => LanciaCPU(numero == 0 ? miraCorrettaCPU.Position : FirstStanding().Transform.Position), CPUWait);
     }
 }

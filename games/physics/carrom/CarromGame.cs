@@ -12,8 +12,8 @@ public static class CarromGame
         immagineHeader = CarromArt.Header,
         tutorial = CarromTutorial.Steps,
         coloreSfondoGioco = Palette.Lilac,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new CarromPerson(),
     };

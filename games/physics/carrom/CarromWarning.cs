@@ -19,6 +19,6 @@ public sealed class CarromWarning : Component
     private void Show(string text, float seconds)
     {
         Sounds.Whistle.Play(1, 0, .8f);
-        shout.Say(CarromGame.Gioco.Testo(text), seconds);
+        shout.Say(CarromGame.Gioco.TextOf(text), seconds);
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class CornBag : Component, IContacts2D
 
     public void OnBeginDrag(Tocco? tocco)
     {
-        if (tocco is { daTasti: true })
+        if (tocco is { fromKeys: true })
         {
             // Keys pull instead of throwing.
             draggable.DistruggiTuttiVincoli();
@@ -107,7 +107,7 @@ public sealed partial class CornBag : Component, IContacts2D
         rigid.Drag = controller.bagAirborneDrag;
         rigid.AngularVelocity = World.Random.Next(-FastestSpin, FastestSpin);
         rotationDirection = rigid.AngularVelocity >= 0 ? 1 : -1;
-        limitPosition.limiteMassimo = new(float.PositiveInfinity);
+        limitPosition.maxLimit = new(float.PositiveInfinity);
         Face(CornholeArt.Flying(player));
     }
 

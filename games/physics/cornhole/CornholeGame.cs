@@ -12,8 +12,8 @@ public static class CornholeGame
         immagineHeader = CornholeArt.Header,
         tutorial = CornholeTutorial.Steps,
         coloreSfondoGioco = Palette.Mint,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Ground,
         musica = Music.Calm,
         persona = () => new CornholePerson(),
     };

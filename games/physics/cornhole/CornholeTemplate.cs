@@ -140,7 +140,7 @@ internal static class CornholeTemplate
             look = sprite.Add(new MeshRenderer { Picture = CornholeArt.Lying(player), Contour = .14f, Order = BagOrder + number, LightFrom = Vector3.Normalize(new(0, .8f, -1)) }),
             trail = bag.Add(new TrailRenderer { Time = .3f, StartWidth = BagSize * .7f, StartColor = trail.WithAlpha(.5f), EndColor = trail.WithAlpha(0), Order = TrailOrder }),
             shadow = bag.Child("Shadow").Add(new SpriteRenderer { Picture = CornholeArt.Shadow, Size = BagSize * 1.05f, Order = ShadowOrder }),
-            limitPosition = bag.Add(new LimitaPosizione { limiteMinimo = new(-13, -24, float.NegativeInfinity), limiteMassimo = new(13, Launch.Y + Reach, float.PositiveInfinity) }),
+            limitPosition = bag.Add(new LimitaPosizione { minLimit = new(-13, -24, float.NegativeInfinity), maxLimit = new(13, Launch.Y + Reach, float.PositiveInfinity) }),
             limitSpeed = bag.Add(new LimitaVelocita()),
             circle = AddCircle(bag),
             landAnimationCurve = Curve.Through((0, 0), (.18f, 1.35f), (.4f, .9f), (1, 1)),
@@ -152,7 +152,7 @@ internal static class CornholeTemplate
     {
         GameObject circle = bag.Child("Circle", active: false);
         circle.Add(new SpriteRenderer { Picture = CornholeArt.Circle, Size = BagSize * 1.9f, Order = CircleOrder });
-        circle.Add(Transizioni.Scatto());
+        circle.Add(Transitions.Snap());
         return circle;
     }
 }

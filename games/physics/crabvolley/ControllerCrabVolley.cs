@@ -47,7 +47,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
     public required AncoraAiBordi scriptPalme { get; init; }
     public required PallaVolley scriptPalla { get; init; }
     public required TrailRenderer trail { get; init; }
-    public required GameObject cratere { get; init; }
+    public required GameObject crater { get; init; }
     public required Touchable touchableRosso { get; init; }
     public required Touchable touchableBlu { get; init; }
     public Sound[] suonoRimbalzo { get; init; } = [Sounds.Bounce];
@@ -63,7 +63,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
     public int rimbalzi { get; private set; }
 
     /// <summary>Seconds that the present flight takes.</summary>
-    public float tempoVolo { get; private set; }
+    public float flightTime { get; private set; }
 
     private GameObject palla => scriptPalla.GameObject;
 
@@ -73,7 +73,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
         tweenTraiettoria?.Cancella();
         AudioManager.Instance!.Play(suonoRimbalzo, 1, .1f);
         rimbalzi++;
-        (giocatore == Giocatore.ROSSO ? granchioRosso : granchioBlu).Colpisce();
+        (giocatore == Giocatore.ROSSO ? granchioRosso : granchioBlu).Hit();
         if (CPU)
         {
             CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
@@ -84,13 +84,13 @@ public sealed class ControllerCrabVolley : ControllerLivello
         posizioneLancio.Position = posizione;
         Vector3 end = toNorth ? centroCampoNord : centroCampoSud;
         // Nobody could reach a ball beyond the court.
-        if (CPU && !toNorth) end = campoSud.Clampa(end + new Vector3(PuntoInCerchio() * WidestReturn * difficolta, 0));
+        if (CPU && !toNorth) end = campoSud.Clampa(end + new Vector3(PointInCircle() * WidestReturn * difficolta, 0));
         posizioneArrivo.Position = end;
         canEffetto = false;
         VelmaroTween.DelayedCall(palla, () => canEffetto = true, ritardoEffetto);
         float quicker = 1 - Math.Clamp(rimbalzi / HitsToFastest, 0, 1);
-        tempoVolo = Math.Clamp(velocitaPalla * quicker, ShortestFlight, MathF.Max(velocitaPalla, ShortestFlight));
-        tweenTraiettoria = VelmaroTween.Muovi(palla, curvaTraiettoria, tempoVolo).SetCurvaAnimazione(curvaAnimazioneTraiettoria).SetOnComplete(PallaTerra);
+        flightTime = Math.Clamp(velocitaPalla * quicker, ShortestFlight, MathF.Max(velocitaPalla, ShortestFlight));
+        tweenTraiettoria = VelmaroTween.Muovi(palla, curvaTraiettoria, flightTime).SetCurvaAnimazione(curvaAnimazioneTraiettoria).SetOnComplete(PallaTerra);
     }
 
     /// <summary>Whoever hit last bends the flight, less and less towards its end.</summary>
@@ -109,11 +109,11 @@ public sealed class ControllerCrabVolley : ControllerLivello
         granchioRosso.Ferma();
         granchioBlu.Ferma();
         Giocatore scorer = scriptPalla.ultimoGiocatoreCheHaColpito;
-        cratere.Transform.Position2 = palla.Transform.Position2;
-        cratere.Appari();
+        crater.Transform.Position2 = palla.Transform.Position2;
+        crater.Appari();
         Moment.Point(palla.Transform.Position2, scorer);
-        (scorer == Giocatore.ROSSO ? granchioBlu : granchioRosso).Seppellisci();
-        (scorer == Giocatore.ROSSO ? granchioRosso : granchioBlu).Esulta();
+        (scorer == Giocatore.ROSSO ? granchioBlu : granchioRosso).Bury();
+        (scorer == Giocatore.ROSSO ? granchioRosso : granchioBlu).Cheer();
         if (AumentaPunteggioGiocatore(scorer, tempoAttesaVittoria: 1, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Elastico)) return;
         VelmaroTween.DelayedCall(GameObject, () => onda.Appari(), SecondsToWave);
         VelmaroTween.DelayedCall(GameObject, () => ResettaPosizioni(scorer), SecondsToReset);
@@ -123,11 +123,11 @@ public sealed class ControllerCrabVolley : ControllerLivello
     {
         granchioRosso.Resetta();
         granchioBlu.Resetta();
-        cratere.SetActive(false);
-        Servi(north: giocatore == Giocatore.ROSSO);
+        crater.SetActive(false);
+        Serve(north: giocatore == Giocatore.ROSSO);
         rimbalzi = 0;
         scriptPalla.vergine = true;
-        if (CPU) Sorteggia();
+        if (CPU) DrawLots();
         VelmaroTween.DelayedCall(GameObject, () => canTap = true, SecondsToServe);
     }
 
@@ -136,9 +136,9 @@ public sealed class ControllerCrabVolley : ControllerLivello
         base.Started();
         curvaTraiettoria = new(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         (centroCampoNord, centroCampoSud) = (campoNord.centro, campoSud.centro);
-        Servi(north: !CPU && controller.GetNextStartingPlayer() == Giocatore.BLU);
+        Serve(north: !CPU && controller.GetNextStartingPlayer() == Giocatore.BLU);
         if (!CPU) return;
-        Sorteggia();
+        DrawLots();
         // Who plays alone may touch anywhere.
         touchableRosso.Transform.LocalScale = touchableRosso.Transform.LocalScale with { Y = 50 };
     }
@@ -146,8 +146,8 @@ public sealed class ControllerCrabVolley : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        Allontana(scriptOmbrellone, UmbrellaAway);
-        Allontana(scriptPalme, PalmsAway);
+        MoveAway(scriptOmbrellone, UmbrellaAway);
+        MoveAway(scriptPalme, PalmsAway);
     }
 
     protected override void Frame()
@@ -164,23 +164,23 @@ public sealed class ControllerCrabVolley : ControllerLivello
         granchioBlu.Muovi(way * (mustServe ? MathF.Max(difficolta, LeastToServe) : difficolta));
     }
 
-    private void Servi(bool north)
+    private void Serve(bool north)
     {
         palla.Transform.Position = (north ? posizionePallaNord : posizionePallaSud).Position;
         trail.Clear();
     }
 
-    private void Sorteggia()
+    private void DrawLots()
     {
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         difficolta = difficoltaCalcolata;
     }
 
-    private void Allontana(AncoraAiBordi thing, float x) =>
+    private void MoveAway(AncoraAiBordi thing, float x) =>
         VelmaroTween.Valore(thing.GameObject, thing.offset.X, x, LeaveSeconds).SetCurvaAnimazione(CurvaAnimazione.BackIn())
             .SetOnUpdate((float now) => thing.offset = thing.offset with { X = now }).SetOnComplete(() => thing.GameObject.SetActive(false));
 
-    private Vector2 PuntoInCerchio()
+    private Vector2 PointInCircle()
     {
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
         return new Vector2(cos, sin) * MathF.Sqrt(World.Random.NextSingle());

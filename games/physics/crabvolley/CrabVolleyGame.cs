@@ -12,9 +12,9 @@ public static class CrabVolleyGame
         immagineHeader = CrabVolleyArt.Header,
         tutorial = CrabVolleyTutorial.Steps,
         coloreSfondoGioco = Palette.Sand,
-        tramaSfondoGioco = Pattern.Waves,
-        tasti = GameKeys.Directions,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Waves,
+        keys = GameKeys.Directions,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new CrabVolleyPerson(),
     };

@@ -27,7 +27,7 @@ internal static class CrabVolleyTemplate
                 Onlooker.Add(game, new(side * 6.5f, shore * 13.5f), mood => CrabVolleyArt.Guest(side * shore > 0, mood), GuestSize, GuestOrder);
         GameObject crater = game.Child("Crater", active: false);
         crater.Add(new SpriteRenderer { Picture = CrabVolleyArt.Crater, Size = 3.4f, Order = CraterOrder });
-        crater.Add(Transizioni.Scatto());
+        crater.Add(Transitions.Snap());
 
         PallaVolley ball = AddBall(game, out TrailRenderer trail);
         Granchio red = AddCrab(game, Giocatore.ROSSO, ball.Transform), blue = AddCrab(game, Giocatore.BLU, ball.Transform);
@@ -51,7 +51,7 @@ internal static class CrabVolleyTemplate
             scriptPalme = AddProp(game, "Palms", CrabVolleyArt.Palms, 7.5f, new(-.8f, -10.5f, 0), isLeft: false),
             scriptPalla = ball,
             trail = trail,
-            cratere = crater,
+            crater = crater,
             touchableRosso = redTouch,
             touchableBlu = blueTouch,
             posizioneLancio = start,
@@ -61,7 +61,7 @@ internal static class CrabVolleyTemplate
             intervalloDifficoltaEasy = new(.26f, .66f),
             intervalloDifficoltaMedium = new(.33f, .74f),
             intervalloDifficoltaHard = new(.38f, .8f),
-            intervalloDifficoltaOnline = new(.3f, .72f),
+            onlineDifficultyRange = new(.3f, .72f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(5.7f, -3.2f), 3.8f);
@@ -89,18 +89,18 @@ internal static class CrabVolleyTemplate
         crab.Child("Shadow").Add(new SpriteRenderer { Picture = CrabVolleyArt.Shadow, Size = CrabSize * .95f, Order = ShadowOrder }).Transform.LocalPosition = new(0, -CrabSize * .16f, 0);
         heap.Add(new SpriteRenderer { Picture = CrabVolleyArt.Heap, Size = CrabSize * 1.1f, Order = CrabOrder + 8 });
         heap.Transform.LocalPosition = new(0, -CrabSize * .08f, 0);
-        heap.Add(Transizioni.Scatto());
+        heap.Add(Transitions.Snap());
         return crab.Add(new Granchio
         {
             giocatore = side,
             velocita = CrabSpeed,
             corpo = body.Add(new SpriteRenderer { Picture = CrabVolleyArt.Body(side), Size = CrabSize, Order = CrabOrder + 3 }),
-            zampeDx = AddPart(look, CrabVolleyArt.Legs(side), Vector2.Zero, CrabOrder, false),
-            zampeSx = AddPart(look, CrabVolleyArt.Legs(side), Vector2.Zero, CrabOrder, true),
+            rightLegs = AddPart(look, CrabVolleyArt.Legs(side), Vector2.Zero, CrabOrder, false),
+            leftLegs = AddPart(look, CrabVolleyArt.Legs(side), Vector2.Zero, CrabOrder, true),
             braccioDx = AddPart(look, CrabVolleyArt.Claw(side), new(.27f, -.05f), CrabOrder + 1, false),
             braccioSx = AddPart(look, CrabVolleyArt.Claw(side), new(-.27f, -.05f), CrabOrder + 1, true),
-            occhi = Eyes.Add(body, new(0, CrabSize * .16f), CrabSize * .23f, side.ToColor(), CrabOrder + 4, side == Giocatore.ROSSO ? Mood.Happy : Mood.Cheeky, target: ball),
-            mucchio = heap,
+            eyes = Eyes.Add(body, new(0, CrabSize * .16f), CrabSize * .23f, side.ToColor(), CrabOrder + 4, side == Giocatore.ROSSO ? Mood.Happy : Mood.Cheeky, target: ball),
+            heap = heap,
             rotazioneCheleDestra = -24,
             rotazioneCheleSinistra = 24,
             boxMovimento = Court((int)end),

@@ -12,7 +12,7 @@ public sealed class Granchio : Component
     private const float LegSwing = 13, LegPace = 5, BlendSeconds = .3f;
     private Vector3 posizioneVoluta, posizioneIniziale;
     private Vector2 direzioneJoystick;
-    private float corsa, passo;
+    private float run, step;
 
     public enum Stato { Idle, Corri }
 
@@ -25,14 +25,14 @@ public sealed class Granchio : Component
     public float sogliaMovimento { get; init; } = .1f;
     public float velocitaRotazioneChele { get; init; } = 10;
     public required SpriteRenderer corpo { get; init; }
-    public required Transform zampeDx { get; init; }
-    public required Transform zampeSx { get; init; }
+    public required Transform rightLegs { get; init; }
+    public required Transform leftLegs { get; init; }
     public required Transform braccioDx { get; init; }
     public required Transform braccioSx { get; init; }
-    public required Eyes occhi { get; init; }
+    public required Eyes eyes { get; init; }
 
     /// <summary>The sand in which it sits when it has lost a point.</summary>
-    public required GameObject mucchio { get; init; }
+    public required GameObject heap { get; init; }
 
     /// <summary>Degrees of the claws when it runs to the right and to the left.</summary>
     public required float rotazioneCheleDestra { get; init; }
@@ -77,24 +77,24 @@ public sealed class Granchio : Component
     public void Resetta()
     {
         Ferma();
-        mucchio.SetActive(false);
+        heap.SetActive(false);
         Transform.Position = posizioneVoluta = posizioneIniziale;
     }
 
-    public void CambiaStato(Stato nuovo) => stato = nuovo;
+    public void CambiaStato(Stato next) => stato = next;
 
-    public void Colpisce() => VelmaroTween.Punch(corpo.GameObject, HitSize, 1, HitSeconds);
+    public void Hit() => VelmaroTween.Punch(corpo.GameObject, HitSize, 1, HitSeconds);
 
     /// <summary>The ball came down beside it.</summary>
-    public void Seppellisci()
+    public void Bury()
     {
-        mucchio.Appari();
-        occhi.Feel(Mood.Sad, Buried);
+        heap.Appari();
+        eyes.Feel(Mood.Sad, Buried);
     }
 
-    public void Esulta()
+    public void Cheer()
     {
-        occhi.Feel(Mood.Joy, Buried);
+        eyes.Feel(Mood.Joy, Buried);
         VelmaroTween.Salta(corpo.GameObject, new(0, .8f, 0), .35f);
     }
 
@@ -107,10 +107,10 @@ public sealed class Granchio : Component
         float goal = float.Lerp(rotazioneCheleSinistra, rotazioneCheleDestra, (direzioneJoystick.X + 1) / 2), share = Math.Clamp(seconds * velocitaRotazioneChele, 0, 1);
         braccioDx.LocalAngle = Towards(braccioDx.LocalAngle, goal, share);
         braccioSx.LocalAngle = Towards(braccioSx.LocalAngle, goal, share);
-        corsa = Math.Clamp(corsa + seconds / BlendSeconds * (stato == Stato.Corri ? 1 : -1), 0, 1);
-        passo += seconds * LegPace * float.Lerp(SlowestLegs, 1, direzioneJoystick.Length()) * MathF.Tau;
-        zampeDx.LocalAngle = MathF.Sin(passo) * LegSwing * corsa;
-        zampeSx.LocalAngle = MathF.Sin(passo + 1.6f) * LegSwing * corsa;
+        run = Math.Clamp(run + seconds / BlendSeconds * (stato == Stato.Corri ? 1 : -1), 0, 1);
+        step += seconds * LegPace * float.Lerp(SlowestLegs, 1, direzioneJoystick.Length()) * MathF.Tau;
+        rightLegs.LocalAngle = MathF.Sin(step) * LegSwing * run;
+        leftLegs.LocalAngle = MathF.Sin(step + 1.6f) * LegSwing * run;
     }
 
     private static float Towards(float angle, float goal, float share)

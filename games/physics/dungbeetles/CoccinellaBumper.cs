@@ -21,8 +21,8 @@ public sealed class CoccinellaBumper : Component, IContacts2D
     public required GameObject alaDestra { get; init; }
 
     /// <summary>Degrees by which a wing opens.</summary>
-    public required float apertura { get; init; }
-    public required Eyes occhi { get; init; }
+    public required float opening { get; init; }
+    public required Eyes eyes { get; init; }
     public bool isAnimando { get; private set; }
 
     public void ApriAli()
@@ -46,16 +46,16 @@ public sealed class CoccinellaBumper : Component, IContacts2D
     {
         isAnimando = true;
         suonoCoccinella.Play(volume: Volume);
-        occhi.Feel(Mood.Shocked, AwakeSeconds);
+        eyes.Feel(Mood.Shocked, AwakeSeconds);
         VelmaroTween.Punch(GameObject, 1.2f, 1, velocitaAperturaAli);
-        Gira(apertura, velocitaAperturaAli, curvaAperturaAli);
+        Turn(opening, velocitaAperturaAli, curvaAperturaAli);
         yield return Wait.Seconds(velocitaAperturaAli + Margin);
-        Gira(0, velocitaChiusuraAli, curvaChiusuraAli);
+        Turn(0, velocitaChiusuraAli, curvaChiusuraAli);
         yield return Wait.Seconds(velocitaChiusuraAli);
         isAnimando = false;
     }
 
-    private void Gira(float angle, float seconds, Curve curve)
+    private void Turn(float angle, float seconds, Curve curve)
     {
         VelmaroTween.RuotaZ(alaSinistra, -angle, seconds).SetLocalCoordinate(true).SetCurvaAnimazione(curve);
         VelmaroTween.RuotaZ(alaDestra, angle, seconds).SetLocalCoordinate(true).SetCurvaAnimazione(curve);

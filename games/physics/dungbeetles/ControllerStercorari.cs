@@ -27,14 +27,14 @@ public sealed class ControllerStercorari : ControllerLivello
         canTap = false;
         letame.Blocca();
         (Stercorario winner, Stercorario loser) = giocatore == Giocatore.ROSSO ? (stercorarioRosso, stercorarioBlu) : (stercorarioBlu, stercorarioRosso);
-        winner.aspetto.Cheer();
-        letame.aspetto.BurstOver(loser.aspetto, giocatore);
+        winner.look.Cheer();
+        letame.look.BurstOver(loser.look, giocatore);
         if (!AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: SecondsToWin)) ResettaMatch();
     }
 
     public void ResettaMatch()
     {
-        if (!isResettandoMatch) Run(ResettaCo());
+        if (!isResettandoMatch) Run(ResetCo());
     }
 
     protected override void Started()
@@ -43,7 +43,7 @@ public sealed class ControllerStercorari : ControllerLivello
         controller.PlaceExitInBottomCenter();
     }
 
-    private IEnumerator ResettaCo()
+    private IEnumerator ResetCo()
     {
         isResettandoMatch = true;
         yield return Wait.Seconds(SecondsToReset);

@@ -71,7 +71,7 @@ internal static class DungBeetlesTemplate
             intervalloDifficoltaEasy = new(.645f, .855f),
             intervalloDifficoltaMedium = new(.67f, .87f),
             intervalloDifficoltaHard = new(.71f, .9f),
-            intervalloDifficoltaOnline = new(.67f, .87f),
+            onlineDifficultyRange = new(.67f, .87f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.6f, -6.2f), 2.4f);
@@ -92,7 +92,7 @@ internal static class DungBeetlesTemplate
             intervalloCollider = new(.7f, 1.5f),
             intervalloMassa = new(.8f, 4),
             distanzaMassimaIngrandimento = 24,
-            aspetto = look.Add(new DungLook
+            look = look.Add(new DungLook
             {
                 shell = shell.Transform,
                 shadow = shadow.Transform,
@@ -149,7 +149,7 @@ internal static class DungBeetlesTemplate
         heap.Add(new SpriteRenderer { Picture = DungBeetlesArt.Heap(side), Size = 2.7f, Order = HeapOrder });
         Eyes.Add(heap, new(0, .44f), .62f, Palette.Coal, HeapOrder + 1, Mood.Sad);
         GameObject sense = beetle.Child("Sense"), tail = mesh.Child("Sand");
-        sense.Tag = Stercorario.Senso;
+        sense.Tag = Stercorario.Sense;
         sense.Add(new CircleCollider { Radius = .05f, IsTrigger = true });
         tail.Transform.LocalPosition = new(0, -.75f, 0);
         stick = HalfField.Add(game, side, View).AddStick(beetle.Transform);
@@ -164,7 +164,7 @@ internal static class DungBeetlesTemplate
             joystick = stick,
             myRigid = beetle.Add(new Body2D { Mass = BeetleMass, FreezeRotation = true, CanSleep = false }),
             suonoPassi = beetle.Add(new AudioSource { Sound = DungBeetlesSounds.Steps, Loop = true, Volume = 0, PlaysAtOnce = true }),
-            aspetto = look.Add(new BeetleLook
+            look = look.Add(new BeetleLook
             {
                 mesh = mesh.Transform,
                 head = head.Transform,
@@ -204,10 +204,10 @@ internal static class DungBeetlesTemplate
             potenza = 6,
             velocitaAperturaAli = .16f,
             velocitaChiusuraAli = .5f,
-            apertura = 48,
+            opening = 48,
             alaSinistra = left,
             alaDestra = right,
-            occhi = Eyes.Add(bird, new(0, LadybirdSize * .29f), .36f, Palette.Coal, LadybirdOrder + 2, Mood.Sleepy),
+            eyes = Eyes.Add(bird, new(0, LadybirdSize * .29f), .36f, Palette.Coal, LadybirdOrder + 2, Mood.Sleepy),
         });
     }
 }

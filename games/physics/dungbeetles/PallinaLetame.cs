@@ -18,7 +18,7 @@ public sealed class PallinaLetame : Component, IContacts2D
     public float distanzaPercorsa { get; private set; }
     public float percentualeIngrandimento { get; private set; }
 
-    public required DungLook aspetto { get; init; }
+    public required DungLook look { get; init; }
     public required CircleCollider colliderCerchio { get; init; }
     public required Body2D myRigidbody { get; init; }
     public ControllerStercorari controller => field ??= GameObject.NeedInParents<ControllerStercorari>();
@@ -33,7 +33,7 @@ public sealed class PallinaLetame : Component, IContacts2D
         myRigidbody.Position = posizioneOld = Vector2.Zero;
         (percentualeIngrandimento, distanzaPercorsa) = (0, 0);
         Aggiorna();
-        aspetto.Renew();
+        look.Renew();
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact) => Sounds.Thud.Knock(contact.Speed / LoudSpeed, 1.3f - .4f * percentualeIngrandimento);
@@ -61,6 +61,6 @@ public sealed class PallinaLetame : Component, IContacts2D
         myRigidbody.Mass = float.Lerp(intervalloMassa.X, intervalloMassa.Y, percentualeIngrandimento);
         // Every change shapes the body anew.
         if (MathF.Abs(colliderCerchio.Radius - raggio) > LeastGrowth) colliderCerchio.Radius = raggio;
-        aspetto.Grow(raggio, percentualeIngrandimento);
+        look.Grow(raggio, percentualeIngrandimento);
     }
 }

@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Stercorari;
 public sealed class Stercorario : Component, ITriggers2D
 {
     /// <summary>On the small collider in its middle that tells the bot in which area it is.</summary>
-    public const string Senso = "Senso";
+    public const string Sense = "Senso";
     private const float BlueSteps = .95f;
     private Vector2 posizioneIniziale, direzioneCPU;
     private float velocitaIniziale, timerFollia, angolo;
@@ -39,7 +39,7 @@ public sealed class Stercorario : Component, ITriggers2D
 
     public required JoystickMobile joystick { get; init; }
     public required Body2D myRigid { get; init; }
-    public required BeetleLook aspetto { get; init; }
+    public required BeetleLook look { get; init; }
     public required AudioSource suonoPassi { get; init; }
     public ControllerStercorari controller => field ??= GameObject.NeedInParents<ControllerStercorari>();
 
@@ -50,21 +50,21 @@ public sealed class Stercorario : Component, ITriggers2D
     /// <summary>Where the bot goes now.</summary>
     public Vector2 posizioneDaRaggiungere { get; private set; }
     private bool isBot => giocatore == Giocatore.BLU && controller.CPU;
-    private float angoloIniziale => giocatore == Giocatore.ROSSO ? 180 : 0;
+    private float startAngle => giocatore == Giocatore.ROSSO ? 180 : 0;
 
     public void Resetta()
     {
         myRigid.Position = posizioneIniziale;
         myRigid.Velocity = Vector2.Zero;
-        angolo = angoloIniziale;
+        angolo = startAngle;
         timerFollia = float.Lerp(intervalloFrequenzaFollia.X, intervalloFrequenzaFollia.Y, controller.difficoltaCalcolata);
-        aspetto.Reset();
-        VelmaroTween.Punch(aspetto.GameObject, 1.2f, 1, .3f);
+        look.Reset();
+        VelmaroTween.Punch(look.GameObject, 1.2f, 1, .3f);
     }
 
     void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
     {
-        if (isBot && controller.canTap && own.GameObject.Tag == Senso && other.Get<WaypontStercorari>() is { } waypoint) posizioneDaRaggiungere = waypoint.posizione.Position2;
+        if (isBot && controller.canTap && own.GameObject.Tag == Sense && other.Get<WaypontStercorari>() is { } waypoint) posizioneDaRaggiungere = waypoint.posizione.Position2;
     }
 
     protected override void Started()
@@ -76,26 +76,26 @@ public sealed class Stercorario : Component, ITriggers2D
 
     protected override void Frame()
     {
-        if (controller.canTap) Cammina();
+        if (controller.canTap) Walk();
         else myRigid.Velocity = Vector2.Zero;
         float speed = myRigid.Velocity.Length();
         isWalking = speed > sogliaFermo;
         suonoPassi.Volume = speed / velocitaMassimaPassi * volumePassiMassimo;
         Vector2 ball = controller.letame.Transform.Position2;
         isToccandoSterco = Vector2.Distance(ball, Transform.Position2) < controller.letame.raggio - scartoDistanzaLetame;
-        aspetto.Show(angolo, isWalking ? speed : 0, isToccandoSterco && isWalking, isFolle);
+        look.Show(angolo, isWalking ? speed : 0, isToccandoSterco && isWalking, isFolle);
     }
 
-    private void Cammina()
+    private void Walk()
     {
         float seconds = World.Clock.DeltaTime;
-        if (isBot) Decidi(seconds);
+        if (isBot) Decide(seconds);
         Vector2 way = joystick.direzione;
         angolo = Rotations.TurnTowards(angolo, way, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
         myRigid.Velocity = Rotations.DirectionOf(angolo) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
     }
 
-    private void Decidi(float seconds)
+    private void Decide(float seconds)
     {
         velocitaMovimento = velocitaIniziale * controller.difficoltaCalcolata;
         if (!isFolle)
@@ -103,12 +103,12 @@ public sealed class Stercorario : Component, ITriggers2D
             Vector2 way = posizioneDaRaggiungere - Transform.Position2;
             if (way != Vector2.Zero) direzioneCPU = Vector2.Normalize(way);
             timerFollia -= seconds;
-            if (timerFollia <= 0) Run(FolliaCo());
+            if (timerFollia <= 0) Run(MadnessCo());
         }
         joystick.SetDirezione(direzioneCPU);
     }
 
-    private IEnumerator FolliaCo()
+    private IEnumerator MadnessCo()
     {
         isFolle = true;
         Vector3 anywhere = Chance.Direction(World.Random);

@@ -13,8 +13,8 @@ public static class FlickFootballGame
         immagineHeader = FlickFootballArt.Header,
         tutorial = FlickFootballTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
-        tramaSfondoGioco = Pattern.Stripes,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Stripes,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new FlickFootballPerson(),
     };

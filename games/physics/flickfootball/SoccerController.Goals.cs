@@ -21,7 +21,7 @@ public sealed partial class SoccerController
         if (ball.isBanked)
         {
             Sounds.Cheer.Play(1, 0, .9f);
-            shout.Say(FlickFootballGame.Gioco.Testo("bank"), ShoutSeconds);
+            shout.Say(FlickFootballGame.Gioco.TextOf("bank"), ShoutSeconds);
         }
         if (kicker is not null) kicker.eyes.Mood = Mood.Joy;
         Score(currentPlayer, isOwnGoal: false);
@@ -33,7 +33,7 @@ public sealed partial class SoccerController
         StopAllRoutines();
         Player scorer = currentPlayer.Normalize().Invert();
         Moment.Round(place, scorer.ToGiocatore(), Sounds.Groan);
-        shout.Say(FlickFootballGame.Gioco.Testo("owngoal"), ShoutSeconds);
+        shout.Say(FlickFootballGame.Gioco.TextOf("owngoal"), ShoutSeconds);
         foreach (SoccerPlayer player in players)
             if (player.player == currentPlayer) player.Turn(faceUp: false, changePlayerColorDuration);
         kicker?.CloseEyes();

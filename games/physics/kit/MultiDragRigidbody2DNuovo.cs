@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Shots;
 public sealed class MultiDragRigidbody2DNuovo : Component
 {
     private readonly List<SpringJoint2D> springJoints = [];
-    private Presa?[] prese = [];
+    private Presa?[] grips = [];
     private Camera? teleCamera;
 
     /// <summary>How many fingers may pull.</summary>
@@ -39,7 +39,7 @@ public sealed class MultiDragRigidbody2DNuovo : Component
     protected override void Started()
     {
         teleCamera = Camera.Main(World);
-        prese = new Presa?[maxTouch];
+        grips = new Presa?[maxTouch];
         for (int i = 1; i <= maxTouch; i++)
         {
             GameObject dragger = GameObject.Child($"Dragger{i}");
@@ -53,24 +53,24 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         if (teleCamera is not { IsAlive: true } view) return;
         foreach (Finger finger in World.Input.Fingers)
             if (finger.Phase == FingerPhase.Began && !finger.IsOnInterface) Prendi(finger, view);
-        for (int i = 0; i < prese.Length; i++)
+        for (int i = 0; i < grips.Length; i++)
         {
-            if (prese[i] is not { } presa) continue;
+            if (grips[i] is not { } presa) continue;
             if (presa.Finger.IsDown && presa.Body.IsRunning) springJoints[i].Transform.Position2 = view.RayThrough(presa.Finger.Position).At(presa.Distance).AsVector2();
-            else Lascia(i);
+            else Release(i);
         }
     }
 
     protected override void OnDisabled()
     {
-        for (int i = 0; i < prese.Length; i++) Lascia(i);
+        for (int i = 0; i < grips.Length; i++) Release(i);
     }
 
     private void Prendi(Finger finger, Camera view)
     {
         // A mouse counts below 0.
         int slot = Math.Max(finger.Id, 0);
-        if (slot >= maxTouch || prese[slot] is not null) return;
+        if (slot >= maxTouch || grips[slot] is not null) return;
         Ray ray = view.RayThrough(finger.Position);
         if (ray.To(Vector3.Zero, Vector3.UnitZ) is not { } way || way > lunghezzaRaycast) return;
         Vector2 point = ray.At(way).AsVector2();
@@ -81,16 +81,16 @@ public sealed class MultiDragRigidbody2DNuovo : Component
         joint.GameObject.Need<Body2D>().Position = point;
         (joint.Connected, joint.ConnectedAnchor) = (body, centerOfMass ? body.CenterOfMass : body.Transform.ToLocal(new(point, 0)).AsVector2());
         (joint.Distance, joint.Damping, joint.Frequency, joint.Enabled) = (distance, dampingRatio, frequency, true);
-        prese[slot] = new(finger, body, way, forzaValoriDrag ? dragNormale : body.Drag, forzaValoriDrag ? angularDragNormale : body.AngularDrag);
+        grips[slot] = new(finger, body, way, forzaValoriDrag ? dragNormale : body.Drag, forzaValoriDrag ? angularDragNormale : body.AngularDrag);
         (body.Drag, body.AngularDrag) = (linearDrag, angularDrag);
     }
 
-    private void Lascia(int slot)
+    private void Release(int slot)
     {
-        if (prese[slot] is not { } presa) return;
+        if (grips[slot] is not { } presa) return;
         (presa.Body.Drag, presa.Body.AngularDrag) = (presa.Drag, presa.AngularDrag);
         springJoints[slot].Enabled = false;
-        prese[slot] = null;
+        grips[slot] = null;
     }
 
     /// <param name="Distance">From the camera to the body.</param>

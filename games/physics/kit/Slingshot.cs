@@ -132,7 +132,7 @@ public sealed class Slingshot : Component
 
     private void Take(Tocco tocco)
     {
-        if (IsAiming || (IsForKeys && !tocco.daTasti) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
+        if (IsAiming || (IsForKeys && !tocco.fromKeys) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
         band.Color = Color;

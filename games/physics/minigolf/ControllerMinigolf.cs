@@ -14,8 +14,8 @@ public sealed class ControllerMinigolf : ControllerLivello
     private const int FirstDecision = 7, MillTrack = 5;
     private const float StrongBrake = 10, DropSeconds = .2f, GlanceSeconds = .2f;
     private const float NearMiss = 1.8f, FarMiss = 2.6f;
-    private float tempoFrenato;
-    private bool sfiora;
+    private float brakedTime;
+    private bool isGrazing;
     private RandomizerNonRipete randomizzatorePiste = null!;
 
     public Giocatore turno { get; private set; }
@@ -36,15 +36,15 @@ public sealed class ControllerMinigolf : ControllerLivello
     /// <summary>Seconds of braking.</summary>
     public required float tempoFrenata { get; init; }
 
-    public required Slingshot fionda { get; init; }
-    public required Stillness quiete { get; init; }
-    public required PallinaMinigolf pallina { get; init; }
+    public required Slingshot slingshot { get; init; }
+    public required Stillness stillness { get; init; }
+    public required MinigolfBall pallina { get; init; }
     public required Camera telecamera { get; init; }
     public required Eyes buca { get; init; }
     public required Transform posizioneGiocatoreBlu { get; init; }
     public required Transform posizioneGiocatoreRosso { get; init; }
     public required PistaMinigolf[] listaPiste { get; init; }
-    public required VentoMinigolf vento { get; init; }
+    public required VentoMinigolf wind { get; init; }
 
     public bool isCambiandoTurno { get; private set; }
     public bool isFrenando { get; private set; }
@@ -53,11 +53,11 @@ public sealed class ControllerMinigolf : ControllerLivello
     public bool isInGioco { get; private set; }
 
     /// <summary>A person may aim now.</summary>
-    public bool PuoTirare => canTap && !vinto && !isCambiandoTurno && !isInGioco && !TurnoCPU;
+    public bool CanShoot => canTap && !vinto && !isCambiandoTurno && !isInGioco && !TurnoCPU;
 
     private bool TurnoCPU => IsBots(turno);
-    private Body2D Palla => pallina.myRigidbody;
-    private PistaMinigolf Pista => listaPiste[pistaCorrente];
+    private Body2D Ball => pallina.myRigidbody;
+    private PistaMinigolf Course => listaPiste[pistaCorrente];
 
     protected override void Started()
     {
@@ -74,34 +74,34 @@ public sealed class ControllerMinigolf : ControllerLivello
     protected override void PhysicsStep()
     {
         if (!isInGioco) return;
-        GuardaSfiorata();
+        WatchNearMiss();
         if (isFrenando)
         {
-            tempoFrenato += World.Clock.PhysicsStep;
-            Palla.Drag = StrongBrake * MathF.Min(tempoFrenato / tempoFrenata, 1);
-            if (tempoFrenato >= tempoFrenata) PallaFerma();
+            brakedTime += World.Clock.PhysicsStep;
+            Ball.Drag = StrongBrake * MathF.Min(brakedTime / tempoFrenata, 1);
+            if (brakedTime >= tempoFrenata) PallaFerma();
         }
         // It may lie still before it has bounced often enough.
-        else if (quiete.IsStill) PallaFerma();
+        else if (stillness.IsStill) PallaFerma();
     }
 
     public void CambiaTurno()
     {
-        if (!isCambiandoTurno) Run(CambiaTurnoCo());
+        if (!isCambiandoTurno) Run(ChangeTurnCo());
     }
 
     /// <summary>Shoots the ball away from a point, as if it had been pulled there.</summary>
     public void Lancia(Vector2 release)
     {
-        Vector2 pull = Palla.Position - release;
+        Vector2 pull = Ball.Position - release;
         float length = pull.Length(), longest = PrendiPotenzaMassima();
         if (length == 0) return;
         pull *= Math.Clamp(length, potenzaMinima, longest) / length;
         isInGioco = true;
-        quiete.Restart();
+        stillness.Restart();
         // Not earlier: the wind would take the ball along while somebody aims.
-        Palla.Kind = BodyKind.Dynamic;
-        Palla.Velocity = pull * modificatorePotenza;
+        Ball.Kind = BodyKind.Dynamic;
+        Ball.Velocity = pull * modificatorePotenza;
         MinigolfSounds.Putt.Play(1, .05f, .4f + .6f * pull.Length() / potenzaMassima);
     }
 
@@ -109,7 +109,7 @@ public sealed class ControllerMinigolf : ControllerLivello
     public void Collisione()
     {
         if (!isInGioco || ++rimbalzi < rimbalziPrimaDiFermarsi || isFrenando) return;
-        (isFrenando, tempoFrenato) = (true, 0);
+        (isFrenando, brakedTime) = (true, 0);
     }
 
     public void PallaInBuca()
@@ -122,24 +122,24 @@ public sealed class ControllerMinigolf : ControllerLivello
         buca.Feel(Mood.Shocked, GlanceSeconds + DropSeconds);
         VelmaroTween.Muovi(pallina.GameObject, buca.Transform.Position, DropSeconds).SetDelay(GlanceSeconds);
         VelmaroTween.Scala(pallina.GameObject, 0, DropSeconds).SetDelay(GlanceSeconds);
-        VelmaroTween.DelayedCall(GameObject, Segna, GlanceSeconds + DropSeconds);
+        VelmaroTween.DelayedCall(GameObject, Score, GlanceSeconds + DropSeconds);
     }
 
     public bool ControllaVittoria() => numeroTurno >= FirstDecision && Math.Abs(GetDifferenzaPunteggi()) >= punteggioPerVincere;
 
     /// <summary>The hole is amused when a ball just misses it.</summary>
-    private void GuardaSfiorata()
+    private void WatchNearMiss()
     {
-        float distance = Vector2.Distance(Palla.Position, buca.Transform.Position2);
-        if (sfiora && distance > FarMiss)
+        float distance = Vector2.Distance(Ball.Position, buca.Transform.Position2);
+        if (isGrazing && distance > FarMiss)
         {
             buca.Feel(Mood.Joy, 1);
             Sounds.Squeak.Play(1, .05f, .6f);
         }
-        sfiora = distance < (sfiora ? FarMiss : NearMiss);
+        isGrazing = distance < (isGrazing ? FarMiss : NearMiss);
     }
 
-    private void Segna()
+    private void Score()
     {
         Moment.Point(buca.Transform.Position2, turno, Sounds.Coin);
         AumentaPunteggioGiocatore(turno, chiamaCallbackVittoriaAutomatica: false);
@@ -150,12 +150,12 @@ public sealed class ControllerMinigolf : ControllerLivello
     {
         (isInGioco, isFrenando) = (false, false);
         BloccaPalla();
-        Palla.Drag = 0;
+        Ball.Drag = 0;
         if (numeroTurno % 2 == 1 && ControllaVittoria()) Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
         else CambiaTurno();
     }
 
-    private void BloccaPalla() => (Palla.Velocity, Palla.Kind) = (Vector2.Zero, BodyKind.Kinematic);
+    private void BloccaPalla() => (Ball.Velocity, Ball.Kind) = (Vector2.Zero, BodyKind.Kinematic);
 
     private float PrendiPotenzaMassima() => !TurnoCPU ? potenzaMassima : impostazioneDifficolta switch
     {
@@ -165,22 +165,22 @@ public sealed class ControllerMinigolf : ControllerLivello
         _ => potenzaMassima,
     };
 
-    private IEnumerator CambiaTurnoCo()
+    private IEnumerator ChangeTurnCo()
     {
         isCambiandoTurno = true;
         turno = turno.Inverso();
-        (rimbalzi, numeroTurno, sfiora) = (0, numeroTurno + 1, false);
-        vento.Volta();
+        (rimbalzi, numeroTurno, isGrazing) = (0, numeroTurno + 1, false);
+        wind.Volta();
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
         controller.Turno(turno);
-        fionda.Color = turno.ToColor();
+        slingshot.Color = turno.ToColor();
         VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f).SetOnUpdate((Color color) => telecamera.Background = color);
         VelmaroTween.Scala(buca.Transform.Parent!.GameObject, 0, .25f);
         VelmaroTween.Scala(pallina.GameObject, 0, .25f);
         yield return Wait.RealSeconds(.5f);
         PosizionaBucaPalla();
         yield return Wait.RealSeconds(.2f);
-        Pista.AvviaMulino();
+        Course.StartMill();
         isCambiandoTurno = false;
         if (!TurnoCPU)
         {
@@ -190,33 +190,33 @@ public sealed class ControllerMinigolf : ControllerLivello
         if (numeroTurno == 0)
         {
             while (!inizializzato) yield return null;
-            Pista.AvviaMulino();
+            Course.StartMill();
         }
         yield return Wait.RealSeconds(1);
         if (pistaCorrente == MillTrack) yield return Wait.RealSeconds(.2f);
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
         Vector2 error = new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * 2 * (1 - difficoltaCalcolata));
-        Lancia(Pista.posizioneLancioCpuPerfetto.Position2 + error);
+        Lancia(Course.posizioneLancioCpuPerfetto.Position2 + error);
     }
 
     private void PosizionaBucaPalla()
     {
         (Transform own, Transform other) = turno == Giocatore.ROSSO ? (posizioneGiocatoreRosso, posizioneGiocatoreBlu) : (posizioneGiocatoreBlu, posizioneGiocatoreRosso);
         GameObject hole = buca.Transform.Parent!.GameObject;
-        (Palla.Velocity, Palla.Position) = (Vector2.Zero, own.Position2);
+        (Ball.Velocity, Ball.Position) = (Vector2.Zero, own.Position2);
         hole.Transform.Position = other.Position;
-        pallina.Vesti(turno);
+        pallina.Dress(turno);
         foreach (GameObject thing in (ReadOnlySpan<GameObject>)[pallina.GameObject, hole]) VelmaroTween.Scala(thing, 1, .2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     private void CambiaPista()
     {
-        Pista.Esci();
+        Course.Esci();
         pistaCorrente = randomizzatorePiste.Estrai();
-        Pista.Entra();
-        vento.MettiRotazioneCaso();
-        if (turno == Giocatore.BLU) vento.Volta();
-        if (Pista.conVento) vento.AccendiVento();
-        else vento.SpegniVento();
+        Course.Entra();
+        wind.MettiRotazioneCaso();
+        if (turno == Giocatore.BLU) wind.Volta();
+        if (Course.hasWind) wind.AccendiVento();
+        else wind.SpegniVento();
     }
 }

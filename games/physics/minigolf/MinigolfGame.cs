@@ -12,8 +12,8 @@ public static class MinigolfGame
         immagineHeader = MinigolfArt.Header,
         tutorial = MinigolfTutorial.Steps,
         coloreSfondoGioco = Palette.Meadow,
-        tramaSfondoGioco = Pattern.Checks,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Checks,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new MinigolfPerson(),
     };

@@ -12,7 +12,7 @@ internal sealed class MinigolfPerson : AimingPerson
     private ControllerMinigolf level = null!;
     private float tremble;
 
-    protected override bool MayShoot => level.PuoTirare && level.turno.ToSeat() == Seat;
+    protected override bool MayShoot => level.CanShoot && level.turno.ToSeat() == Seat;
 
     protected override void Started()
     {
@@ -24,6 +24,6 @@ internal sealed class MinigolfPerson : AimingPerson
     {
         (float sin, float cos) = MathF.SinCos(Random.Between(0, MathF.Tau));
         Vector2 release = level.listaPiste[level.pistaCorrente].posizioneLancioCpuPerfetto.Position2 * -level.turno.ToForward() + new Vector2(cos, sin) * (tremble * Random.NextSingle());
-        yield return Pull(level.fionda, level.pallina.myRigidbody.Position - release);
+        yield return Pull(level.slingshot, level.pallina.myRigidbody.Position - release);
     }
 }

@@ -31,7 +31,7 @@ internal static class MinigolfTemplate
 
         ControllerMinigolf level = null!;
         Pocket hole = Pocket.Add(game, new(0, Spot), HoleRadius, BallRadius, world.Layers[TouchLayer], (_, _) => level.PallaInBuca());
-        PallinaMinigolf ball = AddBall(game, hole.Transform);
+        MinigolfBall ball = AddBall(game, hole.Transform);
         ball.GameObject.Add(new Knocker { OnBodies = MinigolfSounds.Knock, OnWalls = MinigolfSounds.Knock, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock });
         hole.GameObject.Child("Look").Add(new SpriteRenderer { Picture = MinigolfArt.Hole, Size = HoleRadius * 2, Order = HoleOrder });
         SpriteRenderer pole = hole.GameObject.Child("Flag").Add(new SpriteRenderer { Picture = MinigolfArt.Flag, Size = FlagSize, Order = ObstacleOrder });
@@ -43,7 +43,7 @@ internal static class MinigolfTemplate
             Radius = BallRadius,
             Reach = Reach,
             LongestPull = 5,
-            MayPull = () => level.PuoTirare,
+            MayPull = () => level.CanShoot,
             Shoot = pull => level.Lancia(ball.myRigidbody.Position - pull),
             Obstacles = 1,
             Sight = Sight,
@@ -60,19 +60,19 @@ internal static class MinigolfTemplate
             potenzaMassimaCPUHard = 5,
             rimbalziPrimaDiFermarsi = BouncesToBrake,
             tempoFrenata = BrakeSeconds,
-            fionda = sling,
-            quiete = game.Add(new Stillness { Bodies = [ball.myRigidbody], LongestSeconds = 8 }),
+            slingshot = sling,
+            stillness = game.Add(new Stillness { Bodies = [ball.myRigidbody], LongestSeconds = 8 }),
             pallina = ball,
             telecamera = camera,
             buca = Eyes.Add(hole.GameObject, Vector2.Zero, HoleRadius * .8f, Palette.Ink, HoleOrder + 1, target: ball.Transform),
             posizioneGiocatoreRosso = game.Mark("Red's place", new(0, -Spot, 0)),
             posizioneGiocatoreBlu = game.Mark("Blue's place", new(0, Spot, 0)),
             listaPiste = [.. TrackPlan.All.Select((plan, i) => AddTrack(game, plan, i, ball.Transform))],
-            vento = AddWind(game),
+            wind = AddWind(game),
             intervalloDifficoltaEasy = new(.34f, .6f),
             intervalloDifficoltaMedium = new(.7f, .87f),
             intervalloDifficoltaHard = new(.82f, .96f),
-            intervalloDifficoltaOnline = new(.66f, .86f),
+            onlineDifficultyRange = new(.66f, .86f),
         });
         foreach (Giocatore who in Enum.GetValues<Giocatore>())
         {
@@ -81,7 +81,7 @@ internal static class MinigolfTemplate
         }
     }
 
-    private static PallinaMinigolf AddBall(GameObject game, Transform hole)
+    private static MinigolfBall AddBall(GameObject game, Transform hole)
     {
         const float size = BallRadius / MinigolfArt.Radius;
         GameObject ball = game.Child("Ball");
@@ -95,7 +95,7 @@ internal static class MinigolfTemplate
         SpriteRenderer look = Layer("Look", MinigolfArt.Ball, BallOrder);
         SpriteRenderer cap = look.GameObject.Child("Cap").Add(new SpriteRenderer { Picture = MinigolfArt.Cap(Giocatore.ROSSO), Size = size, Order = BallOrder + 2 });
         Eyes eyes = Eyes.Add(look.GameObject, new(0, -BallRadius * .28f), BallRadius * .72f, Palette.White, BallOrder + 1, target: hole);
-        return ball.Add(new PallinaMinigolf { myRigidbody = body, cappello = cap, occhi = eyes });
+        return ball.Add(new MinigolfBall { myRigidbody = body, hat = cap, eyes = eyes });
     }
 
     private static PistaMinigolf AddTrack(GameObject game, TrackPlan plan, int number, Transform ball)
@@ -109,15 +109,15 @@ internal static class MinigolfTemplate
             mill = sails.Add(new Body2D { Kind = BodyKind.Kinematic });
             sails.Add(new BoxCollider { Size = MinigolfArt.Sail, Bounciness = Bounce, Friction = 0 });
             sails.Add(new SpriteRenderer { Picture = MinigolfArt.Mill, Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder });
-            obstacles = [.. obstacles, sails.Add(Transizioni.Scatto())];
+            obstacles = [.. obstacles, sails.Add(Transitions.Snap())];
         }
         return track.Add(new PistaMinigolf
         {
             posizioneLancioCpuPerfetto = track.Mark("Perfect release", new(plan.Release, 0)),
             listaOstacoli = obstacles,
-            mulino = mill,
-            velocitaMulino = plan.Mill,
-            conVento = plan.HasWind,
+            windmill = mill,
+            millSpeed = plan.Mill,
+            hasWind = plan.HasWind,
         });
     }
 
@@ -132,7 +132,7 @@ internal static class MinigolfTemplate
             : new BoxCollider { Size = piece.Size, Bounciness = Bounce, Friction = 0 });
         thing.Add(new SpriteRenderer { Picture = MinigolfArt.Obstacle(piece), Size = 100 / MinigolfArt.Unit, Order = ObstacleOrder });
         if (!isTube && piece.Angle == 0) Eyes.Add(thing, Vector2.Zero, MathF.Min(BrickEyes, piece.Size.X * .4f), piece.Color!.Value, ObstacleOrder + 1, target: ball);
-        return thing.Add(Transizioni.Scatto(number * ObstacleDelay));
+        return thing.Add(Transitions.Snap(number * ObstacleDelay));
     }
 
     private static VentoMinigolf AddWind(GameObject game)
@@ -141,8 +141,8 @@ internal static class MinigolfTemplate
         wind.Add(new BoxCollider { Size = new(HalfHeight * 2.2f), IsTrigger = true }).GameObject.Layer = game.World.Layers[TouchLayer];
         return wind.Add(new VentoMinigolf
         {
-            forza = WindForce,
-            spinta = wind.Add(new AreaForce { Enabled = false, Mask = 1 << game.World.Layers[BallLayer] }),
+            force = WindForce,
+            push = wind.Add(new AreaForce { Enabled = false, Mask = 1 << game.World.Layers[BallLayer] }),
             suonoVento = wind.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
             particellaVento = wind.Add(new ParticleEmitter
             {

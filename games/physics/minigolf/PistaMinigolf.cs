@@ -10,22 +10,22 @@ public sealed class PistaMinigolf : Component
     public required Transizione[] listaOstacoli { get; init; }
 
     /// <summary>Turns while the ball rolls; it begins anew for each side, so that both meet the same.</summary>
-    public Body2D? mulino { get; init; }
-    public float velocitaMulino { get; init; }
-    public bool conVento { get; init; }
+    public Body2D? windmill { get; init; }
+    public float millSpeed { get; init; }
+    public bool hasWind { get; init; }
 
     public void Entra()
     {
-        foreach (Transizione ostacolo in listaOstacoli) ostacolo.Appari();
+        foreach (Transizione obstacle in listaOstacoli) obstacle.Appari();
     }
 
     public void Esci()
     {
-        foreach (Transizione ostacolo in listaOstacoli) ostacolo.Scompari(true, null);
+        foreach (Transizione obstacle in listaOstacoli) obstacle.Scompari(true, null);
     }
 
-    public void AvviaMulino()
+    public void StartMill()
     {
-        if (mulino is not null) (mulino.Angle, mulino.AngularVelocity) = (0, velocitaMulino);
+        if (windmill is not null) (windmill.Angle, windmill.AngularVelocity) = (0, millSpeed);
     }
 }

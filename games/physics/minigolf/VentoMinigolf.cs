@@ -7,22 +7,22 @@ namespace Harrowmint.Doravix.Minigolf;
 public sealed class VentoMinigolf : Component
 {
     private const float Leaves = 10, Seconds = 1;
-    private static readonly float[] angoli = [0, 25, -25];
+    private static readonly float[] angles = [0, 25, -25];
 
     public required ParticleEmitter particellaVento { get; init; }
     public required AudioSource suonoVento { get; init; }
-    public required AreaForce spinta { get; init; }
+    public required AreaForce push { get; init; }
 
     /// <summary>How strongly it pushes the ball.</summary>
-    public required float forza { get; init; }
+    public required float force { get; init; }
 
-    public void MettiRotazioneCaso() => Transform.LocalAngle = angoli[World.Random.Next(angoli.Length)];
+    public void MettiRotazioneCaso() => Transform.LocalAngle = angles[World.Random.Next(angles.Length)];
 
     /// <summary>The other side shoots: the wind changes ends too.</summary>
     public void Volta()
     {
         Transform.LocalAngle += 180;
-        if (spinta.Enabled) Spingi();
+        if (push.Enabled) Push();
     }
 
     public void AccendiVento()
@@ -30,20 +30,20 @@ public sealed class VentoMinigolf : Component
         VelmaroTween.Audio(suonoVento, 1, Seconds);
         particellaVento.Particles = particellaVento.Particles with { Rate = Leaves };
         particellaVento.Play();
-        spinta.Enabled = true;
-        Spingi();
+        push.Enabled = true;
+        Push();
     }
 
     public void SpegniVento()
     {
         VelmaroTween.Audio(suonoVento, 0, Seconds);
         particellaVento.Stop();
-        spinta.Enabled = false;
+        push.Enabled = false;
     }
 
-    private void Spingi()
+    private void Push()
     {
         (float sin, float cos) = MathF.SinCos(Transform.LocalAngle * MathF.PI / 180);
-        spinta.Force = new Vector2(cos, sin) * forza;
+        push.Force = new Vector2(cos, sin) * force;
     }
 }

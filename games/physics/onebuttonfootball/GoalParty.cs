@@ -22,7 +22,7 @@ public sealed class GoalParty : Component
     public void Begin(OneButtonFootballGoal goal, Vector2 place, Player scorer)
     {
         Moment.Round(place, scorer.ToGiocatore(), Sounds.Cheer);
-        Shout.Say(OneButtonFootballGame.Gioco.Testo("goal"));
+        Shout.Say(OneButtonFootballGame.Gioco.TextOf("goal"));
         Sounds.Hiss.Play(HissPitch);
         Audience.Cheer();
         if (goal.net is { } net) VelmaroTween.Punch(net, 1.2f, 1, NetSeconds);

@@ -22,13 +22,13 @@ public sealed partial class ControllerRigori
     public PosizionePortiere posizionePortiere { get; private set; }
     public bool isDiving { get; private set; }
 
-    public void OnSwipePortiere(Tocco tocco) => Para(tocco.direzioneSwipeWorld.X > 0 ? 1 : -1);
+    public void OnSwipePortiere(Tocco tocco) => Save(tocco.direzioneSwipeWorld.X > 0 ? 1 : -1);
 
     /// <summary>One place to the left, at -1, or to the right, at 1.</summary>
-    public void Para(int lato)
+    public void Save(int side)
     {
         if (!canTap || vinto || isDiving || (CPU && turno == Giocatore.ROSSO)) return;
-        PosizionePortiere next = (posizionePortiere, lato) switch
+        PosizionePortiere next = (posizionePortiere, side) switch
         {
             (PosizionePortiere.Centro, > 0) => PosizionePortiere.Destra,
             (PosizionePortiere.Centro, _) => PosizionePortiere.Sinistra,
@@ -58,17 +58,17 @@ public sealed partial class ControllerRigori
         portiere.AbbassaBraccia();
     }
 
-    private void FermaPortiere()
+    private void StopKeeper()
     {
         VelmaroTween.Cancella(portiere.GameObject);
         if (isDiving) TuffoFinito();
     }
 
-    private void Parata(Vector2 point)
+    private void Saved(Vector2 point)
     {
-        FermaPortiere();
+        StopKeeper();
         Moment.Round(point, turno.Inverso(), PenaltiesSounds.Save);
-        grido.Say(PenaltiesGame.Gioco.Testo("saved"), ShoutSeconds);
-        portiere.Esulta(WaveSeconds);
+        shout.Say(PenaltiesGame.Gioco.TextOf("saved"), ShoutSeconds);
+        portiere.Cheer(WaveSeconds);
     }
 }

@@ -32,12 +32,12 @@ public sealed partial class ControllerRigori : ControllerLivello
     public required float velocitaTiro { get; init; }
     public required Curve curvaAnimazionePalla { get; init; }
     public required AudioSource MyAudioSource { get; init; }
-    public required GameObject porta { get; init; }
-    public required Scarpa scarpa { get; init; }
-    public required Shout grido { get; init; }
+    public required GameObject goal { get; init; }
+    public required Boot boot { get; init; }
+    public required Shout shout { get; init; }
 
     /// <summary>The buttons of shooter and keeper.</summary>
-    public required ComandiRigori comandi { get; init; }
+    public required PenaltyButtons buttons { get; init; }
 
     public bool isLaunching { get; private set; }
     public bool isBouncing { get; private set; }
@@ -47,13 +47,13 @@ public sealed partial class ControllerRigori : ControllerLivello
     public float percentualeIngrandimento { get; private set; }
 
     /// <summary>A person may shoot now.</summary>
-    public bool PuoTirare => canTap && !vinto && !pallaLanciata && !IsBots(turno);
+    public bool CanShoot => canTap && !vinto && !pallaLanciata && !IsBots(turno);
 
     public void OnSwipeTiratore(Tocco tocco)
     {
-        if (!PuoTirare) return;
+        if (!CanShoot) return;
         float x = Vector2.Normalize(tocco.direzioneSwipeWorld.AsVector2()).X;
-        TiraPersona(x switch
+        ShootPerson(x switch
         {
             >= WideSwipe => traiettoriaTiroDestraFuori,
             <= -WideSwipe => traiettoriaTiroSinistraFuori,
@@ -64,13 +64,13 @@ public sealed partial class ControllerRigori : ControllerLivello
     }
 
     /// <summary>A shot by a button: -1 to the left, 0 to the middle, 1 to the right.</summary>
-    public void Calcia(int lato)
+    public void Kick(int side)
     {
-        if (PuoTirare) TiraPersona(lato switch { < 0 => traiettoriaTiroSinistra, > 0 => traiettoriaTiroDestra, _ => traiettoriaTiroCentro });
+        if (CanShoot) ShootPerson(side switch { < 0 => traiettoriaTiroSinistra, > 0 => traiettoriaTiroDestra, _ => traiettoriaTiroCentro });
     }
 
     /// <summary>The ball met the keeper or a post.</summary>
-    public void PallaToccata(Vector2 point, Collider2D other)
+    public void BallTouched(Vector2 point, Collider2D other)
     {
         if (!isLaunching) return;
         (isLaunching, isBouncing) = (false, true);
@@ -79,7 +79,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         VelmaroTween.MuoviY(palla, palla.Transform.Position.Y - scriptPalla.potenzaRimbalzo, scriptPalla.velocitaRimbalzo).SetCurvaAnimazione(scriptPalla.curvaAnimazioneRimbalzo).SetOnComplete(PallaFerma);
         VelmaroTween.Scala(palla, 1, scriptPalla.velocitaRimbalzo).SetCurvaAnimazione(scriptPalla.curvaAnimazioneRimbalzo);
         VelmaroTween.Valore(GameObject, percentualeIngrandimento, 0, scriptPalla.velocitaRimbalzo).SetOnUpdate((float growth) => percentualeIngrandimento = growth);
-        if (isSaved) Parata(point);
+        if (isSaved) Saved(point);
         else PenaltiesSounds.Post.Play();
     }
 
@@ -90,10 +90,10 @@ public sealed partial class ControllerRigori : ControllerLivello
         VelmaroTween.Audio(MyAudioSource, CrowdVolume, CrowdSeconds);
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         canTap = false;
-        portiere.Vesti(turno.Inverso());
-        scarpa.Vesti(turno);
-        scriptPalla.Aspetta();
-        comandi.Mostra(turno, CPU);
+        portiere.Dress(turno.Inverso());
+        boot.Dress(turno);
+        scriptPalla.Await();
+        buttons.Show(turno, CPU);
         controller.Turno(turno);
     }
 
@@ -105,16 +105,16 @@ public sealed partial class ControllerRigori : ControllerLivello
         palla.Transform.LocalScale = new(1 + percentualeIngrandimento);
     }
 
-    private void TiraPersona(Transform target)
+    private void ShootPerson(Transform target)
     {
         Tira(target);
-        if (CPU) PensaPortiere(target);
+        if (CPU) ThinkKeeper(target);
     }
 
     private void Tira(Transform target)
     {
-        comandi.Nascondi();
-        scarpa.Calcia(KickSeconds);
+        buttons.Hide();
+        boot.Kick(KickSeconds);
         isLaunching = true;
         scriptPalla.Lanciata();
         Vector3 from = posizionePallaIniziale.Position, to = target.Position;
@@ -128,14 +128,14 @@ public sealed partial class ControllerRigori : ControllerLivello
         scriptPalla.trailRenderer.IsEmitting = isLaunching = false;
         bool bounced = isBouncing;
         isBouncing = canTap = false;
-        FermaPortiere();
+        StopKeeper();
         Vector2 place = palla.Transform.Position2;
         bool isGoal = !bounced && new[] { traiettoriaTiroCentro, traiettoriaTiroSinistra, traiettoriaTiroDestra }.Any(t => Vector2.Distance(t.Position2, place) < GoalReach);
         if (isGoal)
         {
             if (Punto(turno)) return;
         }
-        else if (!bounced) Fuori();
+        else if (!bounced) Missed();
         VelmaroTween.DelayedCall(GameObject, () =>
         {
             pallaLanciata = false;
@@ -148,12 +148,12 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         Moment.Round(palla.Transform.Position2, side, PenaltiesSounds.Net);
         Sounds.Cheer.Play(1, 0, 1, CrowdChannel);
-        VelmaroTween.Punch(porta, new Vector3(1.04f, 1.08f, 1));
+        VelmaroTween.Punch(goal, new Vector3(1.04f, 1.08f, 1));
         portiere.Figure.Feel(Mood.Sad, WaveSeconds);
         return AumentaPunteggioGiocatore(side, tempoAttesaVittoria: .6f, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale);
     }
 
-    private void Fuori()
+    private void Missed()
     {
         Sounds.Whistle.Play();
         Sounds.Groan.Play(1, 0, 1, CrowdChannel);
@@ -166,8 +166,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         turno = turno.Inverso();
         controller.Turno(turno);
         VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView);
-        scarpa.Vesti(turno);
-        portiere.Vesti(turno.Inverso());
+        boot.Dress(turno);
+        portiere.Dress(turno.Inverso());
         VelmaroTween.Muovi(palla, posizionePallaIniziale.Position, BallSeconds).SetDelay(BallDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnStart(() => VelmaroTween.Scala(palla, 1, BallSeconds));
         VelmaroTween.DelayedCall(GameObject, () => percentualeIngrandimento = 0, BallDelay);
         VelmaroTween.Muovi(portiere.GameObject, posizionePortiereCentro.Position, KeeperSeconds).SetDelay(KeeperDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth());
@@ -179,9 +179,9 @@ public sealed partial class ControllerRigori : ControllerLivello
     {
         CalcolaDifficolta(TipoCalcoloDifficolta.Casuale);
         palla.Transform.LocalAngle = 0;
-        scriptPalla.Aspetta();
-        comandi.Mostra(turno, CPU);
+        scriptPalla.Await();
+        buttons.Show(turno, CPU);
         canTap = true;
-        if (IsBots(turno)) PensaTiratore();
+        if (IsBots(turno)) ThinkShooter();
     }
 }

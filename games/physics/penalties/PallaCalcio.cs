@@ -16,29 +16,29 @@ public sealed class PallaCalcio : Component, IContacts2D
 
     /// <summary>How far below the ball its shadow lies while that is on the ground, and for full growth.</summary>
     public required float offsetOmbra { get; init; }
-    public required float offsetOmbraInAria { get; init; }
+    public required float airShadowOffset { get; init; }
     public required Curve curvaAnimazioneRimbalzo { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
     public required Transform ombra { get; init; }
-    public required Eyes occhi { get; init; }
+    public required Eyes eyes { get; init; }
 
     /// <summary>A shot begins.</summary>
     public void Lanciata()
     {
         controllerLivello.pallaLanciata = true;
-        occhi.Mood = Mood.Sleepy;
+        eyes.Mood = Mood.Sleepy;
         VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = true, TrailDelay);
     }
 
     /// <summary>Waits on its spot for the next boot.</summary>
-    public void Aspetta()
+    public void Await()
     {
-        occhi.Mood = Mood.Shocked;
+        eyes.Mood = Mood.Shocked;
         trailRenderer.Clear();
     }
 
-    public void ContactEnter(in Contact2D contact) => controllerLivello.PallaToccata(contact.Point, contact.Other);
+    public void ContactEnter(in Contact2D contact) => controllerLivello.BallTouched(contact.Point, contact.Other);
 
     protected override void LateFrame() =>
-        ombra.Position = Transform.Position - new Vector3(0, offsetOmbra + offsetOmbraInAria * MathF.Max(controllerLivello.percentualeIngrandimento, 0), 0);
+        ombra.Position = Transform.Position - new Vector3(0, offsetOmbra + airShadowOffset * MathF.Max(controllerLivello.percentualeIngrandimento, 0), 0);
 }

@@ -23,7 +23,7 @@ internal sealed class PenaltiesPerson : ScriptedPerson
     {
         if (level.turno.ToSeat() == Seat)
         {
-            if (level.PuoTirare && Random.NextSingle() < .25f) Shoot();
+            if (level.CanShoot && Random.NextSingle() < .25f) Shoot();
         }
         else if (!level.isLaunching) hasDived = false;
         else if (!hasDived) Dive();

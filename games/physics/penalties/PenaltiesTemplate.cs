@@ -44,10 +44,10 @@ internal static class PenaltiesTemplate
             velocitaTiro = FlightSeconds,
             curvaAnimazionePalla = CurvaAnimazione.Lineare(),
             MyAudioSource = game.Add(new AudioSource { Sound = Sounds.CrowdLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
-            porta = goal,
-            scarpa = AddBoot(game),
-            grido = Shout.Add(game, 3.2f, Field.X * .9f),
-            comandi = AddButtons(game, side => level.Calcia(side), side => level.Para(side)),
+            goal = goal,
+            boot = AddBoot(game),
+            shout = Shout.Add(game, 3.2f, Field.X * .9f),
+            buttons = AddButtons(game, side => level.Kick(side), side => level.Save(side)),
             portiere = keeper,
             posizionePortiereCentro = Place("Keeper", 0),
             posizionePortiereDestra = Place("Keeper right", Side),
@@ -57,7 +57,7 @@ internal static class PenaltiesTemplate
             intervalloDifficoltaEasy = new(.37f, .62f),
             intervalloDifficoltaMedium = new(.4f, .74f),
             intervalloDifficoltaHard = new(.52f, .8f),
-            intervalloDifficoltaOnline = new(.4f, .75f),
+            onlineDifficultyRange = new(.4f, .75f),
         });
         script.controllerLivello = level;
         AddSwipes(game, "Shooter", new(0, -Field.Y / 4), level.OnSwipeTiratore);
@@ -84,11 +84,11 @@ internal static class PenaltiesTemplate
         {
             controllerLivello = null!,
             offsetOmbra = BallRadius * .85f,
-            offsetOmbraInAria = 6,
+            airShadowOffset = 6,
             curvaAnimazioneRimbalzo = CurvaAnimazione.Logaritmica(),
             trailRenderer = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.7f, StartColor = ((Color)Palette.Sun).WithAlpha(.65f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder, IsEmitting = false }),
             ombra = shadow.Transform,
-            occhi = Eyes.Add(ball, Vector2.Zero, BallRadius * .85f, Palette.White, BallOrder + 1),
+            eyes = Eyes.Add(ball, Vector2.Zero, BallRadius * .85f, Palette.White, BallOrder + 1),
         }));
     }
 
@@ -108,13 +108,13 @@ internal static class PenaltiesTemplate
         return keeper.Add(new Portiere { red = AddFigure(Giocatore.ROSSO), blue = AddFigure(Giocatore.BLU), reaching = PenaltiesArt.Reaching });
     }
 
-    private static Scarpa AddBoot(GameObject game)
+    private static Boot AddBoot(GameObject game)
     {
         // It swings from the ankle.
         GameObject boot = game.Child("Boot"), look = boot.Child("Look");
         boot.Transform.Position2 = new(-3.5f, Spot + 1.4f);
         look.Transform.LocalPosition = new(.4f, -2.1f, 0);
-        return boot.Add(new Scarpa { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 5.2f, Order = BootOrder }), picture = PenaltiesArt.Boot });
+        return boot.Add(new Boot { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 5.2f, Order = BootOrder }), picture = PenaltiesArt.Boot });
     }
 
     private static void AddSwipes(GameObject game, string name, Vector2 place, Action<Tocco> onSwipe)
@@ -126,15 +126,15 @@ internal static class PenaltiesTemplate
         area.Add(new Touchable { layerMask = 1 << area.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onSwipe.Wire(onSwipe);
     }
 
-    private static ComandiRigori AddButtons(GameObject game, Action<int> shoot, Action<int> dive)
+    private static PenaltyButtons AddButtons(GameObject game, Action<int> shoot, Action<int> dive)
     {
-        List<ComandiRigori.Tasto> keys = [];
+        List<PenaltyButtons.KickButton> keys = [];
         foreach (int side in new[] { -1, 0, 1 }) keys.Add(AddButton(game, new(side * 3.1f, ButtonPlace - (side == 0 ? 0 : .5f)), side, forShooter: true, () => shoot(side)));
         foreach (int side in new[] { -1, 1 }) keys.Add(AddButton(game, new(side * 6.6f, KeeperButtons), side, forShooter: false, () => dive(side)));
-        return game.Add(new ComandiRigori { tasti = keys });
+        return game.Add(new PenaltyButtons { keys = keys });
     }
 
-    private static ComandiRigori.Tasto AddButton(GameObject game, Vector2 place, int side, bool forShooter, Action act)
+    private static PenaltyButtons.KickButton AddButton(GameObject game, Vector2 place, int side, bool forShooter, Action act)
     {
         GameObject button = game.Child("Button", active: false);
         button.Layer = game.World.Layers[ButtonLayer];
@@ -142,7 +142,7 @@ internal static class PenaltiesTemplate
         button.Transform.LocalAngle = forShooter ? side * -38 : side * -90;
         SpriteRenderer look = button.Add(new SpriteRenderer { Picture = PenaltiesArt.Button, Size = ButtonSize, Order = ButtonOrder });
         button.Add(new CircleCollider { Radius = ButtonSize * .55f, IsTrigger = true });
-        button.Add(Transizioni.Scatto());
+        button.Add(Transitions.Snap());
         button.Add(new Touchable { layerMask = 1 << button.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onPress.Wire(_ => act());
         // Keys go by the screen, which is turned for blue's shots if both face each other.
         SeatControl Keys(Giocatore own)

@@ -16,7 +16,7 @@ public sealed class Portiere : Component
 
     public Figure Figure => giocatore == Giocatore.ROSSO ? red : blue;
 
-    public void Vesti(Giocatore side)
+    public void Dress(Giocatore side)
     {
         GameObject gone = Figure.GameObject.Parent!;
         giocatore = side;
@@ -47,7 +47,7 @@ public sealed class Portiere : Component
     }
 
     /// <summary>It has the ball, and tells everybody.</summary>
-    public void Esulta(float seconds)
+    public void Cheer(float seconds)
     {
         Figure.Strike(reaching(giocatore), seconds);
         Figure.Lean = 0;

@@ -11,7 +11,7 @@ public sealed class BumperPinball : Component, ITriggers2D
     private const int BurstOrder = 10;
 
     public required GameObject meshBumper { get; init; }
-    public required Figure figura { get; init; }
+    public required Figure figure { get; init; }
 
     /// <summary>Speed for each unit between the two middles; negative values throw the ball back.</summary>
     public required float potenzaBumper { get; init; }
@@ -20,16 +20,16 @@ public sealed class BumperPinball : Component, ITriggers2D
     /// <summary>Seconds that it stays.</summary>
     public float sogliaTimerVita { get; init; } = 10;
     public Sound suonoBumper { get; init; } = Sounds.Spring;
-    public EventoWrapped scomparso { get; } = new();
+    public EventoWrapped vanished { get; } = new();
 
-    public void AttivaBumper() => VelmaroTween.DelayedCall(GameObject, () => GameObject.Scompari(() => scomparso.Invoke()), sogliaTimerVita);
+    public void AttivaBumper() => VelmaroTween.DelayedCall(GameObject, () => GameObject.Scompari(() => vanished.Invoke()), sogliaTimerVita);
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
         if (other.GameObject.Tag != PallaPinball.Tag) return;
         suonoBumper.Play();
         VelmaroTween.Punch(meshBumper, Punch, 1, PunchSeconds);
-        figura.Feel(Mood.Angry, .6f);
+        figure.Feel(Mood.Angry, .6f);
         World.Clock.Hold(HoldSeconds);
         pallina.Velocity = potenzaBumper * (Transform.Position2 - pallina.Position);
         VFXManager.Instance.Esplosione(TipoImpatto.Radiale, Transform.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), BurstSize, BurstOrder);

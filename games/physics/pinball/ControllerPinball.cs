@@ -27,8 +27,8 @@ public sealed class ControllerPinball : LevelController
 
     /// <summary>Its y is where the bot begins to strike.</summary>
     public required Transform limiteCPU { get; init; }
-    public required Guardiano guardianoRosso { get; init; }
-    public required Guardiano guardianoBlu { get; init; }
+    public required PinballKeeper redKeeper { get; init; }
+    public required PinballKeeper blueKeeper { get; init; }
     public Vector2 posizionePallina { get; private set; }
 
     public void PremiBraccio(int numeroBraccio) => bracciPinball[numeroBraccio].AlzaBraccio();
@@ -89,8 +89,8 @@ public sealed class ControllerPinball : LevelController
     private void Punto(Giocatore giocatore)
     {
         Moment.Point(posizionePallina, giocatore);
-        (giocatore == Giocatore.ROSSO ? guardianoBlu : guardianoRosso).Colpito();
-        (giocatore == Giocatore.ROSSO ? guardianoRosso : guardianoBlu).Esulta();
+        (giocatore == Giocatore.ROSSO ? blueKeeper : redKeeper).Colpito();
+        (giocatore == Giocatore.ROSSO ? redKeeper : blueKeeper).Cheer();
         if (!IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable)) ResettaPallina();
     }
 

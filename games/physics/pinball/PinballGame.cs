@@ -12,9 +12,9 @@ public static class PinballGame
         immagineHeader = PinballArt.Header,
         tutorial = PinballTutorial.Steps,
         coloreSfondoGioco = Palette.Night,
-        tramaSfondoGioco = Pattern.Dots,
-        tasti = GameKeys.Sides,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Dots,
+        keys = GameKeys.Sides,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new PinballPerson(),
     };

@@ -50,8 +50,8 @@ internal static class PinballTemplate
             limiteCPU = game.Mark("Bot's line", new(0, BotLine, 0)),
             bumper = ghost.GameObject,
             sogliaTimerBumper = GhostComes,
-            guardianoRosso = AddHead(game, Giocatore.ROSSO, ball.Transform),
-            guardianoBlu = AddHead(game, Giocatore.BLU, ball.Transform),
+            redKeeper = AddHead(game, Giocatore.ROSSO, ball.Transform),
+            blueKeeper = AddHead(game, Giocatore.BLU, ball.Transform),
             playerControlsOpponent = game.Child("Blue's controls"),
             difficultyInvervalEasy = new(.13f, .26f),
             difficultyInvervalMedium = new(.23f, .46f),
@@ -60,7 +60,7 @@ internal static class PinballTemplate
         };
         game.Add(level);
         for (int i = 0; i < level.bracciPinball.Count; i++) AddTouch(i < 2 ? game : level.playerControlsOpponent!, level, i);
-        ghost.scomparso.Wire(() =>
+        ghost.vanished.Wire(() =>
         {
             // The next time it haunts the other side.
             ghost.Transform.Position2 = -ghost.Transform.Position2;
@@ -121,16 +121,16 @@ internal static class PinballTemplate
         area.Add(new SeatControl { Seat = y < 0 ? Seat.Red : Seat.Blue, Way = new(x, 0), Radius = .5f, Offset = new(-x * ViewWidth * .2f, -y * ViewHeight * .12f) });
     }
 
-    private static Guardiano AddHead(GameObject game, Giocatore side, Transform ball)
+    private static PinballKeeper AddHead(GameObject game, Giocatore side, Transform ball)
     {
         float end = -side.ToForward(), size = PinballArt.HeadSize;
         GameObject head = game.Child($"Head {side}");
         head.Transform.Position2 = new(0, end * (EndLine + size * .29f));
         head.Add(new SpriteRenderer { Picture = PinballArt.Head(side), Size = size, Order = HeadOrder });
-        return head.Add(new Guardiano
+        return head.Add(new PinballKeeper
         {
             testa = head,
-            occhi = Eyes.Add(head, new(0, -end * size * .2f), size * .36f, side.ToColor(), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy, side.ToReadingAngle() != 0, ball),
+            eyes = Eyes.Add(head, new(0, -end * size * .2f), size * .36f, side.ToColor(), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy, side.ToReadingAngle() != 0, ball),
         });
     }
 
@@ -151,7 +151,7 @@ internal static class PinballTemplate
                 GameObject lamp = game.Child("Lamp");
                 lamp.Transform.Position2 = places[i] * end;
                 var light = lamp.Add(new SpriteRenderer { Picture = PinballArt.Glow, Size = .8f, Color = ((Color)PinballArt.Lights[i % PinballArt.Lights.Length]).WithAlpha(.16f), Order = LampOrder });
-                lamp.Add(new Lampada { pallina = ball, luce = light });
+                lamp.Add(new Lamp { pallina = ball, luce = light });
             }
     }
 
@@ -160,11 +160,11 @@ internal static class PinballTemplate
         GameObject ghost = game.Child("Ghost", active: false), look = ghost.Child("Look");
         ghost.Transform.Position2 = new(GhostPlace, 0);
         ghost.Add(new CircleCollider { Radius = GhostRadius, IsTrigger = true });
-        ghost.Add(Transizioni.Scatto());
+        ghost.Add(Transitions.Snap());
         var bumper = ghost.Add(new BumperPinball
         {
             meshBumper = look,
-            figura = Figure.Add(look, mood => Picture.Figure($"pinball/ghost-{mood}", k => k.Ghost(mood: mood)), GhostRadius * 2.3f, GhostOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Sleepy]),
+            figure = Figure.Add(look, mood => Picture.Figure($"pinball/ghost-{mood}", k => k.Ghost(mood: mood)), GhostRadius * 2.3f, GhostOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Sleepy]),
             potenzaBumper = GhostPower,
             pallina = ball,
             sogliaTimerVita = GhostStays,

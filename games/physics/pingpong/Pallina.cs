@@ -50,7 +50,7 @@ public sealed class Pallina : Component
     /// <summary>Where a bounce ends, seen from where it began: below the table.</summary>
     public required float coordinataPavimento { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
-    public required AspettoPallina aspetto { get; init; }
+    public required PingPongBallLook look { get; init; }
     public ControllerPingPong controller => field ??= GameObject.NeedInParents<ControllerPingPong>();
     public Sound[] suoniPallina { get; init; } = [Sounds.PuckHit];
     public Player giocatoreCheServe { get; private set; }
@@ -70,7 +70,7 @@ public sealed class Pallina : Component
         (tweenPallina, traiettoria) = (null, null);
         ultimoCollisoreToccato = TipoCollisore.Tavolo;
         Transform.Position = oldPosizione = (giocatore == Player.BLUE ? posizioneServizioNord : posizioneServizioSud).Position;
-        aspetto.Arriva();
+        look.Arrive();
     }
 
     public void Collisione(TipoCollisore tipo)
@@ -102,10 +102,10 @@ public sealed class Pallina : Component
         AudioManager.Instance!.Play(suoniPallina, 1, .1f);
         if (isPaddle)
         {
-            aspetto.Colpita();
-            racchettaCheHaColpito!.GameObject.Need<AspettoRacchetta>().Colpisce();
+            look.Colpita();
+            racchettaCheHaColpito!.GameObject.Need<PaddleLook>().Hit();
         }
-        Vola(start, landing);
+        Fly(start, landing);
     }
 
     /// <summary>A flight has ended in the air or on the floor.</summary>
@@ -120,8 +120,8 @@ public sealed class Pallina : Component
         Sounds.Point.Play();
         Vector3 place = new(Math.Clamp(Transform.Position.X, -PointReach.X, PointReach.X), 0, Math.Clamp(Transform.Position.Z, -PointReach.Y, PointReach.Y));
         VFXManager.Instance.Esplosione(TipoImpatto.Radiale, place, Vector3.UnitY, Vector3.UnitZ, giocatore.ToColor(), PointBurst, OverTable);
-        (giocatore == Player.RED ? racchettaNord : racchettaSud).GameObject.Need<AspettoRacchetta>().Battuta();
-        (giocatore == Player.RED ? racchettaSud : racchettaNord).GameObject.Need<AspettoRacchetta>().Esulta();
+        (giocatore == Player.RED ? racchettaNord : racchettaSud).GameObject.Need<PaddleLook>().Serve();
+        (giocatore == Player.RED ? racchettaSud : racchettaNord).GameObject.Need<PaddleLook>().Cheer();
         controller.IncreasePlayerScore(giocatore, victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable);
         long red = controller.scores.Get(Player.RED), blue = controller.scores.Get(Player.BLUE);
         if (Math.Max(red, blue) >= controller.scoreToWin) return;
@@ -136,15 +136,15 @@ public sealed class Pallina : Component
         if (traiettoria is not null && racchettaCheHaColpito is { } hitter) traiettoria.puntoFinale += new Vector3(hitter.parametri.spin * modificatoreSpin, 0, 0);
         velocita = Transform.Position - oldPosizione;
         direzione = velocita.Length() < Still ? Vector3.Zero : Vector3.Normalize(velocita);
-        colliderToccato = Tocca();
+        colliderToccato = Tap();
         if (controller.canTap && colliderToccato is { } collider && collider != oldColliderToccato) Collisione(collider.GameObject.Need<Collisore>().tipoCollisore);
-        aspetto.Ordina(Transform.Position.Y < 0 ? UnderTable : OverTable);
+        look.Ordina(Transform.Position.Y < 0 ? UnderTable : OverTable);
         oldColliderToccato = colliderToccato;
         oldPosizione = Transform.Position;
     }
 
     /// <summary>Paddles reach over the table: what the ball has to meet next goes first.</summary>
-    private Collider3D? Tocca()
+    private Collider3D? Tap()
     {
         World.Physics3D.OverlapSphere(Transform.Position, raggioPallina, colliderToccati, layerMaskCollisori);
         bool wantsPaddle = ultimoCollisoreToccato == TipoCollisore.Tavolo;
@@ -154,7 +154,7 @@ public sealed class Pallina : Component
         return found;
     }
 
-    private void Vola(Vector3 start, Vector3 landing)
+    private void Fly(Vector3 start, Vector3 landing)
     {
         Vector3 handle = Vector3.Lerp(start, landing, HandlePlace) with { Y = altezzaArco };
         traiettoria = new(start, handle, landing with { Y = altezzaArco }, landing);

@@ -13,9 +13,9 @@ public static class PingPongGame
         immagineHeader = PingPongArt.Header,
         tutorial = PingPongTutorial.Steps,
         coloreSfondoGioco = Palette.Mint,
-        tramaSfondoGioco = Pattern.Rays,
-        tasti = GameKeys.Directions,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Rays,
+        keys = GameKeys.Directions,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new PingPongPerson(),
     };

@@ -64,19 +64,19 @@ internal static class PingPongTemplate
         Color yellow = Palette.Sun;
         ball.Transform.Rotation = hall.Transform.Rotation;
         GameObject look = ball.Child("Look"), body = look.Child("Body"), shadow = game.Child("Shadow");
-        var skin = look.Add(new AspettoPallina
+        var skin = look.Add(new PingPongBallLook
         {
             palla = ball.Transform,
             corpo = body.Transform,
             sprite = body.Add(new SpriteRenderer { Picture = PingPongArt.Ball, Size = BallSize / .46f }),
-            occhi = Eyes.Add(look, Vector2.Zero, BallSize * .8f, Palette.Sun, 0, Mood.Shocked),
+            eyes = Eyes.Add(look, Vector2.Zero, BallSize * .8f, Palette.Sun, 0, Mood.Shocked),
         });
         (shadow.Transform.Position, shadow.Transform.Rotation) = (new(.25f, 0, -.25f), hall.Transform.Rotation);
         shadow.Add(new SpriteRenderer { Picture = PingPongArt.Shadow, Size = BallSize / .42f, Order = ShadowOrder });
         shadow.Add(new OmbraPallina { target = ball.Transform, modificatoreAltezza = .6f });
         return skin.pallina = ball.Add(new Pallina
         {
-            aspetto = skin,
+            look = skin,
             tempoAnimazioneIniziale = .7f,
             racchettaSud = red,
             racchettaNord = blue,
@@ -103,11 +103,11 @@ internal static class PingPongTemplate
         flat.Child("Shadow").Add(new SpriteRenderer { Picture = PingPongArt.PaddleShadow, Size = PaddleSize, Order = ShadowOrder }).Transform.LocalPosition = new(.3f, -.7f, 0);
         look.Add(new SpriteRenderer { Picture = PingPongArt.Paddle(side), Size = PaddleSize, Order = PaddleOrder });
         var racket = paddle.Add(new Racchetta { giocatore = side.ToPlayer(), intervalloVelocitaCPU = new(.08f, .3f), velocitaCPU = .2f });
-        paddle.Add(new AspettoRacchetta
+        paddle.Add(new PaddleLook
         {
-            racchetta = racket,
-            aspetto = look.Transform,
-            occhi = Eyes.Add(look, new(0, -end * PaddleSize * .16f), PaddleSize * .27f, side.ToColor(), PaddleOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Angry, side.ToReadingAngle() != 0, ball),
+            paddle = racket,
+            look = look.Transform,
+            eyes = Eyes.Add(look, new(0, -end * PaddleSize * .16f), PaddleSize * .27f, side.ToColor(), PaddleOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Angry, side.ToReadingAngle() != 0, ball),
         });
         return racket;
     }

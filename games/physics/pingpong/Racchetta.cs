@@ -52,7 +52,7 @@ public sealed class Racchetta : Component
     /// <summary>The bot has hit: chance decides where the ball goes and how well it will stand next time.</summary>
     public void CPUCaso()
     {
-        Vector3 sphere = PuntoInSfera();
+        Vector3 sphere = PointInSphere();
         offsetCasualeCPU = World.Random.NextSingle() < MissChance ? new(Miss * sphere.X, 0, Miss * sphere.Z) : Vector3.Zero;
         parametri.direzione = World.Random.Between(-WidestAim, WidestAim);
         velocitaCPU = World.Random.Between(intervalloVelocitaCPU.X, intervalloVelocitaCPU.Y);
@@ -64,11 +64,11 @@ public sealed class Racchetta : Component
     protected override void PhysicsStep()
     {
         velocita = Transform.Position - oldPosizione;
-        if (CPU && controllerLivello.canTap) Insegui();
+        if (CPU && controllerLivello.canTap) Chase();
         oldPosizione = Transform.Position;
     }
 
-    private void Insegui()
+    private void Chase()
     {
         Vector3 ball = pallina.Transform.Position;
         // Whoever aims badly at a ball that hangs still would never serve.
@@ -82,7 +82,7 @@ public sealed class Racchetta : Component
         Transform.Position = Vector3.Lerp(Transform.Position, posizionePallinaCPU, Math.Clamp(pace, 0, 1));
     }
 
-    private Vector3 PuntoInSfera()
+    private Vector3 PointInSphere()
     {
         Vector3 point;
         do point = new(World.Random.Between(-1, 1), World.Random.Between(-1, 1), World.Random.Between(-1, 1));

@@ -8,9 +8,9 @@ namespace Harrowmint.Doravix.Pool;
 // The shot: pulled back from the cue ball by a person, or worked out by the bot.
 public sealed partial class ControllerPool
 {
-    private const float AttesaCPU = 1, Radians = MathF.PI / 180;
+    private const float CPUWait = 1, Radians = MathF.PI / 180;
 
-    public required Slingshot fionda { get; init; }
+    public required Slingshot slingshot { get; init; }
 
     /// <summary>Units a second for each unit of the pull.</summary>
     public required float potenzaLancio { get; init; }
@@ -19,20 +19,20 @@ public sealed partial class ControllerPool
     public required float potenzaMassima { get; init; }
 
     /// <summary>How far off the weakest bot aims, in degrees, and which part of the force it may miss.</summary>
-    public required float erroreMassimo { get; init; }
-    public required float erroreForza { get; init; }
+    public required float maxError { get; init; }
+    public required float forceError { get; init; }
 
     /// <summary>A person may aim now.</summary>
-    public bool PuoTirare => canTap && !vinto && isAzioneFinita && !TurnoCPU;
+    public bool CanShoot => canTap && !vinto && isAzioneFinita && !TurnoCPU;
 
     /// <summary>What the side at the table has to hit.</summary>
-    public TipoPallaBiliardo Bersaglio => GetPunteggioGiocatore(turno) >= BallsEach ? TipoPallaBiliardo.NERA : turno.ToPalla();
+    public TipoPallaBiliardo Target => GetPunteggioGiocatore(turno) >= BallsEach ? TipoPallaBiliardo.NERA : turno.ToBall();
 
     public void LanciaPalla(Vector2 pull)
     {
         isAzioneFinita = biancaHaColpito = false;
-        quiete.Restart();
-        foreach (TagPallaBiliardo ball in listaPalle) ball.sponde = 0;
+        stillness.Restart();
+        foreach (TagPallaBiliardo ball in listaPalle) ball.cushions = 0;
         pallaBiancaScript.primaPallaColpita = TipoPallaBiliardo.NESSUNA;
         VelmaroTween.Cancella(indicatorePallaFerma.GameObject);
         VelmaroTween.Scala(indicatorePallaFerma.GameObject, 0, .1f);
@@ -45,12 +45,12 @@ public sealed partial class ControllerPool
 
     private IEnumerator TiroCPUCo()
     {
-        double shoots = World.Clock.Time + AttesaCPU;
+        double shoots = World.Clock.Time + CPUWait;
         var aim = new PoolAim(this);
         while (aim.Think() || World.Clock.Time < shoots) yield return null;
         if (vinto) yield break;
         CalcolaDifficolta(TipoCalcoloDifficolta.Elastico);
-        float error = erroreMassimo * difficoltaCalcolataInversa * World.Random.Between(-1, 1), force = 1 + erroreForza * difficoltaCalcolataInversa * World.Random.Between(-1, 1);
+        float error = maxError * difficoltaCalcolataInversa * World.Random.Between(-1, 1), force = 1 + forceError * difficoltaCalcolataInversa * World.Random.Between(-1, 1);
         LanciaPalla(Vector2.Transform(aim.Best, Matrix3x2.CreateRotation(error * Radians)) * force);
     }
 }

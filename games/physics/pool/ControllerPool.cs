@@ -19,10 +19,10 @@ public sealed partial class ControllerPool : ControllerLivello
 
     /// <summary>Every ball, the white one first.</summary>
     public required TagPallaBiliardo[] listaPalle { get; init; }
-    public required Rastrelliera rastrellieraRossa { get; init; }
-    public required Rastrelliera rastrellieraBlu { get; init; }
+    public required BallRack redRack { get; init; }
+    public required BallRack blueRack { get; init; }
     public required Camera telecamera { get; init; }
-    public required Stillness quiete { get; init; }
+    public required Stillness stillness { get; init; }
 
     /// <summary>Grows around the cue ball when it may be shot.</summary>
     public required SpriteRenderer indicatorePallaFerma { get; init; }
@@ -34,8 +34,8 @@ public sealed partial class ControllerPool : ControllerLivello
     public required float velocitaMassimaPerEntrareInBuca { get; init; }
 
     /// <summary>What happens when the black falls too early.</summary>
-    public required Beffa beffa { get; init; }
-    public required Sfiorata sfiorata { get; init; }
+    public required Mockery mockery { get; init; }
+    public required NearMiss nearMiss { get; init; }
 
     /// <summary>Shots that are over.</summary>
     public int numeroTiri { get; private set; }
@@ -68,20 +68,20 @@ public sealed partial class ControllerPool : ControllerLivello
     {
         base.Inizializza();
         CambiaTurno();
-        MostraFerma();
+        ShowStill();
     }
 
     protected override void PhysicsStep()
     {
         Bianca.Drag = PoolTemplate.WhiteDrag(Bianca.Velocity.Length());
-        if (!isAzioneFinita) sfiorata.Guarda(Bersaglio);
-        if (!isAzioneFinita && quiete.IsStill && !Array.Exists(listaPalle, static ball => VelmaroTween.IsTweening(ball.GameObject))) AzioneFinita();
+        if (!isAzioneFinita) nearMiss.Watch(Target);
+        if (!isAzioneFinita && stillness.IsStill && !Array.Exists(listaPalle, static ball => VelmaroTween.IsTweening(ball.GameObject))) AzioneFinita();
     }
 
     /// <summary>The cue ball met its first ball.</summary>
-    public void PrimoContatto(TipoPallaBiliardo ball)
+    public void FirstContact(TipoPallaBiliardo ball)
     {
-        if (ball == turno.Inverso().ToPalla() && numeroTiri > 0) Fallo();
+        if (ball == turno.Inverso().ToBall() && numeroTiri > 0) Fallo();
         if (ball == TipoPallaBiliardo.NERA && GetPunteggioGiocatore(turno) < BallsEach) Fallo();
     }
 
@@ -92,8 +92,8 @@ public sealed partial class ControllerPool : ControllerLivello
         pocket.Sink(body);
         switch (ball.tipoPalla)
         {
-            case TipoPallaBiliardo.ROSSA: Conta(Giocatore.ROSSO, ball, pocket, ref palleInBucaROSSEnelTurno, rastrellieraRossa); break;
-            case TipoPallaBiliardo.BLU: Conta(Giocatore.BLU, ball, pocket, ref palleInBucaBLUnelTurno, rastrellieraBlu); break;
+            case TipoPallaBiliardo.ROSSA: Count(Giocatore.ROSSO, ball, pocket, ref palleInBucaROSSEnelTurno, redRack); break;
+            case TipoPallaBiliardo.BLU: Count(Giocatore.BLU, ball, pocket, ref palleInBucaBLUnelTurno, blueRack); break;
             case TipoPallaBiliardo.BIANCA:
                 PoolSounds.Pocket.Play(1, 0, 1, PocketChannel);
                 VelmaroTween.DelayedCall(GameObject, BiancaInBuca, WhiteSeconds);
@@ -109,43 +109,43 @@ public sealed partial class ControllerPool : ControllerLivello
         Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
     }
 
-    private void Conta(Giocatore side, TagPallaBiliardo ball, Pocket pocket, ref int potted, Rastrelliera rack)
+    private void Count(Giocatore side, TagPallaBiliardo ball, Pocket pocket, ref int potted, BallRack rack)
     {
         potted++;
         Moment.Point(pocket.Transform.Position2, side, PoolSounds.Pocket);
         AumentaPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
-        rack.Mostra(GetPunteggioGiocatore(side));
+        rack.Show(GetPunteggioGiocatore(side));
         if (side != turno) Fallo();
-        else if (ball.sponde > 0) Sounds.Cheer.Play(1, 0, .8f);
+        else if (ball.cushions > 0) Sounds.Cheer.Play(1, 0, .8f);
     }
 
     private void BiancaInBuca()
     {
         Pocket.GiveBack(Bianca, FreeSpot.Near(World.Physics2D, posizioneBiancaIniziale.Position2, PoolTable.BallRadius, PoolTemplate.BallMask(World), PoolTable.Cloth));
         Fallo();
-        if (biancaHaColpito) quiete.Stop();
+        if (biancaHaColpito) stillness.Stop();
         else AzioneFinita();
     }
 
     private void NeraInBuca(Pocket pocket)
     {
-        quiete.Stop();
+        stillness.Stop();
         bool isEarned = GetPunteggioGiocatore(turno) >= BallsEach;
-        if (!isEarned) beffa.Ridi(pocket.Transform.Position2);
-        Vittoria(isEarned ? turno : turno.Inverso(), isEarned ? 0 : Beffa.Secondi);
+        if (!isEarned) mockery.Ridi(pocket.Transform.Position2);
+        Vittoria(isEarned ? turno : turno.Inverso(), isEarned ? 0 : Mockery.Seconds);
     }
 
     private void AzioneFinita()
     {
-        quiete.Stop();
+        stillness.Stop();
         numeroTiri++;
         bool potted = (turno == Giocatore.ROSSO ? palleInBucaROSSEnelTurno : palleInBucaBLUnelTurno) > 0, passes = !biancaHaColpito || isFallo || !potted;
-        sfiorata.Finito(isMissed: !potted && !isFallo && !vinto);
+        nearMiss.Finish(isMissed: !potted && !isFallo && !vinto);
         (palleInBucaROSSEnelTurno, palleInBucaBLUnelTurno, isFallo, isAzioneFinita) = (0, 0, false, true);
         if (vinto) return;
         if (passes) CambiaTurno();
         else if (TurnoCPU) TiroCPU();
-        MostraFerma();
+        ShowStill();
     }
 
     private void CambiaTurno()
@@ -154,11 +154,11 @@ public sealed partial class ControllerPool : ControllerLivello
         VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), TintSeconds)
             .SetOnUpdate((Color color) => telecamera.Background = color);
         controller.Turno(turno);
-        fionda.Color = turno.ToColor();
+        slingshot.Color = turno.ToColor();
         if (TurnoCPU) TiroCPU();
     }
 
-    private void MostraFerma()
+    private void ShowStill()
     {
         indicatorePallaFerma.Color = turno.ToColor();
         VelmaroTween.Cancella(indicatorePallaFerma.GameObject);

@@ -23,7 +23,7 @@ public sealed class PallaBiliardoBianca : Component, IContacts2D
         controllerLivello.biancaHaColpito = true;
         if (body.Get<TagPallaBiliardo>() is not { } ball) return;
         primaPallaColpita = ball.tipoPalla;
-        controllerLivello.PrimoContatto(ball.tipoPalla);
+        controllerLivello.FirstContact(ball.tipoPalla);
         if (contact.Speed <= sogliaVelocita) return;
         Vector2 way = Vector2.Normalize(contact.RelativeVelocity);
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, new(contact.Point, 0), -Vector3.UnitZ, new(-way, 0), new(0, 0, 0), BurstSize, BurstOrder);

@@ -44,7 +44,7 @@ internal sealed class PoolAim
         Vector2 white = level.Bianca.Position;
         foreach (TagPallaBiliardo ball in level.listaPalle)
         {
-            if (ball.tipoPalla != level.Bersaglio || ball.myRigidbody.Kind != BodyKind.Dynamic) continue;
+            if (ball.tipoPalla != level.Target || ball.myRigidbody.Kind != BodyKind.Dynamic) continue;
             Vector2 place = ball.myRigidbody.Position;
             Add(-Blocked - Vector2.Distance(place, white) / Far, place - white, level.potenzaMassima * .6f);
             foreach (Vector2 pocket in PoolTable.Pockets)
@@ -65,7 +65,7 @@ internal sealed class PoolAim
 
     private float Judge(in Trial.Outcome end)
     {
-        TipoPallaBiliardo wanted = level.Bersaglio;
+        TipoPallaBiliardo wanted = level.Target;
         float value = end.First is { } first && Kind(first) == wanted ? 0 : -2;
         foreach (Body2D sunk in end.Sunk)
         {

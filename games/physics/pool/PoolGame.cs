@@ -12,8 +12,8 @@ public static class PoolGame
         immagineHeader = PoolArt.Header,
         tutorial = PoolTutorial.Steps,
         coloreSfondoGioco = Palette.Slate,
-        tramaSfondoGioco = Pattern.Stripes,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Stripes,
+        seats = SeatStyle.Ground,
         musica = Music.Duel,
         persona = () => new PoolPerson(),
     };

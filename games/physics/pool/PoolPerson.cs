@@ -12,7 +12,7 @@ internal sealed class PoolPerson : AimingPerson
     private ControllerPool level = null!;
     private float tremble;
 
-    protected override bool MayShoot => level.PuoTirare && level.turno.ToSeat() == Seat;
+    protected override bool MayShoot => level.CanShoot && level.turno.ToSeat() == Seat;
 
     protected override void Started()
     {
@@ -24,6 +24,6 @@ internal sealed class PoolPerson : AimingPerson
     {
         var aim = new PoolAim(level);
         while (aim.Think()) yield return null;
-        yield return Pull(level.fionda, Vector2.Transform(aim.Best, Matrix3x2.CreateRotation(Random.Between(-tremble, tremble) * Radians)));
+        yield return Pull(level.slingshot, Vector2.Transform(aim.Best, Matrix3x2.CreateRotation(Random.Between(-tremble, tremble) * Radians)));
     }
 }

@@ -46,7 +46,7 @@ internal static class PoolTemplate
     {
         Physics = level.World.Physics2D,
         Mask = BallMask(level.World) | 1,
-        Bodies = level.quiete.Bodies,
+        Bodies = level.stillness.Bodies,
         Holes = [.. Pockets],
         HoleRadius = PocketRadius,
         Drag = (body, speed) => body == level.Bianca ? WhiteDrag(speed) : body.Drag,
@@ -69,7 +69,7 @@ internal static class PoolTemplate
 
         SpriteRenderer marker = white.GameObject.Child("Marker").Add(new SpriteRenderer { Picture = PoolArt.Marker, Size = BallRadius * 2.9f, Order = AimOrder });
         marker.Transform.LocalScale = Vector3.Zero;
-        Beffa lamp = AddLamp(game);
+        Mockery lamp = AddLamp(game);
         ControllerPool level = null!;
         Slingshot sling = game.Child("Slingshot").Add(new Slingshot
         {
@@ -78,7 +78,7 @@ internal static class PoolTemplate
             Radius = BallRadius,
             Reach = Reach,
             LongestPull = LongestPull,
-            MayPull = () => level.PuoTirare,
+            MayPull = () => level.CanShoot,
             Shoot = pull => level.LanciaPalla(pull),
             Obstacles = BallMask(world) | 1,
             Layer = world.Layers[TouchLayer],
@@ -89,24 +89,24 @@ internal static class PoolTemplate
         {
             pallaBiancaScript = white.GameObject.Add(new PallaBiliardoBianca { myRigidbody = white.myRigidbody, sogliaVelocita = 22 }),
             listaPalle = balls,
-            rastrellieraRossa = AddPotted(game, Giocatore.ROSSO),
-            rastrellieraBlu = AddPotted(game, Giocatore.BLU),
+            redRack = AddPotted(game, Giocatore.ROSSO),
+            blueRack = AddPotted(game, Giocatore.BLU),
             telecamera = camera,
-            quiete = game.Add(new Stillness { Bodies = bodies }),
+            stillness = game.Add(new Stillness { Bodies = bodies }),
             indicatorePallaFerma = marker,
             posizioneBiancaIniziale = game.Mark("White's place", new(0, WhitePlace, 0)),
             velocitaMassimaPerEntrareInBuca = SlowestFall,
-            beffa = lamp,
-            sfiorata = game.Add(new Sfiorata { palle = balls, grido = lamp.grido }),
-            fionda = sling,
+            mockery = lamp,
+            nearMiss = game.Add(new NearMiss { balls = balls, shout = lamp.shout }),
+            slingshot = sling,
             potenzaLancio = Power,
             potenzaMassima = LongestPull,
-            erroreMassimo = 9,
-            erroreForza = .4f,
+            maxError = 9,
+            forceError = .4f,
             intervalloDifficoltaEasy = new(.35f, .65f),
             intervalloDifficoltaMedium = new(.66f, .9f),
             intervalloDifficoltaHard = new(.97f, 1),
-            intervalloDifficoltaOnline = new(.62f, .88f),
+            onlineDifficultyRange = new(.62f, .88f),
         });
         foreach (Vector2 pocket in Pockets) Pocket.Add(game, pocket, PocketRadius, BallRadius, world.Layers[TouchLayer], level.PallaInBuca);
     }
@@ -140,35 +140,35 @@ internal static class PoolTemplate
         if (isBlack) ball.Add(new PallaOtto { myRigidbody = body, scritta = Layer("Number", PoolArt.Eight, BallOrder + 1).Transform });
         SpriteRenderer mark = Layer("Eyes", PoolArt.Eyes(kind), BallOrder + 2);
         if (!isBlack) mark.GameObject.Add(new RollingMark { Ball = ball.Transform, Radius = BallRadius });
-        return ball.Add(new TagPallaBiliardo { tipoPalla = kind, myRigidbody = body, occhi = isBlack ? null : mark.GameObject });
+        return ball.Add(new TagPallaBiliardo { tipoPalla = kind, myRigidbody = body, eyes = isBlack ? null : mark.GameObject });
     }
 
-    private static Rastrelliera AddPotted(GameObject game, Giocatore side)
+    private static BallRack AddPotted(GameObject game, Giocatore side)
     {
         const float step = 1.24f, size = 1.12f;
         GameObject groove = game.Child($"Potted {side}");
         groove.Transform.Position2 = new Vector2(HalfWidth + Cushion + Frame / 2, HalfHeight / 2) * -side.ToForward();
-        return groove.Add(new Rastrelliera
+        return groove.Add(new BallRack
         {
-            palline = [.. Enumerable.Range(0, BallsEach).Select(i =>
+            balls = [.. Enumerable.Range(0, BallsEach).Select(i =>
             {
                 GameObject ball = groove.Child($"{i}", active: false);
                 ball.Transform.LocalPosition = new(0, (i - (BallsEach - 1) / 2f) * step * side.ToForward(), 0);
-                ball.Add(new SpriteRenderer { Picture = PoolArt.Ball(side.ToPalla()), Size = size, Order = 2 });
+                ball.Add(new SpriteRenderer { Picture = PoolArt.Ball(side.ToBall()), Size = size, Order = 2 });
                 return ball;
             })],
         });
     }
 
-    private static Beffa AddLamp(GameObject game)
+    private static Mockery AddLamp(GameObject game)
     {
         GameObject grin = game.Child("Grin", active: false);
         grin.Add(new SpriteRenderer { Picture = PoolArt.Grin, Size = PocketRadius * 2.3f, Order = LampOrder + 1 });
-        return game.Child("Lamp").Add(new Beffa
+        return game.Child("Lamp").Add(new Mockery
         {
-            ghigno = grin,
-            buio = game.Child("Dark").Add(new SpriteRenderer { Picture = PoolArt.Dark, Size = 100, Order = LampOrder, Color = Color.White.WithAlpha(0) }),
-            grido = Shout.Add(game, 4, HalfWidth * 1.8f),
+            grin = grin,
+            darkness = game.Child("Dark").Add(new SpriteRenderer { Picture = PoolArt.Dark, Size = 100, Order = LampOrder, Color = Color.White.WithAlpha(0) }),
+            shout = Shout.Add(game, 4, HalfWidth * 1.8f),
         });
     }
 }

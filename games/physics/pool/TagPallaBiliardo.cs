@@ -11,19 +11,19 @@ public sealed class TagPallaBiliardo : Component, IContacts2D
     public required Body2D myRigidbody { get; init; }
 
     /// <summary>Eyes that are only there while the ball rolls.</summary>
-    public GameObject? occhi { get; init; }
+    public GameObject? eyes { get; init; }
 
     /// <summary>Cushions that it touched during the present shot.</summary>
-    public int sponde { get; set; }
+    public int cushions { get; set; }
 
     public void ContactEnter(in Contact2D contact)
     {
-        if (contact.Other.Body is null) sponde++;
+        if (contact.Other.Body is null) cushions++;
     }
 
     protected override void Frame()
     {
-        if (occhi is null || myRigidbody.Velocity.Length() > (occhi.IsActive ? FallsAsleep : Wakes) == occhi.IsActive) return;
-        occhi.SetActive(!occhi.IsActive);
+        if (eyes is null || myRigidbody.Velocity.Length() > (eyes.IsActive ? FallsAsleep : Wakes) == eyes.IsActive) return;
+        eyes.SetActive(!eyes.IsActive);
     }
 }

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.SpinningTops;
 /// <summary>Two spinning tops in a steel bowl. Who is knocked over the rim gives the other a point. Its object carries the space above the bowl.</summary>
 public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
 {
-    public const string SUD = "GiocatoreSUD", NORD = "GiocatoreNORD";
+    public const string SOUTH = "GiocatoreSUD", NORTH = "GiocatoreNORD";
 
     // The tops ask who plays when they start.
     public ControllerTrottole() => StartOrder = -1;
@@ -17,8 +17,8 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
 
     void ITriggers3D.TriggerExit(Collider3D own, Collider3D other)
     {
-        if (other.GameObject.Tag == SUD) giocatoreSUD.Muori();
-        else if (other.GameObject.Tag == NORD) giocatoreNORD.Muori();
+        if (other.GameObject.Tag == SOUTH) giocatoreSUD.Muori();
+        else if (other.GameObject.Tag == NORTH) giocatoreNORD.Muori();
     }
 
     protected override void Started()

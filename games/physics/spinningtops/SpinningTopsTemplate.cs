@@ -51,7 +51,7 @@ internal static class SpinningTopsTemplate
             intervalloDifficoltaEasy = new(.07f, .29f),
             intervalloDifficoltaMedium = new(.19f, .4f),
             intervalloDifficoltaHard = new(.32f, .57f),
-            intervalloDifficoltaOnline = new(.2f, .42f),
+            onlineDifficultyRange = new(.2f, .42f),
         };
         game.Add(level);
         foreach (int corner in new[] { -1, 1 }) Onlooker.Add(game, new(corner * 1.9f, corner * 3.95f), mood => SpinningTopsArt.Guest(corner > 0, mood), GuestSize, ShadowOrder - 1);
@@ -62,7 +62,7 @@ internal static class SpinningTopsTemplate
     {
         Color team = side.ToColor();
         GameObject top = game.Child($"Top {side}"), look = game.Child($"Look {side}"), lean = look.Child("Lean"), disc = lean.Child("Disc"), handle = look.Child("Handle"), shadow = look.Child("Shadow");
-        top.Tag = side == Giocatore.ROSSO ? ControllerTrottole.SUD : ControllerTrottole.NORD;
+        top.Tag = side == Giocatore.ROSSO ? ControllerTrottole.SOUTH : ControllerTrottole.NORTH;
         top.Transform.Position = new(0, TopRadius, -side.ToForward() * Start);
         Body3D body = top.Add(new Body3D { Mass = Mass, Drag = Drag, FreezeRotation = true, CanSleep = false });
         SphereCollider3D sphere = top.Add(new SphereCollider3D { Radius = TopRadius, Friction = 0, Bounciness = .6f });
@@ -80,17 +80,17 @@ internal static class SpinningTopsTemplate
             joystick = HalfField.Add(game, side, field).AddStick(look.Transform),
             velocita = Push,
             potenzaCollisione = ClashPower,
-            attrito = Drag,
-            attritoCaduta = FallDrag,
+            drag = Drag,
+            fallDrag = FallDrag,
             potenzaAttrazioneCentro = Pull,
             velocitaMassima = TopSpeed,
             trailRenderer = trail,
-            larghezzaScia = trail.StartWidth,
+            trailWidth = trail.StartWidth,
             // It teeters over the rim before it drops.
             curvaCaduta = Curve.Through((0, 0), (.45f, .06f), (1, 1)),
             collisore = sphere,
             myRigidbody = body,
-            aspetto = look.Add(new TopLook
+            look = look.Add(new TopLook
             {
                 side = side,
                 body = body,

@@ -34,17 +34,17 @@ public sealed class Trottola : Component, IContacts3D
     public required float potenzaAttrazioneCentro { get; init; }
 
     /// <summary>Drag in the bowl, and beyond it: whoever falls shall be seen falling.</summary>
-    public required float attrito { get; init; }
-    public required float attritoCaduta { get; init; }
+    public required float drag { get; init; }
+    public required float fallDrag { get; init; }
 
     /// <summary>Units a second; whoever is faster nearly stops.</summary>
     public required float velocitaMassima { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
-    public required float larghezzaScia { get; init; }
+    public required float trailWidth { get; init; }
     public required Curve curvaCaduta { get; init; }
     public required SphereCollider3D collisore { get; init; }
     public required Body3D myRigidbody { get; init; }
-    public required TopLook aspetto { get; init; }
+    public required TopLook look { get; init; }
     public ControllerTrottole controller => field ??= GameObject.NeedInParents<ControllerTrottole>();
 
     /// <summary>It has fallen and is on its way back.</summary>
@@ -61,13 +61,13 @@ public sealed class Trottola : Component, IContacts3D
         VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = false, SecondsToTrailEnd);
         VelmaroTween.DelayedCall(GameObject, Rinasci, SecondsToReturn);
         collisore.Enabled = false;
-        myRigidbody.Drag = attritoCaduta;
+        myRigidbody.Drag = fallDrag;
         VelmaroTween.Valore(GameObject, 1, SmallestScale, SecondsToReturn).SetCurvaAnimazione(curvaCaduta).SetOnUpdate(scale =>
         {
-            aspetto.Size = scale;
-            trailRenderer.StartWidth = larghezzaScia * scale;
+            look.Size = scale;
+            trailRenderer.StartWidth = trailWidth * scale;
         });
-        aspetto.Fall();
+        look.Fall();
         controller.AumentaPunteggioGiocatore(giocatore.Inverso(), tempoAttesaVittoria: SecondsToReturn);
     }
 
@@ -76,26 +76,26 @@ public sealed class Trottola : Component, IContacts3D
         if (controller.vinto) return;
         VelmaroTween.Cancella(GameObject);
         morto = false;
-        RidisegnaDifficolta();
+        RedrawDifficulty();
         (myRigidbody.Position, myRigidbody.Velocity) = (new(0, collisore.Radius, 0), Vector3.Zero);
         collisore.Enabled = true;
-        myRigidbody.Drag = attrito;
-        trailRenderer.StartWidth = larghezzaScia;
+        myRigidbody.Drag = drag;
+        trailRenderer.StartWidth = trailWidth;
         trailRenderer.Clear();
         VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = true, SecondsToTrail);
-        aspetto.Return();
+        look.Return();
     }
 
     void IContacts3D.ContactEnter(in Contact3D contact)
     {
         if (morto) return;
-        if (CPU && controller.canTap) RidisegnaDifficolta();
+        if (CPU && controller.canTap) RedrawDifficulty();
         if (contact.Other.GameObject.GetInParents<Trottola>() is not { } other) return;
         float own = myRigidbody.Velocity.Length(), theirs = other.myRigidbody.Velocity.Length();
-        if (own + Equal > theirs) aspetto.Spark(contact.Point, contact.Speed, controller.suoniClang);
+        if (own + Equal > theirs) look.Spark(contact.Point, contact.Speed, controller.suoniClang);
         float harder = Math.Clamp(theirs - own, 1, 2), nearRim = 1 + Harder * myRigidbody.Position.Length();
         myRigidbody.Push((myRigidbody.Position - other.myRigidbody.Position) * (harder * potenzaCollisione * nearRim));
-        aspetto.Stagger(contact.Speed);
+        look.Stagger(contact.Speed);
     }
 
     protected override void Started() => Run(BeginCo());
@@ -113,10 +113,10 @@ public sealed class Trottola : Component, IContacts3D
     {
         yield return null;
         yield return Wait.Seconds(controller.controller.cooldown.GetDurataComplessiva() + BotPause);
-        RidisegnaDifficolta();
+        RedrawDifficulty();
     }
 
-    private void RidisegnaDifficolta()
+    private void RedrawDifficulty()
     {
         Vector2 interval = controller.PrendiIntervalloDifficolta();
         difficolta = World.Random.Between(interval.X, interval.Y);

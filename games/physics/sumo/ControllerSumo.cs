@@ -11,7 +11,7 @@ public sealed class ControllerSumo : ControllerLivello
 {
     private const float SecondsToReset = 1, Fear = .7f, LeastHold = .1f;
     private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
-    private double inizioIncontro;
+    private double boutStart;
 
     public required Sumoka sumokaRosso { get; init; }
     public required Sumoka sumokaBlu { get; init; }
@@ -29,31 +29,31 @@ public sealed class ControllerSumo : ControllerLivello
     /// Seconds after which the sand holds half as well as at first. So the stronger one needs some time to win, and two equals do not
     /// push for ever.
     /// </summary>
-    public required float secondiSabbia { get; init; }
+    public required float sandSeconds { get; init; }
 
     /// <summary>How strongly the bot pushes now, 0 to 1: it waits for what is missing to a second.</summary>
     public float difficolta { get; private set; } = 1;
 
-    private float DistanzaTraLimiti => limiteNord.Position.Y - limiteSud.Position.Y;
+    private float DistanceBetweenLimits => limiteNord.Position.Y - limiteSud.Position.Y;
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        inizioIncontro = World.Clock.Time;
+        boutStart = World.Clock.Time;
         // Between two bouts the base counts the match as decided.
         vinto = false;
     }
 
     protected override void Frame()
     {
-        if (CPU) MuoviCPU();
+        if (CPU) MoveCPU();
         if (vinto || !inizializzato) return;
         // Whoever feels the rope under the heels looks like it.
-        sumokaRosso.Senti(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
-        sumokaBlu.Senti(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
-        float presa = MathF.Max(LeastHold, 1 / (1 + MathF.Pow((float)(World.Clock.Time - inizioIncontro) / secondiSabbia, 2)));
-        sumokaRosso.Scivola(presa);
-        sumokaBlu.Scivola(presa);
+        sumokaRosso.Feel(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
+        sumokaBlu.Feel(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
+        float presa = MathF.Max(LeastHold, 1 / (1 + MathF.Pow((float)(World.Clock.Time - boutStart) / sandSeconds, 2)));
+        sumokaRosso.Slide(presa);
+        sumokaBlu.Slide(presa);
         if (sumokaBlu.pivot.Position.Y > limiteNord.Position.Y) Punto(Giocatore.ROSSO);
         else if (sumokaRosso.pivot.Position.Y < limiteSud.Position.Y) Punto(Giocatore.BLU);
     }
@@ -63,7 +63,7 @@ public sealed class ControllerSumo : ControllerLivello
         bool decides = AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
         (vinto, canTap) = (true, false);
         (Sumoka winner, Sumoka loser) = giocatore == Giocatore.ROSSO ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
-        winner.Esulta();
+        winner.Cheer();
         loser.Cadi();
         Moment.Round(loser.pivot.Position2, giocatore, Sounds.Whistle);
         if (decides) VittoriaSumo(giocatore);
@@ -84,14 +84,14 @@ public sealed class ControllerSumo : ControllerLivello
         controller.AttivaCoolDown(0, Inizializza);
     }
 
-    private void MuoviCPU()
+    private void MoveCPU()
     {
         timerCambioRitmo += World.Clock.DeltaTime;
         if (timerCambioRitmo > sogliaCambioRitmo) (timerCambioRitmo, modificatoreDifficolta) = (0, World.Random.Between(-.3f, .15f));
 
         timerCPU += World.Clock.DeltaTime;
         Vector2 intervallo = PrendiIntervalloDifficolta();
-        float driven = Vector2.Distance(sumokaBlu.pivot.Position2, limiteSud.Position2) / DistanzaTraLimiti;
+        float driven = Vector2.Distance(sumokaBlu.pivot.Position2, limiteSud.Position2) / DistanceBetweenLimits;
         difficolta = Math.Clamp(modificatoreDifficolta + intervallo.X + driven * (intervallo.Y - intervallo.X), intervallo.X, intervallo.Y);
         if (timerCPU <= 1 - difficolta) return;
         timerCPU = 0;

@@ -46,14 +46,14 @@ internal static class SumoTemplate
             flash = Flash.Add(game, field.X),
             controlliGiocatoreCPU = blueButton,
             punteggioPerVincere = BoutsToWin,
-            secondiSabbia = SandSeconds,
+            sandSeconds = SandSeconds,
             intervalloDifficoltaEasy = new(.65f, .8f),
             intervalloDifficoltaMedium = new(.69f, .83f),
             intervalloDifficoltaHard = new(.72f, .86f),
-            intervalloDifficoltaOnline = new(.69f, .83f),
+            onlineDifficultyRange = new(.69f, .83f),
         };
         game.Add(level);
-        (red.aspetto.rival, blue.aspetto.rival) = (blue.aspetto, red.aspetto);
+        (red.look.rival, blue.look.rival) = (blue.look, red.look);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(2.95f, -2.5f), 2.2f);
     }
 
@@ -73,13 +73,13 @@ internal static class SumoTemplate
             giocatore = side,
             myRigidbody = body,
             potenzaSpinta = Push,
-            attrito = Drag,
+            drag = Drag,
             braccioSX = AddArm(figure, side, -1),
             braccioDX = AddArm(figure, side, 1),
             testa = head,
             pancia = belly,
-            aspetto = AddLook(wrestler, side, body, figure, head),
-            allungo = .6f,
+            look = AddLook(wrestler, side, body, figure, head),
+            reach = .6f,
             pulsantePunch = AddButton(game, side, out Bottone button),
         };
         wrestler.Add(sumoka);

@@ -20,17 +20,17 @@ public sealed class Sumoka : Component, IContacts2D
     public required float potenzaSpinta { get; init; }
 
     /// <summary>Drag on fresh sand.</summary>
-    public required float attrito { get; init; }
+    public required float drag { get; init; }
 
     public required GameObject braccioSX { get; init; }
     public required GameObject braccioDX { get; init; }
     public required SpriteRenderer testa { get; init; }
     public required GameObject pancia { get; init; }
 
-    public required WrestlerLook aspetto { get; init; }
+    public required WrestlerLook look { get; init; }
 
     /// <summary>How far an arm reaches when it strikes, in units.</summary>
-    public required float allungo { get; init; }
+    public required float reach { get; init; }
 
     /// <summary>Seconds of one swing.</summary>
     public float velocitaAnimazione { get; init; } = .12f;
@@ -49,13 +49,13 @@ public sealed class Sumoka : Component, IContacts2D
     {
         if (!controllerLivello.canTap) return;
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
-        aspetto.Push();
+        look.Push();
         myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
         suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
 
     /// <param name="presa">How well the feet hold, from 1 to 0.</param>
-    public void Scivola(float presa) => myRigidbody.Drag = attrito * presa;
+    public void Slide(float presa) => myRigidbody.Drag = drag * presa;
 
     public void AvanzaCPU()
     {
@@ -68,29 +68,29 @@ public sealed class Sumoka : Component, IContacts2D
     public void Cadi()
     {
         const float Speed = 9;
-        Senti(Mood.Dizzy);
+        Feel(Mood.Dizzy);
         myRigidbody.Impulse(new(0, Speed * myRigidbody.Mass * -giocatore.ToForward()));
-        aspetto.Fall();
+        look.Fall();
     }
 
     /// <summary>Stamps about in the ring that is its own now.</summary>
-    public void Esulta()
+    public void Cheer()
     {
-        Senti(Mood.Joy);
-        aspetto.Win();
+        Feel(Mood.Joy);
+        look.Win();
     }
 
     public void Resetta()
     {
-        aspetto.Reset();
+        look.Reset();
         // On fresh sand whoever still slides comes to rest before GO.
-        Scivola(1);
+        Slide(1);
         myRigidbody.Position = posizioneIniziale;
         Anima(Posizione.Neutro);
-        Senti(Mood.Angry);
+        Feel(Mood.Angry);
     }
 
-    public void Senti(Mood feeling)
+    public void Feel(Mood feeling)
     {
         if (mood == feeling) return;
         mood = feeling;
@@ -106,18 +106,18 @@ public sealed class Sumoka : Component, IContacts2D
 
     protected override void Started() => posizioneIniziale = myRigidbody.Position;
 
-    private void Anima(Posizione nuova)
+    private void Anima(Posizione next)
     {
-        posizione = nuova;
-        Muovi(braccioDX, nuova == Posizione.DestroAvanti);
-        Muovi(braccioSX, nuova == Posizione.SinistroAvanti);
-        if (nuova != Posizione.Neutro) VelmaroTween.Punch(pancia, .92f, 1, velocitaAnimazione * 1.5f);
+        posizione = next;
+        Muovi(braccioDX, next == Posizione.DestroAvanti);
+        Muovi(braccioSX, next == Posizione.SinistroAvanti);
+        if (next != Posizione.Neutro) VelmaroTween.Punch(pancia, .92f, 1, velocitaAnimazione * 1.5f);
     }
 
-    private void Muovi(GameObject braccio, bool avanti)
+    private void Muovi(GameObject braccio, bool isForward)
     {
         float forward = giocatore.ToForward();
         VelmaroTween.Cancella(braccio);
-        VelmaroTween.MuoviY(braccio, avanti ? forward * allungo : 0, velocitaAnimazione).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
+        VelmaroTween.MuoviY(braccio, isForward ? forward * reach : 0, velocitaAnimazione).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
     }
 }

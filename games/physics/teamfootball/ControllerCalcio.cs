@@ -16,14 +16,14 @@ public sealed class ControllerCalcio : ControllerLivello
     // Teams and ball ask for it when they start.
     public ControllerCalcio() => StartOrder = -1;
 
-    public required PalloneCalcio pallone { get; init; }
-    public Transform palla => pallone.Transform;
+    public required PalloneCalcio ball { get; init; }
+    public Transform palla => ball.Transform;
     public required MatchClock scrittaSecondi { get; init; }
 
     /// <summary>Red's, then blue's.</summary>
     public required IReadOnlyList<SquadraCalcio> squadre { get; init; }
-    public required Shout grido { get; init; }
-    public required Heap mucchio { get; init; }
+    public required Shout shout { get; init; }
+    public required Heap heap { get; init; }
     public Sound suonoFischio { get; init; } = Sounds.Whistle;
     public Sound suonoOvazione { get; init; } = Sounds.Cheer;
 
@@ -40,7 +40,7 @@ public sealed class ControllerCalcio : ControllerLivello
     public bool finished { get; private set; }
 
     /// <summary>Who touched the ball last.</summary>
-    public GiocatoreCalcio? ultimo { get; set; }
+    public GiocatoreCalcio? last { get; set; }
 
     public void Goal(Giocatore giocatore)
     {
@@ -51,15 +51,15 @@ public sealed class ControllerCalcio : ControllerLivello
 
     public void FermaPalla()
     {
-        pallone.myRigid.Kind = BodyKind.Kinematic;
-        (pallone.myRigid.Velocity, pallone.myRigid.AngularVelocity) = (Vector2.Zero, 0);
+        ball.myRigid.Kind = BodyKind.Kinematic;
+        (ball.myRigid.Velocity, ball.myRigid.AngularVelocity) = (Vector2.Zero, 0);
     }
 
     public void AttivaPalla()
     {
-        pallone.myRigid.Position = Vector2.Zero;
-        pallone.myRigid.Kind = BodyKind.Dynamic;
-        pallone.aspetto.Mend();
+        ball.myRigid.Position = Vector2.Zero;
+        ball.myRigid.Kind = BodyKind.Dynamic;
+        ball.look.Mend();
     }
 
     protected override void Started()
@@ -97,11 +97,11 @@ public sealed class ControllerCalcio : ControllerLivello
         canTap = false;
         suonoOvazione.Play();
         Moment.Round(palla.Position2, giocatore, suonoFischio);
-        pallone.aspetto.Hatch(giocatore);
+        ball.look.Hatch(giocatore);
         // Over the other half: here somebody hatches.
-        grido.Transform.Position2 = new(0, -MathF.Sign(palla.Position.Y) * ShoutHeight);
-        grido.Say(TeamFootballGame.Gioco.Testo("goal"));
-        mucchio.Build(squadre[(int)giocatore], squadre[(int)giocatore.Inverso()], ultimo);
+        shout.Transform.Position2 = new(0, -MathF.Sign(palla.Position.Y) * ShoutHeight);
+        shout.Say(TeamFootballGame.Gioco.TextOf("goal"));
+        heap.Build(squadre[(int)giocatore], squadre[(int)giocatore.Inverso()], last);
         yield return Wait.RealSeconds(SecondsToCheer);
         // The clock may have ended the match meanwhile: this goal came too late.
         if (finished) yield break;
@@ -128,7 +128,7 @@ public sealed class ControllerCalcio : ControllerLivello
         for (int i = 0; i < 3; i++) VelmaroTween.DelayedCall(GameObject, () => suonoFischio.Play(), i * WhistlePause);
         FermaPalla();
         Giocatore winner = GetGiocatoreConPunteggioMaggiore();
-        mucchio.Cheer(squadre[(int)winner], squadre[(int)winner.Inverso()]);
+        heap.Cheer(squadre[(int)winner], squadre[(int)winner.Inverso()]);
         Vittoria(winner);
     }
 }

@@ -21,7 +21,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
     public required Ruolo ruolo { get; init; }
     public required Giocatore giocatore { get; init; }
     public required Body2D myRigid { get; init; }
-    public required ChickLook aspetto { get; init; }
+    public required ChickLook look { get; init; }
     public SquadraCalcio squadra { get; set; } = null!;
 
     /// <summary>The force of its legs.</summary>
@@ -40,13 +40,13 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
 
     public enum Ruolo { Attaccante, Difensore, Portiere }
 
-    public void Corri(Vector2 verso)
+    public void Corri(Vector2 towards)
     {
-        if (giocatore == Giocatore.BLU && squadra.controller.CPU && verso != Vector2.Zero) verso = Vector2.Normalize(verso) * squadra.controller.difficoltaCalcolata;
-        direzione = verso;
-        if (verso.Length() > LeastDirection) isRunning = true;
+        if (giocatore == Giocatore.BLU && squadra.controller.CPU && towards != Vector2.Zero) towards = Vector2.Normalize(towards) * squadra.controller.difficoltaCalcolata;
+        direzione = towards;
+        if (towards.Length() > LeastDirection) isRunning = true;
         float distance = DistanzaPalla() / (velocitaMassima * modificatorePotenzaGiocatore);
-        myRigid.Push(verso * (modificatorePotenzaGiocatore * velocitaCorsa * (1 + (FarPush - 1) * distance)));
+        myRigid.Push(towards * (modificatorePotenzaGiocatore * velocitaCorsa * (1 + (FarPush - 1) * distance)));
     }
 
     public float DistanzaPalla() => Vector2.Distance(myRigid.Position, squadra.controller.palla.Position2);
@@ -56,11 +56,11 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
     {
         isRunning = false;
         direzione = new(0, giocatore.ToForward());
-        Vai(posizioneIniziale, () => myRigid.Simulated = true);
+        Go(posizioneIniziale, () => myRigid.Simulated = true);
     }
 
     /// <summary>Goes somewhere without bumping into anybody.</summary>
-    public void Vai(Vector2 place, Action? then = null)
+    public void Go(Vector2 place, Action? then = null)
     {
         const float Seconds = .55f;
         (myRigid.Velocity, myRigid.Simulated) = (Vector2.Zero, false);
@@ -73,7 +73,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
         if (own.GameObject.Tag != Tag || other.GameObject.Tag != Tag || other.Body is not { } body || body == myRigid) return;
         Vector2 apart = myRigid.Position - body.Position;
         if (apart != Vector2.Zero) myRigid.Impulse(Vector2.Normalize(apart) * potenzaSpallata);
-        aspetto.Bump();
+        look.Bump();
     }
 
     protected override void Started()

@@ -20,10 +20,10 @@ public sealed class Heap : Component
         Cheer(happy, sad);
         GiocatoreCalcio scorer = kicker?.giocatore == happy.giocatore ? kicker : happy.giocatoriSquadra.MinBy(member => member.DistanzaPalla())!;
         Vector2 middle = scorer.myRigid.Position * Inside;
-        scorer.Vai(middle);
+        scorer.Go(middle);
         int next = 0;
         foreach (GiocatoreCalcio member in happy.giocatoriSquadra)
-            if (member != scorer) member.Vai(middle + places[next++] * Width, Puff);
+            if (member != scorer) member.Go(middle + places[next++] * Width, Puff);
 
         void Puff()
         {
@@ -36,7 +36,7 @@ public sealed class Heap : Component
 
     public void Cheer(SquadraCalcio happy, SquadraCalcio sad)
     {
-        foreach (GiocatoreCalcio member in happy.giocatoriSquadra) member.aspetto.Cheer();
-        foreach (GiocatoreCalcio member in sad.giocatoriSquadra) member.aspetto.Sulk();
+        foreach (GiocatoreCalcio member in happy.giocatoriSquadra) member.look.Cheer();
+        foreach (GiocatoreCalcio member in sad.giocatoriSquadra) member.look.Sulk();
     }
 }

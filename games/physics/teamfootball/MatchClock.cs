@@ -33,7 +33,7 @@ public sealed class MatchClock : Component
     {
         Text.Size = GoldenSize;
         Text.Color = ((Color)Palette.Sun).WithAlpha(Text.Color.A);
-        Text.Text = TeamFootballGame.Gioco.Testo("goldengoal").GetStringaTradotta();
+        Text.Text = TeamFootballGame.Gioco.TextOf("goldengoal").GetStringaTradotta();
         Sounds.Crown.Play();
         Swell();
     }

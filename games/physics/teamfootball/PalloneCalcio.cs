@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Calcio;
 /// <summary>Whoever touches it kicks it towards the enemy's goal.</summary>
 public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
 {
-    public const string Muro = "Muro", Porta = "Porta";
+    public const string Wall = "Muro", Goal = "Porta";
     private const float KickVolume = .2f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
     private static readonly Sound[] suonoImpatto = [Sounds.Kick, Sounds.Thud];
 
@@ -17,13 +17,13 @@ public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
     /// <summary>The force, for one step, with which it leaves what it bumps into, and a foot.</summary>
     public required float potenzaRimbalzo { get; init; }
     public required float potenzaCalcio { get; init; }
-    public required EggLook aspetto { get; init; }
+    public required EggLook look { get; init; }
     public Sound suonoPalo { get; init; } = Sounds.Clang;
 
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
         myRigid.Push(contact.Normal * potenzaRimbalzo);
-        if (contact.Other.GameObject.Tag != Muro) return;
+        if (contact.Other.GameObject.Tag != Wall) return;
         Sounds.WallHit.Knock(contact.Speed / LoudSpeed);
         if (MathF.Abs(myRigid.Position.X) is < PostFrom or > PostTo) return;
         VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(contact.Point, 0), Vector3.UnitZ, new(contact.Normal, 0), new(0, 0, 0), .5f, 100);
@@ -32,16 +32,16 @@ public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == Porta) controller.Goal(myRigid.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
-        else if (other.GameObject.Tag == GiocatoreCalcio.Tag) Calcia(other.GameObject.GetInParents<GiocatoreCalcio>()!);
+        if (other.GameObject.Tag == Goal) controller.Goal(myRigid.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+        else if (other.GameObject.Tag == GiocatoreCalcio.Tag) Kick(other.GameObject.GetInParents<GiocatoreCalcio>()!);
     }
 
-    private void Calcia(GiocatoreCalcio member)
+    private void Kick(GiocatoreCalcio member)
     {
         Vector2 goal = new(0, member.Get<TagRosso>() is not null ? TeamFootballPitch.HalfHeight : -TeamFootballPitch.HalfHeight);
         suonoImpatto.Play(1, .1f, KickVolume);
         myRigid.Push(Vector2.Normalize(goal - member.myRigid.Position) * potenzaCalcio);
-        member.aspetto.Kick();
-        controller.ultimo = member;
+        member.look.Kick();
+        controller.last = member;
     }
 }

@@ -54,16 +54,16 @@ internal static class TeamFootballTemplate
             // Only the clock ends it.
             punteggioPerVincere = int.MaxValue,
             differenzaDiPunteggioPerEstremiDifficolta = 3,
-            pallone = ball,
+            ball = ball,
             squadre = [red, blue],
             tempoMatch = Seconds,
             scrittaSecondi = AddClock(game),
-            grido = Shout.Add(game, 4.2f, HalfWidth * 1.8f),
-            mucchio = game.Add(new Heap { Width = ChickSize * .72f, Feathers = game.Child("Feathers").Add(new ParticleEmitter { Particles = feathers, Order = FeatherOrder }) }),
+            shout = Shout.Add(game, 4.2f, HalfWidth * 1.8f),
+            heap = game.Add(new Heap { Width = ChickSize * .72f, Feathers = game.Child("Feathers").Add(new ParticleEmitter { Particles = feathers, Order = FeatherOrder }) }),
             intervalloDifficoltaEasy = new(.09f, .22f),
             intervalloDifficoltaMedium = new(.17f, .34f),
             intervalloDifficoltaHard = new(.38f, .7f),
-            intervalloDifficoltaOnline = new(.17f, .36f),
+            onlineDifficultyRange = new(.17f, .36f),
         };
         game.Add(level);
         foreach (SquadraCalcio team in level.squadre) AddStick(game, team);
@@ -92,13 +92,13 @@ internal static class TeamFootballTemplate
         foreach (IReadOnlyList<Vector2> points in new[] { right, [.. right.Select(p => p with { X = -p.X })] })
         {
             GameObject fence = game.Child("Fence");
-            fence.Tag = PalloneCalcio.Muro;
+            fence.Tag = PalloneCalcio.Wall;
             fence.Add(new EdgeCollider { Points = points, Bounciness = .8f, Friction = 0 });
         }
         foreach (int end in new[] { -1, 1 })
         {
             GameObject goal = game.Child("Goal");
-            goal.Tag = PalloneCalcio.Porta;
+            goal.Tag = PalloneCalcio.Goal;
             goal.Transform.Position2 = new(0, end * (HalfHeight + BallRadius + GoalDepth / 2));
             goal.Add(new BoxCollider { Size = new(GoalHalfWidth * 2, GoalDepth), IsTrigger = true });
             game.Child("Net").Add(new EdgeCollider { Points = [new(-GoalHalfWidth, end * (HalfHeight + GoalDepth)), new(GoalHalfWidth, end * (HalfHeight + GoalDepth))] });
@@ -119,7 +119,7 @@ internal static class TeamFootballTemplate
             myRigid = ball.Add(new Body2D { Mass = BallMass, Drag = BallDrag, FreezeRotation = true, IsBullet = true, CanSleep = false }),
             potenzaCalcio = KickForce,
             potenzaRimbalzo = Rebound,
-            aspetto = look.Add(new EggLook
+            look = look.Add(new EggLook
             {
                 body = ball.Transform,
                 shell = shell,
@@ -173,7 +173,7 @@ internal static class TeamFootballTemplate
             giocatore = side,
             ruolo = role,
             myRigid = body,
-            aspetto = chick,
+            look = chick,
             velocitaCorsa = Legs * mass,
             velocitaMassima = TopSpeed,
             potenzaSpallata = Bump,

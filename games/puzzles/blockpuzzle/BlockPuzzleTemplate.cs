@@ -28,7 +28,7 @@ internal static class BlockPuzzleTemplate
         }
 
         var gameOver = new GameOverView { Front = Canvas.Create("Over the tray", game, GameOverOrder), Word = AddWord(game, "Full", 150) };
-        gameOver.Word.GameObject.Add(Transizioni.Scatto());
+        gameOver.Word.GameObject.Add(Transitions.Snap());
         gameOver.Word.GameObject.SetActive(false);
         BlockPuzzleController controller = null!;
         controller = new()

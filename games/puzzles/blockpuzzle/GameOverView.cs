@@ -31,7 +31,7 @@ public sealed class GameOverView : Component
     {
         screen = Front.GameObject.Child("Result", active: false);
         card = Widgets.Panel(PopupsTemplate.AddShade(screen), new() { Size = cardSize }, Palette.Cream);
-        Button = Bottoni.Crea(card, new() { Offset = new(0, -345), Size = new(460, 130) }, Palette.Green, Text("done").ToUpperInvariant(), Glyph.Check, leave);
+        Button = UiButtons.Crea(card, new() { Offset = new(0, -345), Size = new(460, 130) }, Palette.Green, Text("done").ToUpperInvariant(), Glyph.Check, leave);
     }
 
     private IEnumerator OpenCo(BlockPuzzleController game)
@@ -88,6 +88,6 @@ public sealed class GameOverView : Component
     private static Label Add(UiBox row, string text, float x, float width, float size, TextStyle style, TextAlign align) =>
         row.Child("text", new() { Offset = new(x, 5), Size = new(width, 80) }).GameObject.Add(new Label { Text = text, Size = size, Style = style, Align = align, Color = Color.White });
 
-    private static string Text(string name) => BlockPuzzleGame.Gioco.Testo(name).GetStringaTradotta();
+    private static string Text(string name) => BlockPuzzleGame.Gioco.TextOf(name).GetStringaTradotta();
     private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -79,7 +79,7 @@ public sealed class ScoreController : Component
             Difficulty.Medium => ("common.medium", Palette.Sun),
             _ => ("common.hard", (Color)Palette.Orange),
         };
-        Current.Title.Text = BlockPuzzleGame.Gioco.Testo("records").GetStringaTradotta();
+        Current.Title.Text = BlockPuzzleGame.Gioco.TextOf("records").GetStringaTradotta();
         (Current.Score.Text, Current.Score.Color) = (new StringaTradotta(name).GetStringaTradotta(), color);
         VelmaroTween.Scala(GameObject, 1, BeginFadeInSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         VelmaroTween.Alpha(group, 1, BeginFadeInSeconds).SetFrom(0);

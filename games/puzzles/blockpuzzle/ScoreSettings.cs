@@ -19,5 +19,5 @@ public sealed record ScoreSettings(ScoreType scoreType, StringaTradotta title, C
     ];
 
     private static ScoreSettings Of(ScoreType type, string name, Color color, Sound sound) =>
-        new(type, BlockPuzzleGame.Gioco.Testo(name), color, sound, BlockPuzzleGame.Gioco.Testo(name + "beaten"));
+        new(type, BlockPuzzleGame.Gioco.TextOf(name), color, sound, BlockPuzzleGame.Gioco.TextOf(name + "beaten"));
 }

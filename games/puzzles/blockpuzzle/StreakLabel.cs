@@ -22,7 +22,7 @@ public sealed class StreakLabel : Component
         bool isStreak = streak >= FirstStreak;
         (isStreak ? Sounds.Star : combo ? Sounds.Coin : Sounds.Point).Play(1, 0, .6f);
         if (!isStreak && !combo) return;
-        string text = BlockPuzzleGame.Gioco.Testo(isStreak ? "streak" : "combo").GetStringaTradotta().ToUpperInvariant();
+        string text = BlockPuzzleGame.Gioco.TextOf(isStreak ? "streak" : "combo").GetStringaTradotta().ToUpperInvariant();
         Word.Text = isStreak ? FormattableString.Invariant($"{streak}x {text}") : text;
         Word.Color = isStreak ? streakColors[level] : Palette.Sun;
         float size = streakSizes[level], room = MathF.Max(0, MathF.Min(MostAside, (Screen.Width - Word.LocalSize.X * size) / 2 - Margin));

@@ -13,8 +13,8 @@ public static class ChainReactionGame
         immagineHeader = ChainReactionArt.Header,
         tutorial = ChainReactionTutorial.Steps,
         coloreSfondoGioco = Palette.Rose,
-        tramaSfondoGioco = Pattern.Stripes,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Stripes,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new ChainReactionPerson(),
     };

@@ -147,13 +147,13 @@ public sealed class CollapseController : LevelController
     private void ShowBurst(CollapseBoardSpace space, Player player)
     {
         Vector2 place = space.Transform.Position2;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), player.ToColor(), 3.4f * boardLayout.HalfSpacing / Impatto.Larghezza, ChainReactionTemplate.BurstOrder);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), player.ToColor(), 3.4f * boardLayout.HalfSpacing / Impatto.Width, ChainReactionTemplate.BurstOrder);
         crumbs.Transform.Position2 = place;
         crumbs.Play();
         Sounds.Pop.PlayStep(burstsInTurn++, 1);
         if (burstsInTurn != GreatChain) return;
         Moment.Round(place, player.ToGiocatore(), Sounds.Cheer);
-        shout.Say(ChainReactionGame.Gioco.Testo("great"));
+        shout.Say(ChainReactionGame.Gioco.TextOf("great"));
     }
 
     private IEnumerator ChangePlayerRoutine(bool checkEndgame)

@@ -12,8 +12,8 @@ public static class MemoryGame
         immagineHeader = MemoryArt.Header,
         tutorial = MemoryTutorial.Steps,
         coloreSfondoGioco = Palette.Mint,
-        tramaSfondoGioco = Pattern.Plain,
-        postazioni = SeatStyle.Bars,
+        backgroundPattern = Pattern.Plain,
+        seats = SeatStyle.Bars,
         musica = Music.Calm,
         persona = () => new MemoryPerson(),
     };

@@ -12,8 +12,8 @@ public static class PopItGame
         immagineHeader = PopItArt.Header,
         tutorial = PopItTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
-        tramaSfondoGioco = Pattern.Dots,
-        postazioni = SeatStyle.Ground,
+        backgroundPattern = Pattern.Dots,
+        seats = SeatStyle.Ground,
         musica = Music.Calm,
         persona = () => new PopItPerson(),
     };

@@ -138,7 +138,7 @@ public sealed class PopItGameController : ControllerLivello
         Moment.Round(last.Transform.Position2, loser, Sounds.Pop);
         // Where the loser's button was: the bubbles stay in sight, and so does the loser.
         shout.Transform.LocalPosition = CurrentPassButton.Transform.LocalPosition + new Vector3(ShoutShift, 0, 0);
-        shout.Say(PopItGame.Gioco.Testo("oops"));
+        shout.Say(PopItGame.Gioco.TextOf("oops"));
         Moment.Win(sitters[(int)loser.Inverso()], sitters[(int)loser]);
         Vittoria(loser.Inverso(), VittoriaAnimationDelay);
     }

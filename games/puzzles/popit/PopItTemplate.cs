@@ -80,7 +80,7 @@ internal static class PopItTemplate
     private static TableButton AddPass(GameObject mat, Player player, PopItGameController game)
     {
         TableButton button = TableButton.Add(mat, new(0, -player.ToForward() * PassPlace), passSize, player.ToColor(), Glyph.Check, game.NewTurn, player.ToReadingAngle());
-        button.GameObject.Add(Transizioni.Scatto());
+        button.GameObject.Add(Transitions.Snap());
         button.IsOn = false;
         button.GameObject.SetActive(false);
         return button;

@@ -30,11 +30,11 @@ public sealed class SudokuGameOver : Component
         Label Write(string key, float height, float size, TextStyle style) =>
             card.Child(key, new() { Offset = new(0, height), Size = new(cardSize.X - 90, size * 2.4f) }).GameObject.Add(new Label { Text = Text(key, style == TextStyle.Title), Size = size, Style = style, Wraps = style != TextStyle.Title });
 
-        Bottone Add(string key, UiBox box, SKColor color, Glyph glyph, Action press) => Bottoni.Crea(card, box, color, Text(key, isShout: true), glyph, press);
+        Bottone Add(string key, UiBox box, SKColor color, Glyph glyph, Action press) => UiButtons.Crea(card, box, color, Text(key, isShout: true), glyph, press);
 
         static string Text(string key, bool isShout)
         {
-            string text = SudokuGame.Gioco.Testo(key).GetStringaTradotta();
+            string text = SudokuGame.Gioco.TextOf(key).GetStringaTradotta();
             return isShout ? text.ToUpperInvariant() : text;
         }
     }

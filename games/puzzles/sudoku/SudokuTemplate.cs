@@ -118,7 +118,7 @@ internal static class SudokuTemplate
                 place.GameObject.Add(new Image { Picture = SudokuArt.RubberPlace });
                 GameObject rubber = place.GameObject.Child("rubber");
                 Figure.Add(rubber, SudokuArt.Rubber, 138);
-                rubber.Add(Transizioni.Scatto());
+                rubber.Add(Transitions.Snap());
                 return rubber;
             })],
             Crumbs = AddParticles(row.GameObject, "Crumbs", SudokuArt.Crumb, 14),

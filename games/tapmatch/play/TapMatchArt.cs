@@ -63,14 +63,14 @@ internal static class TapMatchArt
 
     public static Label Write(UiBox parent, string key, Vector2 place, float size, TextStyle style)
     {
-        string text = TapMatchGame.Gioco.Testo(key).GetStringaTradotta();
+        string text = TapMatchGame.Gioco.TextOf(key).GetStringaTradotta();
         return parent.Child(key, new() { Offset = place, Size = new(parent.Extent.X - 90, size * 2.4f) }).GameObject
             .Add(new Label { Text = style == TextStyle.Title ? text.ToUpperInvariant() : text, Size = size, Style = style, Wraps = style != TextStyle.Title });
     }
 
     public static Bottone AddButton(UiBox parent, UiBox box, SKColor color, string key, Glyph? glyph, Action onTap)
     {
-        Bottone button = Bottoni.Crea(parent, box, color, TapMatchGame.Gioco.Testo(key).GetStringaTradotta().ToUpperInvariant(), glyph, onTap);
+        Bottone button = UiButtons.Crea(parent, box, color, TapMatchGame.Gioco.TextOf(key).GetStringaTradotta().ToUpperInvariant(), glyph, onTap);
         button.GameObject.Add(new ButtonExtension());
         return button;
     }

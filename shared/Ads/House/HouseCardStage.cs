@@ -18,7 +18,7 @@ public static class HouseCardStage
         {
             HouseCard.Actor actor = card.Cast[i];
             UiBox place = stage.Child("actor", new() { Offset = actor.Place * scale, Size = new(actor.Size * scale) });
-            place.GameObject.Add(Transizioni.Scatto(i * ArrivalStep, onEnable: true));
+            place.GameObject.Add(Transitions.Snap(i * ArrivalStep, onEnable: true));
             UiBox figure = place.Child("figure", new() { Size = place.Size });
             figure.GameObject.Add(new Image { Picture = Picture.Figure($"house/{card.Name} {i}", actor.Draw, flip: actor.Flip) });
             figure.GameObject.Add(new Breath { Lead = i * .6f });

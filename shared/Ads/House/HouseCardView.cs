@@ -80,7 +80,7 @@ public sealed class HouseCardView : Component
         sheet.Child("line", new() { Offset = new(0, -560), Size = new(860, 130) }).GameObject
             .Add(new Label { Text = Card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 50, Wraps = true, Color = Palette.White });
         if (OpenLink is not null && Card.Link != "")
-            Bottoni.Crea(sheet, new() { Offset = new(0, -760), Size = new(520, ButtonSize) }, Palette.Green, new StringaTradotta("ads.look").GetStringaTradotta().ToUpperInvariant(), onTap: () => OpenLink(Card.Link));
+            UiButtons.Crea(sheet, new() { Offset = new(0, -760), Size = new(520, ButtonSize) }, Palette.Green, new StringaTradotta("ads.look").GetStringaTradotta().ToUpperInvariant(), onTap: () => OpenLink(Card.Link));
     }
 
     private void AddClock()
@@ -91,9 +91,9 @@ public sealed class HouseCardView : Component
         counter = badge.Child("seconds", new() { Size = new(ButtonSize) }).GameObject.Add(new Label { Style = TextStyle.Title, Size = 64, Color = Palette.White });
         clock = badge.GameObject;
         (SkiaSharp.SKColor color, Glyph sign) = IsRewarded ? (Palette.Green, Glyph.Check) : (Palette.Slate, Glyph.Close);
-        close = Bottoni.Crea(canvas, new() { Anchor = Vector2.One, Offset = corner, Size = new(ButtonSize) }, color, glyph: sign, onTap: Close).GameObject;
+        close = UiButtons.Crea(canvas, new() { Anchor = Vector2.One, Offset = corner, Size = new(ButtonSize) }, color, glyph: sign, onTap: Close).GameObject;
         close.SetActive(false);
-        close.Add(Transizioni.Scatto(onEnable: true));
+        close.Add(Transitions.Snap(onEnable: true));
     }
 
     /// <summary>How much is still to be watched, on the way to a chest.</summary>

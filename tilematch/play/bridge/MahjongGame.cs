@@ -10,13 +10,13 @@ public static class MahjongGame
         skipDifficulty = true,
         skipWinAnimation = true,
         showMenuNextLevel = true,
-        livelli = MapModel.LEVELS_COUNT,
+        levels = MapModel.LEVELS_COUNT,
         excludeFromTournament = true,
-        usaEsc = true,
+        usesEsc = true,
         immagineHeader = DrawHeader,
         tutorial = [DrawPair, DrawFree],
         coloreSfondoGioco = Palette.Night,
-        tramaSfondoGioco = Pattern.Waves,
+        backgroundPattern = Pattern.Waves,
         persona = () => new MahjongPerson(),
     };
 

@@ -97,7 +97,7 @@ internal static class MahjongTemplate
         panel.GameObject.Add(new LevelTopPanelView { levelNumber = number, modeViews = [AddTiles(chip), AddMoves(chip), AddTime(chip)] });
         UiBox goals = panel.Child("Goals", new() { Offset = new(-110, -120), Size = Vector2.Zero });
         goals.GameObject.Add(new LevelGoalContainerView { goalViews = [.. Enumerable.Range(0, 3).Select(i => AddGoal(goals, i))] });
-        Bottoni.Crea(panel, new() { Offset = new(372, 0), Size = new(88, 96) }, Palette.Slate, glyph: Glyph.Pause, onTap: static () => LevelView.instance?.Pause());
+        UiButtons.Crea(panel, new() { Offset = new(372, 0), Size = new(88, 96) }, Palette.Slate, glyph: Glyph.Pause, onTap: static () => LevelView.instance?.Pause());
     }
 
     private static UiBox Mode(UiBox chip, string name, Picture sign, out Label text)
@@ -164,8 +164,8 @@ internal static class MahjongTemplate
         UiBox holder = panel.Child("BombHolder", new() { Size = new(10), Offset = new(0, 60) });
         AddBooster(panel);
         UiBox stock = panel.Child("Stock", new() { Size = Vector2.Zero }), aiming = panel.GameObject.Child("Aiming", active: false).Add(new UiBox { Size = Vector2.Zero });
-        stock.GameObject.Add(Transizioni.Scatto());
-        aiming.GameObject.Add(Transizioni.Scatto());
+        stock.GameObject.Add(Transitions.Snap());
+        aiming.GameObject.Add(Transitions.Snap());
         AddPowerUp(stock, PowerUp.Type.Hammer, BoosterName.Hammer, 250);
         AddPowerUp(stock, PowerUp.Type.Joker, BoosterName.Joker, 420);
         panel.GameObject.Add(new LevelBottomPanelView
@@ -173,8 +173,8 @@ internal static class MahjongTemplate
             stock = stock.GameObject,
             aiming = aiming.GameObject,
             bombHolder = holder,
-            cancelButton = Bottoni.Crea(aiming, new() { Offset = new(250, 0), Size = new(140, 124) }, Palette.Slate, glyph: Glyph.Close),
-            activateButton = Bottoni.Crea(aiming, new() { Offset = new(420, 0), Size = new(140, 124) }, Palette.Green, glyph: Glyph.Check),
+            cancelButton = UiButtons.Crea(aiming, new() { Offset = new(250, 0), Size = new(140, 124) }, Palette.Slate, glyph: Glyph.Close),
+            activateButton = UiButtons.Crea(aiming, new() { Offset = new(420, 0), Size = new(140, 124) }, Palette.Green, glyph: Glyph.Check),
         });
     }
 
@@ -192,7 +192,7 @@ internal static class MahjongTemplate
 
     private static void AddPowerUp(UiBox stock, PowerUp.Type type, BoosterName name, float x)
     {
-        Bottone button = Bottoni.Crea(stock, new() { Offset = new(x, 0), Size = new(140, 124) }, Palette.Plum);
+        Bottone button = UiButtons.Crea(stock, new() { Offset = new(x, 0), Size = new(140, 124) }, Palette.Plum);
         (Label counter, _) = AddBomb(button.GameObject.Find("face")!, name);
         // What is used up stays there to be known again.
         (Label none, Image faded) = AddBomb(button.GameObject.Find("off")!, name);

@@ -28,7 +28,7 @@ internal static class Ui
     /// <summary>A button whose words may change.</summary>
     public static (Bottone Button, Label Caption) Button(UiBox parent, Vector2 place, Vector2 size, SKColor color, string caption = "")
     {
-        Bottone button = Bottoni.Crea(parent, new() { Offset = place, Size = size }, color);
+        Bottone button = UiButtons.Crea(parent, new() { Offset = place, Size = size }, color);
         button.suono = null;
         // A second press must not hit what comes next.
         button.GameObject.Add(new ButtonSound { clickSound = Sounds.Tap });

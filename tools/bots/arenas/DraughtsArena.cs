@@ -20,7 +20,7 @@ public sealed class DraughtsArena : IArena
         for (; moves < MaxMoves && position.Winner is null; moves++)
         {
             var move = (position.Turno == Player.RED ? red : blue) is { } bot
-                ? setup.Clock.Measure(() => bot.ScegliMossa(position))
+                ? setup.Clock.Measure(() => bot.ChooseMove(position))
                 : ChooseSimply(position.Board, setup.Random);
             position.MuoviPezzo(move.From, move.To);
         }

@@ -36,7 +36,7 @@ public sealed class KingChessArena : IArena
         if (setup[mover].Level is not { } level) return ChooseSimply(position, mover.ToGiocatore(), setup.Random);
 
         var bot = new KingChessBot(new LevelStrength(level, setup.Random).Get(0), setup.Random);
-        return setup.Clock.Measure(() => bot.ScegliMossa(position, mover.ToGiocatore()));
+        return setup.Clock.Measure(() => bot.ChooseMove(position, mover.ToGiocatore()));
     }
 
     private static KingChessMove? ChooseSimply(KingChessPosition position, Giocatore mover, Random random)
@@ -44,6 +44,6 @@ public sealed class KingChessArena : IArena
         KingChessMove[] moves =
             [.. position.PrendiPezziViviGiocatore(mover).SelectMany(piece => position.TrovaCaselleDovePossoMuovermi(piece))];
         random.Shuffle(moves);
-        return moves.MaxBy(move => move.Catturato is { } victim ? Array.IndexOf(ByValue, victim.TipoPezzo) : -1);
+        return moves.MaxBy(move => move.Captured is { } victim ? Array.IndexOf(ByValue, victim.TipoPezzo) : -1);
     }
 }

@@ -42,7 +42,7 @@ internal sealed class VisitsBench : IBench
                 hub.GiocoPlayerVSCPU(Difficolta.Hard);
                 Run(Frames);
                 hub.LeaveCurrentGame();
-                HeadlessHost.Run(world, () => hub.fase == MatchPhase.None, 10);
+                HeadlessHost.Run(world, () => hub.phase == MatchPhase.None, 10);
                 Run(Frames);
             }
         }

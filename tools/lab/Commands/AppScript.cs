@@ -68,7 +68,7 @@ internal sealed class AppScript(World world, Action<string> takePicture)
     {
         if (Controller.Instance is not { } hub || !hub.scenaAttiva.Exists() || hub.giocoSelezionato?.persona is not { } persona) return "no match runs";
         ScriptedPerson[] people = [.. seats.Select((seat, i) => persona().SitDown(hub.scenaAttiva, seat, i + 1))];
-        bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.esito is not null, seconds);
+        bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.outcome is not null, seconds);
         foreach (ScriptedPerson person in people)
             if (person.Exists()) person.Destroy();
         return isOver || seconds < LongestMatch ? null : "the match did not end";

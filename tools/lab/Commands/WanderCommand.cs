@@ -40,14 +40,14 @@ internal sealed class WanderCommand : ICommand
                 somebody.Act();
                 world.Step();
                 if (frame % FramesADrawing == 0) studio.Draw(world, width, height);
-                if (hub is { fase: MatchPhase.Playing, giocoSelezionato: { } game }) seen.Add(game.id);
+                if (hub is { phase: MatchPhase.Playing, giocoSelezionato: { } game }) seen.Add(game.id);
             }
             somebody.StepBack();
             if (LeadsBack(world, hub)) continue;
             stuck++;
             string path = $"stuck-{seed}-{minute}.png";
             studio.Save(world, path, width, height);
-            Console.WriteLine($"minute {minute}: {hub.giocoSelezionato?.id} stays {hub.fase}, input {(world.Input.Blocked ? "blocked" : "free")}, menu '{ControllerMenu.Instance!.menuAperto}', {path}");
+            Console.WriteLine($"minute {minute}: {hub.giocoSelezionato?.id} stays {hub.phase}, input {(world.Input.Blocked ? "blocked" : "free")}, menu '{ControllerMenu.Instance!.menuAperto}', {path}");
         }
         world.Pause(true);
         world.Close();
@@ -68,7 +68,7 @@ internal sealed class WanderCommand : ICommand
     {
         for (int i = 0; i < Ways; i++)
         {
-            if (hub.fase == MatchPhase.None && ControllerMenu.Instance is { menuAperto: null } && !world.Input.Blocked) return true;
+            if (hub.phase == MatchPhase.None && ControllerMenu.Instance is { menuAperto: null } && !world.Input.Blocked) return true;
             world.Input.Press(Key.Escape);
             HeadlessHost.Run(world, 1.2);
             world.Input.Release(Key.Escape);

@@ -46,7 +46,7 @@ internal sealed class FollowingPage : IGalleryPage
         room = tray.Next("LimitaPosizione");
         Vector3 middle = room.Transform.Position, reach = new(.5f, .5f, 0);
         room.Child("area").Add(new SpriteRenderer { Area = new(1.9f), Color = ((Color)Palette.Ink).WithAlpha(.15f), Order = -1 });
-        Bee(room).Add(new LimitaPosizione { limiteMinimo = middle - reach, limiteMassimo = middle + reach });
+        Bee(room).Add(new LimitaPosizione { minLimit = middle - reach, maxLimit = middle + reach });
 
         room = tray.Next("BloccaRotazione");
         GameObject arm = room.Child("arm");

@@ -56,7 +56,7 @@ internal sealed class MotionPage : IGalleryPage
         return mark.Transform;
     }
 
-    private static void Try(GameObject thing, AnimazioneCiclica motion)
+    private static void Try(GameObject thing, CyclicAnimation motion)
     {
         thing.Add(new CircleCollider { Radius = .9f / thing.Transform.LocalScale.X });
         thing.Add(new Touchable()).eventiTocco.onPress.Wire(_ => motion.PlayOneShot());

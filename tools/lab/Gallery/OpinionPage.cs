@@ -25,7 +25,7 @@ internal sealed class OpinionPage : IGalleryPage
         world.Service<Platform>().Addresses = new() { Suggestions = "https://localhost/ideas" };
         HubMenusTemplate.Create(HubTemplate.Create(), SampleGames.All);
         ControllerMenu menus = ControllerMenu.Instance!;
-        MenuInterfaccia[] pages = [menus.Trova<MenuMoreGames>(), menus.Trova<MenuRateAppV4>(), menus.Trova<MenuSuggestion>()];
+        MenuInterfaccia[] pages = [menus.Find<MenuMoreGames>(), menus.Find<MenuRateAppV4>(), menus.Find<MenuSuggestion>()];
         ThreadUtil.CallLater(.2f, () => world.FindAll<ScrollView>()[0].NormalizedPosition = default);
         for (int i = 0; i < pages.Length; i++)
         {

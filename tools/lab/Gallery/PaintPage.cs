@@ -15,17 +15,17 @@ internal sealed class PaintPage : IGalleryPage
         new GameObject("Camera") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = world.Screen.Height / 200, Background = Palette.Plum });
         GameObject floor = new("floor");
         floor.Add(new SpriteRenderer { Picture = new("lab/paint-floor", 960, 1600, k => k.Surface(Shape.Box(0, 0, 960, 1600, 40), Material.Ice)), Order = -10 });
-        CameraDrawTexture canvas = floor.Add(new CameraDrawTexture { dimensione = size, ordine = -5 });
+        CameraDrawTexture canvas = floor.Add(new CameraDrawTexture { dimensione = size, order = -5 });
         floor.Add(new BoxCollider { Size = size });
-        floor.Add(new Touchable()).eventiTocco.onPress.Wire(touch => canvas.Schizza(touch.posizioneWorld.AsVector2(), 1.3f, Palette.Red));
-        floor.Add(new Again(2.5f, () => canvas.Schizza(new(world.Random.Between(-3, 3), world.Random.Between(-6, 6)), 1.6f, Palette.Blue)));
+        floor.Add(new Touchable()).eventiTocco.onPress.Wire(touch => canvas.Splash(touch.posizioneWorld.AsVector2(), 1.3f, Palette.Red));
+        floor.Add(new Again(2.5f, () => canvas.Splash(new(world.Random.Between(-3, 3), world.Random.Between(-6, 6)), 1.6f, Palette.Blue)));
 
         foreach ((Color color, float side) in new[] { ((Color)Palette.Red, -1f), (Palette.Blue, 1f) })
         {
             GameObject roller = new("roller");
             roller.Add(new SpriteRenderer { Picture = Picture.Figure($"lab/roller-{color.Hex}", k => k.Mallet(color.ToSkia())), Size = 1.3f, Order = 5 });
             roller.Add(new Rolling(side));
-            roller.Add(new Pennello { tela = canvas, colore = color, larghezza = 1.2f });
+            roller.Add(new Brush { canvas = canvas, colore = color, larghezza = 1.2f });
 
             GameObject score = new("score");
             score.Transform.Position = new(side * 3, -8.8f, 0);

@@ -18,8 +18,8 @@ internal sealed class PopupsPage : IGalleryPage
         Canvas canvas = Canvas.Create("popups page");
         canvas.Child("ground", new UiBox()).Span().GameObject.Add(new Image { Color = Palette.Meadow });
         PopupManager popups = PopupsTemplate.Create();
-        Bottoni.Crea(canvas, new() { Offset = new(0, 100), Size = new(500, 130) }, Palette.Green, "RATE", onTap: () => popups.QueuePopup<RateAppPopupView>());
-        Bottoni.Crea(canvas, new() { Offset = new(0, -100), Size = new(500, 130) }, Palette.Orange, "TOAST", onTap: Toast);
+        UiButtons.Crea(canvas, new() { Offset = new(0, 100), Size = new(500, 130) }, Palette.Green, "RATE", onTap: () => popups.QueuePopup<RateAppPopupView>());
+        UiButtons.Crea(canvas, new() { Offset = new(0, -100), Size = new(500, 130) }, Palette.Orange, "TOAST", onTap: Toast);
         popups.OpenPopup<RateAppPopupView>();
         Toast();
     }

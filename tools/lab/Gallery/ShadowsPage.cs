@@ -39,7 +39,7 @@ internal sealed class ShadowsPage : IGalleryPage
         ball.Add(new ParticleEmitter { Particles = new() { Rate = 30, Duration = float.PositiveInfinity, Size = .5f, Speed = 1 }, PlaysAtOnce = true });
         ball.Add(new TriggerCollisionCallback { sogliaImpatto = 4 }).eventoCollisionEnter.Wire(hit =>
             VFXManager.Instance.EsplosioneTopView(TipoImpatto.RadialePiccolo, hit.Point + new Vector3(0, .1f, 0), .5f));
-        new GameObject("shadow").Add(new OmbraDeformabile { target = ball.Transform, raggio = .8f, ordine = -5 });
+        new GameObject("shadow").Add(new OmbraDeformabile { target = ball.Transform, raggio = .8f, order = -5 });
     }
 
     private static void Pin(Vector3 place)
@@ -49,6 +49,6 @@ internal sealed class ShadowsPage : IGalleryPage
         made.Add(new MeshRenderer { Mesh = pin, Color = Palette.Cream, Contour = .04f });
         made.Add(new CylinderCollider3D { Radius = .38f, Height = PinHeight, Offset = new(0, PinHeight / 2, 0) });
         made.Add(new Body3D { CenterOfMass = new(0, .9f, 0), AngularDrag = .4f });
-        new GameObject("shadow").Add(new OmbraDeformabile { target = made.Transform, raggio = .4f, altezza = PinHeight, ordine = -5 });
+        new GameObject("shadow").Add(new OmbraDeformabile { target = made.Transform, raggio = .4f, altezza = PinHeight, order = -5 });
     }
 }

@@ -12,8 +12,8 @@ internal sealed class SticksPage : IGalleryPage
     {
         new GameObject("eye") { Tag = Camera.MainTag }.Add(new Camera { HalfHeight = 9.6f, Background = Palette.Meadow });
         Canvas canvas = Canvas.Create("sticks");
-        JoystickMobile red = Levette.Crea(canvas, new() { Anchor = new(.5f, 0), Pivot = new(.5f, 0), Size = new(1080, 420) }, Seat.Red);
-        JoystickMobile blue = Levette.Crea(canvas, new() { Anchor = new(.5f, 1), Pivot = new(.5f, 1), Size = new(1080, 420) }, Seat.Blue, TipoJoystick.Dinamico);
+        JoystickMobile red = Sticks.Crea(canvas, new() { Anchor = new(.5f, 0), Pivot = new(.5f, 0), Size = new(1080, 420) }, Seat.Red);
+        JoystickMobile blue = Sticks.Crea(canvas, new() { Anchor = new(.5f, 1), Pivot = new(.5f, 1), Size = new(1080, 420) }, Seat.Blue, TipoJoystick.Dinamico);
         Beetle(red, Seat.Red, -2);
         Beetle(blue, Seat.Blue, 2);
         world.Input.ShowsKeys = true;

@@ -15,19 +15,19 @@ internal sealed class TransitionsPage : IGalleryPage
         canvas.Child("ground", new UiBox()).Span().GameObject.Add(new Image { Color = Palette.Plum });
         UiBox top = Widgets.Panel(canvas, new() { Anchor = new(.5f, 1), Pivot = new(.5f, 1), Offset = new(0, -60), Size = new(900, 200) }, Palette.Cream);
         Write(top, "Slides in");
-        Loop(top, Transizioni.Scorrimento(new(0, 340, 0)));
+        Loop(top, Transitions.Slide(new(0, 340, 0)));
         for (int i = 0; i < 4; i++)
         {
             UiBox piece = canvas.Child("piece", new() { Offset = new(i * 240 - 360, 300), Size = new(200) });
             piece.GameObject.Add(new Image { Picture = Actors.All[i] });
-            Loop(piece, Transizioni.Scatto(i * .04f));
+            Loop(piece, Transitions.Snap(i * .04f));
         }
         UiBox middle = Widgets.Panel(canvas, new() { Offset = new(0, -150), Size = new(900, 360) }, Palette.Cream);
         Write(middle, "Pops up");
-        Loop(middle, Transizioni.Scatto());
+        Loop(middle, Transitions.Snap());
         UiBox low = Widgets.Panel(canvas, new() { Offset = new(0, -600), Size = new(900, 360) }, Palette.Cream);
         Write(low, "Fades, as one piece");
-        Loop(low, Transizioni.Dissolvenza(.4f));
+        Loop(low, Transitions.Fade(.4f));
     }
 
     private static void Write(UiBox parent, string text) =>

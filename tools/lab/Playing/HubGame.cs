@@ -40,18 +40,18 @@ internal sealed class HubGame(Gioco game) : IPlayable
         public required Gioco Game { get; init; }
         public required Controller Hub { get; init; }
 
-        public bool HasBegun => Hub.fase >= MatchPhase.Playing && level is not null && !Hub.cooldown.isPlaying;
+        public bool HasBegun => Hub.phase >= MatchPhase.Playing && level is not null && !Hub.cooldown.isPlaying;
         public double BeganAt { get; private set; }
         public bool IsOver => End != MatchEnd.Stuck;
-        public Seat Winner => Hub.vincitore?.ToSeat() ?? (End == MatchEnd.Left ? Doravix.Engine.Seat.Blue : Doravix.Engine.Seat.None);
+        public Seat Winner => Hub.winner?.ToSeat() ?? (End == MatchEnd.Left ? Doravix.Engine.Seat.Blue : Doravix.Engine.Seat.None);
 
         public MatchEnd End =>
-            Hub.esito is null ? level is not null && Hub.fase is MatchPhase.Closing or MatchPhase.None ? MatchEnd.Left : MatchEnd.Stuck
+            Hub.outcome is null ? level is not null && Hub.phase is MatchPhase.Closing or MatchPhase.None ? MatchEnd.Left : MatchEnd.Stuck
             : Goal > 0 && Math.Max(PointsOf(Doravix.Engine.Seat.Red), PointsOf(Doravix.Engine.Seat.Blue)) >= Goal ? MatchEnd.Goal : MatchEnd.Rules;
 
         private int Goal => level switch { ControllerLivello old => old.punteggioPerVincere, LevelController game => game.scoreToWin, _ => 0 };
 
-        public int PointsOf(Seat seat) => (int)Hub.PuntiMostrati(seat == Doravix.Engine.Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
+        public int PointsOf(Seat seat) => (int)Hub.ShownPoints(seat == Doravix.Engine.Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
         public void Seat(Seat seat, int seed) => waiting.Add((seat, seed));
 
         /// <summary>People sit down when the game is there.</summary>

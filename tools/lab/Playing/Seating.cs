@@ -19,6 +19,6 @@ internal static class SeatingExtension
     /// <summary>Chooses a language as somebody would in the options.</summary>
     public static void Speak(this Arguments arguments, World world)
     {
-        if (arguments.Has("language")) Lingua.Scegli(world, SystemLanguages.FromCode(arguments.Text("language", "")));
+        if (arguments.Has("language")) Language.Choose(world, SystemLanguages.FromCode(arguments.Text("language", "")));
     }
 }

@@ -28,10 +28,10 @@ internal static class SampleGames
         return new()
         {
             id = FormattableString.Invariant($"{900 + number}_{name}{number}"),
-            famiglia = (GameFamily)(number * Families / Count),
+            family = (GameFamily)(number * Families / Count),
             isSingle = number % EveryOneForOne == EveryOneForOne - 1,
             coloreSfondoGioco = grounds[number % grounds.Length],
-            tramaSfondoGioco = (Pattern)(1 + number % 6),
+            backgroundPattern = (Pattern)(1 + number % 6),
             immagineHeader = k =>
             {
                 k.Figure(44, -8, 92, () => draw(k, Palette.Blue), 6, flip: true);

@@ -36,7 +36,7 @@ public sealed class PowerButton
         GameObject words = box.GameObject.Child("Tooltip", active: false);
         words.Add(new UiBox { Size = tooltipSize, Offset = tooltip });
         words.Add(new Image { Picture = Skin.Panel(tooltipSize.X, tooltipSize.Y, Palette.Cream, 36, 10) });
-        words.Add(Transizioni.Scatto());
+        words.Add(Transitions.Snap());
         words.Add(new GoesAway { Seconds = 2.2f });
         return new()
         {
@@ -62,7 +62,7 @@ public sealed class PowerButton
 
     private static Bottone AddButton(UiBox box, SKColor color, Glyph? glyph)
     {
-        Bottone button = Bottoni.Crea(box, new() { Size = box.Extent }, color, glyph: glyph);
+        Bottone button = UiButtons.Crea(box, new() { Size = box.Extent }, color, glyph: glyph);
         button.GameObject.Add(new ButtonExtension());
         return button;
     }

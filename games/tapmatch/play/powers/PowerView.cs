@@ -65,7 +65,7 @@ public abstract class PowerView(Power power) : Component
     /// <summary>Says something over the button for a moment.</summary>
     protected void ShowTooltip(string text)
     {
-        Look.TooltipText.Text = string.Format(TapMatchGame.Gioco.Testo(text).GetStringaTradotta(), power.unlockLevelNumber);
+        Look.TooltipText.Text = string.Format(TapMatchGame.Gioco.TextOf(text).GetStringaTradotta(), power.unlockLevelNumber);
         Look.Tooltip.Appari();
     }
 

@@ -47,7 +47,7 @@ internal static class TutorialsTemplate
         UiBox area = step.Add(new UiBox()).Span();
         UiBox bubble = area.Child("SpeechBubbleHolder", new() { Anchor = new(.5f, 1), Offset = new(0, -250), Size = bubbleSize });
         bubble.GameObject.Add(new Image { Picture = Skin.Panel(bubbleSize.X, bubbleSize.Y, Palette.Cream, 50) });
-        bubble.GameObject.Add(Transizioni.Scatto(onEnable: true));
+        bubble.GameObject.Add(Transitions.Snap(onEnable: true));
         TapMatchArt.Write(bubble, text, new(0, 6), 48, TextStyle.Bold);
         UiBox pointer = area.Child("PointerHolder", new() { Size = Vector2.Zero });
         pointer.GameObject.SetActive(false);

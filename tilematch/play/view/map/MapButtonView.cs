@@ -18,7 +18,7 @@ public sealed class MapButtonView : BaseView
         UiBox box = way.Child(FormattableString.Invariant($"Level {number}"), new() { Anchor = new(.5f, 0), Offset = place, Size = new(Width, Height) });
         var button = new Bottone
         {
-            suono = Bottone.Suono.Normale,
+            suono = Bottone.Suono.Normal,
             elementi = [new(box.GameObject) { scala = new() { valorePremuto = new(Sinks), valoreDisattivato = Vector3.One } }],
         };
         MapButtonView view = new()

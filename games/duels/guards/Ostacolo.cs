@@ -1,6 +1,0 @@
-using System.Numerics;
-
-namespace Harrowmint.Doravix.GuardieLadri;
-
-/// <summary>A round thing that nobody walks through, and no light.</summary>
-public readonly record struct Ostacolo(Vector2 Posto, float Raggio);

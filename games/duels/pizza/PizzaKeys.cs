@@ -1,0 +1,30 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Pizza;
+
+/// <summary>Lets one side's keys jump between the bowls, the places of its pizza and its bell; with something in hand, only between the places.</summary>
+public sealed class PizzaKeys : Component
+{
+    private readonly List<Vector2> choices = [];
+    private SeatControl pointer = null!;
+
+    public required ControllerPizza controller { get; init; }
+    public required Pizza pizza { get; init; }
+
+    protected override void Created()
+    {
+        Vector2 start = pizza.posizioni[0].Position2 with { X = 0 };
+        pointer = GameObject.Add(new SeatControl { Seat = pizza.giocatore.ToSeat(), Kind = ControlKind.Pointer, Choices = choices, Start = start, Radius = .5f });
+    }
+
+    protected override void Frame()
+    {
+        choices.Clear();
+        if (!controller.canTap) return;
+        foreach (Transform place in pizza.posizioni) choices.Add(place.Position2);
+        if (controller.IsInHand(pizza.giocatore.ToSeat())) return;
+        foreach (ContenitoreIngrediente bowl in controller.contenitoriIngredienti) choices.Add(bowl.Transform.Position2);
+        choices.Add(pizza.campanello.Transform.Position2);
+    }
+}

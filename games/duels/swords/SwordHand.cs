@@ -1,0 +1,43 @@
+using System.Numerics;
+using Doravix.Engine;
+
+namespace Harrowmint.Doravix.Spade;
+
+/// <summary>The finger that leads a side's sword. It takes it anywhere near, and keeps it wherever it goes.</summary>
+public sealed class SwordHand : Component
+{
+    private Tocco? dito;
+    private Spada? spada;
+
+    public required Giocatore giocatore { get; init; }
+
+    /// <summary>How near a sword a finger has to come down.</summary>
+    public required float reach { get; init; }
+    public ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
+
+    public void OnPress(Tocco tocco)
+    {
+        if (dito is not null || controllerSpade.Of(giocatore) is not { } sword) return;
+        if (Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach || !sword.Prendi()) return;
+        (dito, spada) = (tocco, sword);
+    }
+
+    public void OnKeep(Tocco tocco)
+    {
+        if (tocco == dito) spada!.Porta(tocco.planeWorldPosition.AsVector2());
+    }
+
+    public void OnRelease(Tocco tocco)
+    {
+        if (tocco != dito) return;
+        dito = null;
+        spada!.Release(tocco.deltaPosizioneWorldSmooth.AsVector2());
+    }
+
+    public void OnCancel(Tocco tocco)
+    {
+        if (tocco != dito) return;
+        dito = null;
+        spada!.Cancel();
+    }
+}
