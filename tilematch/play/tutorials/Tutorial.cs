@@ -29,15 +29,12 @@ public sealed class Tutorial : ModelBase
     private static Registry Known => ModelHost.Current.Shared<Registry>();
 
     /// <summary>Starts the tutorial that waits for this, if there is one. Whoever enters its level again sees it again.</summary>
-    public static void Trigger(TutorialTrigger trigger, TutorialParameters? tutorialParameters = null)
-    {
-        foreach (TutorialName name in live)
-        {
-            if (!FindByName(name).GetsActivatedBy(trigger, tutorialParameters)) continue;
-            FindByName(name).Start(tutorialParameters);
-            return;
-        }
-    }
+    public static void Trigger(TutorialTrigger trigger, TutorialParameters? tutorialParameters = null) =>
+        FindWaiting(trigger, tutorialParameters)?.Start(tutorialParameters);
+
+    /// <summary>The tutorial that this would start.</summary>
+    public static Tutorial? FindWaiting(TutorialTrigger trigger, TutorialParameters? tutorialParameters) =>
+        live.Select(FindByName).FirstOrDefault(tutorial => tutorial.GetsActivatedBy(trigger, tutorialParameters));
 
     public static Tutorial FindByName(TutorialName name)
     {

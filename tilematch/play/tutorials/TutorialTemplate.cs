@@ -15,17 +15,13 @@ internal static class TutorialTemplate
         Canvas canvas = Canvas.Create("Tutorials", game, Order, staysAboveFooter: true);
         UiBox cover = canvas.GameObject.Child("ClickCover", active: false).Add(new UiBox { Blocks = true }).Span();
         cover.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(CoverAlpha) });
-        canvas.GameObject.Add(new TutorialsView
-        {
-            clickCoverChild = cover.GameObject.Add(new Bottone()),
-            tutorialViews = [.. TutorialSteps.All.Select(tutorial => Add(canvas, tutorial.Key, tutorial.Value))],
-        });
+        canvas.GameObject.Add(new TutorialsView { clickCoverChild = cover.GameObject.Add(new Bottone()) });
     }
 
-    private static TutorialView Add(UiBox canvas, TutorialName name, TutorialStep[] steps)
+    public static TutorialView Add(UiBox canvas, TutorialName name)
     {
         UiBox place = canvas.Child($"{name}", new()).Span();
-        GameObject[] views = [.. steps.Select(step => AddStep(place, step))];
+        GameObject[] views = [.. TutorialSteps.All[name].Select(step => AddStep(place, step))];
         return place.GameObject.Add<TutorialView>(name switch
         {
             TutorialName.Welcome => new WelcomeTutorialView { tutorialName = name, tutorialStepViews = views },

@@ -7,10 +7,10 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
 {
     /// <summary>A step has to be seen before a tap may pass it.</summary>
     private const float EarliestTap = 1.2f;
+    private readonly Dictionary<TutorialName, TutorialView> tutorialViewsByName = [];
     private InputBlock? block;
 
     public required Bottone clickCoverChild { get; init; }
-    public required IReadOnlyList<TutorialView> tutorialViews { get; init; }
 
     public TutorialView? currentTutorialView { get; private set; }
     public bool tutorialActive => currentTutorialView is not null;
@@ -55,7 +55,19 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
     {
         base.Created();
         Tutorial.OnTriggered += StartTutorial;
+        // Its pictures are drawn while the board builds up.
+        LevelViewEvents.instance.OnLevelLoaded += static level =>
+        {
+            if (Tutorial.FindWaiting(TutorialTrigger.EnterLevel, new EnterLevelTutorialParameters(level)) is { } next) instance?.GetTutorialView(next.name);
+        };
         clickCoverChild.callback.onTap.Wire(ClickCoverPressed);
+    }
+
+    /// <summary>Most people never see most of them, so each is built when it is needed.</summary>
+    private TutorialView GetTutorialView(TutorialName name)
+    {
+        if (!tutorialViewsByName.TryGetValue(name, out TutorialView? view)) tutorialViewsByName.Add(name, view = TutorialTemplate.Add(GameObject.Need<UiBox>(), name));
+        return view;
     }
 
     private void StartTutorial(Tutorial tutorial, TutorialTrigger trigger, TutorialParameters? tutorialParameters)
@@ -65,7 +77,7 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
             EngineLog.Error($"Cannot start {tutorial.name} tutorial because {running.tutorialName} tutorial is still active!");
             return;
         }
-        currentTutorialView = tutorialViews.First(view => view.tutorialName == tutorial.name);
+        currentTutorialView = GetTutorialView(tutorial.name);
         currentTutorialView.Begin(tutorial);
     }
 }

@@ -6,6 +6,7 @@ using Quillster.Mahjong.Game.Controller.Tiles;
 using Quillster.Mahjong.Game.Model.Levels;
 using Quillster.Mahjong.Game.Model.Tiles;
 using Quillster.Mahjong.Game.View;
+using Quillster.Mahjong.Shared.Model.PowerUps;
 using Quillster.Mahjong.Shared.View;
 
 namespace Doravix.Lab.Gallery;
@@ -25,10 +26,12 @@ internal sealed class MahjongHelpersPage : IGalleryPage
 
     private static IEnumerator ShowAllCo()
     {
+        // One of the stock is used up.
+        PowerUp.FindByType(PowerUp.Type.Hammer).amount = 0;
         LevelView board = LevelView.instance!;
         Level level = board.level!;
         PowerUpStartAnimationView powerUps = PowerUpStartAnimationView.instance!;
-        foreach (string name in powerUps.powerUpsChildrenByName.Keys)
+        foreach (string name in PowerUpStartAnimationView.Signs.Keys)
         {
             powerUps.ActivatePowerUp(name);
             yield return Wait.Seconds(PowerUpSeconds);

@@ -9,6 +9,9 @@ public sealed class BoosterProgressBarView : BaseView
     public required Image bar { get; init; }
     public required Label text { get; init; }
 
+    /// <summary>Takes the bar's place when there is nothing left to collect.</summary>
+    public required GameObject barFull { get; init; }
+
     /// <summary>Cards that the next level takes.</summary>
     public required int progressMax { get; init; }
 
@@ -26,8 +29,10 @@ public sealed class BoosterProgressBarView : BaseView
         UiBox rail = Ui.Art(plate, Skin.Rail(Width, Height), new(90, -26), new Vector2(Width, Height));
         Image bar = Ui.Art(rail, Skin.Filling(Width, Height, Palette.Green), Vector2.Zero, new Vector2(Width, Height)).Get<Image>()!;
         bar.FillMode = FillMode.Horizontal;
+        GameObject full = Ui.Art(rail, Skin.Filling(Width, Height, Palette.Sun), Vector2.Zero, new Vector2(Width, Height)).GameObject;
+        full.SetActive(false);
         Label count = Ui.Text(rail, "", new(0, 2), new(Width, Height), 36, Palette.White, TextStyle.Title);
-        var view = rail.GameObject.Add(new BoosterProgressBarView { bar = bar, text = count, progressMax = booster.totalCardsInThisLevel });
+        var view = rail.GameObject.Add(new BoosterProgressBarView { bar = bar, text = count, barFull = full, progressMax = booster.totalCardsInThisLevel });
         view.AnimateProgressBar(Math.Max(0, booster.cardsInThisLevel - Booster.CARDS_PER_WIN), booster.cardsInThisLevel);
     }
 
@@ -40,6 +45,7 @@ public sealed class BoosterProgressBarView : BaseView
     private void Show(float progress)
     {
         bar.Fill = Math.Clamp(progress / progressMax, 0, 1);
+        barFull.SetActive(progress >= progressMax);
         if ((int)progress == shown) return;
         shown = (int)progress;
         text.Text = FormattableString.Invariant($"{shown}/{progressMax}");

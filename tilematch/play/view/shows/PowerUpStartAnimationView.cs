@@ -4,24 +4,40 @@ namespace Quillster.Mahjong.Game.View;
 public sealed class PowerUpStartAnimationView : SingletonBaseView<PowerUpStartAnimationView>
 {
     private const float PopSeconds = .4f, StaysFor = 1.2f, GoesIn = .2f;
+    private static readonly Picture glow = new("mahjong/power glow", 100, 100, k => k.Burst(0, 0, 46, Palette.Sun), 40);
 
-    /// <summary>By the power-up's name.</summary>
-    public required IReadOnlyDictionary<string, GameObject> powerUpsChildrenByName { get; init; }
+    /// <summary>What stands for each power-up, by its name.</summary>
+    public static IReadOnlyDictionary<string, Picture> Signs { get; } = new Dictionary<string, Picture>
+    {
+        ["Highlight"] = Picture.Glyph(Glyph.Bulb, Palette.White),
+        ["MagicOrbs"] = Picture.Figure("mahjong/magic orb", static k => k.Ball(0, 0, 46, Palette.Aqua)),
+        ["Moves"] = SpecialArt.Footprint,
+        ["Time"] = SpecialArt.Clock,
+    };
+
+    /// <summary>Holds both pictures, which are drawn only when somebody has a power-up.</summary>
+    public required GameObject stage { get; init; }
+    public required Image back { get; init; }
+    public required Image sign { get; init; }
 
     public bool animationRunning { get; private set; }
 
-    /// <summary>Shows this one and no other. None if it has no show.</summary>
-    public GameObject? ActivatePowerUp(string name)
+    /// <summary>False if the power-up has no show.</summary>
+    public bool ActivatePowerUp(string name)
     {
-        foreach ((string known, GameObject thing) in powerUpsChildrenByName) thing.SetActive(known == name);
-        if (!powerUpsChildrenByName.TryGetValue(name, out GameObject? shown)) return null;
-        animationRunning = true;
-        VelmaroTween.Cancella(shown);
-        VelmaroTween.Scala(shown, 1, PopSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2));
-        VelmaroTween.Scala(shown, 0, GoesIn).SetFrom(Vector3.One).SetCurvaAnimazione(Ease.In).SetDelay(StaysFor).SetOnComplete(AnimationFinished);
+        stage.SetActive(Signs.ContainsKey(name));
+        if (!stage.ActiveSelf) return false;
+        (back.Picture, sign.Picture, animationRunning) = (glow, Signs[name], true);
+        VelmaroTween.Cancella(stage);
+        VelmaroTween.Scala(stage, 1, PopSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2));
+        VelmaroTween.Scala(stage, 0, GoesIn).SetFrom(Vector3.One).SetCurvaAnimazione(Ease.In).SetDelay(StaysFor).SetOnComplete(AnimationFinished);
         MahjongSounds.BoosterAppears.Play();
-        return shown;
+        return true;
     }
 
-    public void AnimationFinished() => animationRunning = false;
+    public void AnimationFinished()
+    {
+        animationRunning = false;
+        stage.SetActive(false);
+    }
 }

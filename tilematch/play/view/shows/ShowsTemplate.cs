@@ -8,7 +8,6 @@ internal static class ShowsTemplate
 {
     public const int Order = 40;
     private static readonly Picture swirl = Picture.Glyph(Glyph.Shuffle, Palette.Sun), crown = Picture.Figure("mahjong/crown", k => k.Crown());
-    private static readonly Picture glow = new("mahjong/power glow", 100, 100, k => k.Burst(0, 0, 46, Palette.Plum), 40);
     private static readonly Picture star = Picture.Figure("mahjong/win star", k =>
     {
         k.Body(Shape.Star(0, 2, 50, .56f), Palette.Sun);
@@ -35,20 +34,9 @@ internal static class ShowsTemplate
 
     private static void AddPowerUps(UiBox canvas)
     {
-        (string Name, Picture Sign)[] powerUps =
-        [
-            ("Highlight", Picture.Glyph(Glyph.Bulb, Palette.Sun)), ("MagicOrbs", Picture.Figure("mahjong/magic orb", static k => k.Ball(0, 0, 46, Palette.Aqua))),
-            ("Moves", SpecialArt.Footprint), ("Time", SpecialArt.Clock),
-        ];
-        canvas.GameObject.Add(new PowerUpStartAnimationView { powerUpsChildrenByName = powerUps.ToDictionary(static p => p.Name, p => AddPowerUp(canvas, p.Name, p.Sign)) });
-    }
-
-    private static GameObject AddPowerUp(UiBox canvas, string name, Picture sign)
-    {
-        UiBox thing = canvas.GameObject.Child("PowerUp" + name, active: false).Add(new UiBox { Size = new(360) });
-        Ui.Art(thing, glow, Vector2.Zero, 620);
-        Ui.Art(thing, sign, Vector2.Zero, 300);
-        return thing.GameObject;
+        UiBox stage = canvas.GameObject.Child("PowerUp", active: false).Add(new UiBox());
+        Image back = Ui.Art(stage, null, Vector2.Zero, 620).GameObject.Need<Image>(), sign = Ui.Art(stage, null, Vector2.Zero, 300).GameObject.Need<Image>();
+        canvas.GameObject.Add(new PowerUpStartAnimationView { stage = stage.GameObject, back = back, sign = sign });
     }
 
     private static BoardShow Add(UiBox canvas, AnimationName name, Func<GameObject, IEnumerator> script)
