@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using SkiaSharp;
 
@@ -10,7 +11,9 @@ public static class Sticks
     /// <param name="raggio">How far the knob moves.</param>
     /// <param name="indice">Which of the seat's two sticks it is, for the keys.</param>
     /// <param name="guide">What it steers, if that is one thing: its keys are shown there.</param>
-    public static JoystickMobile Crea(UiBox parent, UiBox area, Seat seat, TipoJoystick tipo = TipoJoystick.Statico, float raggio = 100, int indice = 0, Transform? guide = null)
+    /// <param name="keysHeight">How high in the area keys press a stick that has no place of its own: 0 at its lower edge, 1 at the upper one.</param>
+    public static JoystickMobile Crea(UiBox parent, UiBox area, Seat seat, TipoJoystick tipo = TipoJoystick.Statico, float raggio = 100, int indice = 0,
+        Transform? guide = null, float keysHeight = .5f)
     {
         UiBox stick = parent.Child($"stick {seat}", area);
         UiBox trigger = stick.Child("trigger", new UiBox()).Span();
@@ -19,8 +22,9 @@ public static class Sticks
         ring.GameObject.Add(Transitions.Snap());
         UiBox knob = ring.Child("knob", new() { Size = new(raggio * KnobShare) });
         knob.GameObject.Add(new Image { Picture = Knob(seat) });
-        // A stick that appears under the finger has no place of its own yet: keys press in the middle of its area.
-        (tipo == TipoJoystick.Statico ? ring : trigger).GameObject.Add(new SeatControl { Seat = seat, Kind = ControlKind.Stick, Radius = raggio, Index = indice, Leads = guide });
+        // A stick that appears under the finger has no place of its own yet.
+        UiBox keys = tipo == TipoJoystick.Statico ? ring : trigger.Child("keys", new() { Anchor = new(.5f, keysHeight), Size = Vector2.Zero });
+        keys.GameObject.Add(new SeatControl { Seat = seat, Kind = ControlKind.Stick, Radius = raggio, Index = indice, Leads = guide });
         return stick.GameObject.Add(new JoystickMobile { tipoJoystick = tipo, triggerJoystick = trigger, graficaJoystick = ring, manopola = knob, distanzaMassima = raggio });
     }
 

@@ -31,7 +31,7 @@ public static class HalfFieldControls
     }
 
     /// <summary>
-    /// A stick that appears under the finger, anywhere in the half. It points as the screen shows it; see <see cref="ToField"/> for views that
+    /// A stick that appears under the finger, anywhere in the half, or in the whole field against the bot. It points as the screen shows it; see <see cref="ToField"/> for views that
     /// may be turned.
     /// </summary>
     /// <param name="steers">The thing that has its keys around it before the game begins, so that everybody finds their own.</param>
@@ -54,8 +54,10 @@ public static class HalfFieldControls
         // In a half that is turned, a turned canvas would take up for down.
         place.Transform.Angle = 0;
         Canvas canvas = place.Add(new Canvas { Order = StickOrder });
-        UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed ? .5f : 1), Size = Vector2.Zero };
-        JoystickMobile stick = Sticks.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guide: steers);
+        bool isAlone = isRed && MatchController.Instance is { CPU: true };
+        UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed && !isAlone ? .5f : 1), Size = Vector2.Zero };
+        // Keys stay in the own half, wherever else fingers may press.
+        JoystickMobile stick = Sticks.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guide: steers, keysHeight: isAlone ? .25f : .5f);
         if (IsBots(half)) stick.SetJoystickActive(false);
         return stick;
     }

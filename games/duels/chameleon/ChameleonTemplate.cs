@@ -54,14 +54,12 @@ internal static class ChameleonTemplate
     {
         Canvas canvas = game.Child($"Stick {side}").Add(new Canvas { Order = StickOrder });
         bool isAlone = MatchController.Instance is { CPU: true }, isBelow = side.Inverso().ToReadingAngle() != 0;
-        JoystickMobile stick = Sticks.Crea(canvas, new()
+        return Sticks.Crea(canvas, new()
         {
             AnchorMin = new(0, isAlone || isBelow ? 0 : 1 - StickPart),
             AnchorMax = new(1, isAlone || !isBelow ? 1 : StickPart),
             Size = Vector2.Zero,
-        }, side.ToSeat(), TipoJoystick.Dinamico);
-        if (isAlone) stick.GameObject.GetInChildren<SeatControl>(includeInactive: true)!.Offset = new(0, game.World.Screen.Height * (1 - StickPart) / 2);
-        return stick;
+        }, side.ToSeat(), TipoJoystick.Dinamico, keysHeight: isAlone ? 1 - StickPart / 2 : .5f);
     }
 
     private static LibellulaCamaleonte AddDragonfly(GameObject game)
