@@ -22,6 +22,9 @@ public sealed class AppFolder
 
     private AppFolder(IFileKeeper keeper) => this.keeper = keeper;
 
+    /// <summary>The user's own data should be kept and cannot be: people have to be told.</summary>
+    public bool LosesChanges { get; private init; }
+
     /// <summary>The folder on disk, or null where nothing is written there.</summary>
     public string? Location { get; }
 
@@ -42,12 +45,12 @@ public sealed class AppFolder
         catch (Exception fault) when (DiskFault.Is(fault))
         {
             EngineLog.Warning($"Nothing can be kept in '{path}': {fault.Message} Changes last until the program ends.");
-            return home.Length == 0 ? new() : Unwritten(path);
+            return home.Length == 0 ? new() { LosesChanges = true } : Unwritten(path);
         }
     }
 
     /// <summary>The files of a folder, which stay as they are: changes last as long as the object.</summary>
-    public static AppFolder Unwritten(string path) => new(new UnwrittenKeeper(new DiskKeeper(path)));
+    public static AppFolder Unwritten(string path) => new(new UnwrittenKeeper(new DiskKeeper(path))) { LosesChanges = true };
 
     /// <summary>The content, or null if there is no such file.</summary>
     public byte[]? Read(string name) => keeper.Read(FileName.Checked(name));

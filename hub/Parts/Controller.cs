@@ -43,6 +43,7 @@ public sealed class Controller : MatchController
         UpdateFavoriteGames();
         DisattivaLoader();
         EnterMenus();
+        if (World.Files.LosesChanges && ControllerMenu.IsCreato) ControllerMenu.Instance!.OpenMenuToast(new("menus.notkept"));
         // A part may add others to the hub.
         foreach (HubPart part in HubParts.Of(this).ToArray()) part.Begin(accensioni);
     }

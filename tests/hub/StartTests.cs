@@ -13,6 +13,21 @@ public sealed class StartTests
 {
     private readonly AppFolder disk = new();
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_cannot_save_is_told_so_once(bool loses)
+    {
+        var world = new World();
+        if (loses) world.Provide(AppFolder.Unwritten(Path.GetTempPath()));
+        Hub.Open(world);
+        GameObject note = ControllerMenu.Instance!.menuToast.cartello;
+        Assert.Equal(loses, note.IsActive);
+        HeadlessHost.Run(world, 8);
+        Assert.False(note.IsActive);
+        world.Close();
+    }
+
     [Fact]
     public void A_newcomer_is_welcomed_once_and_then_the_hub_appears_at_once()
     {
