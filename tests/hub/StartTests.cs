@@ -21,7 +21,7 @@ public sealed class StartTests
         var world = new World();
         if (loses) world.Provide(AppFolder.Unwritten(Path.GetTempPath()));
         Hub.Open(world);
-        GameObject note = ControllerMenu.Instance!.menuToast.cartello;
+        GameObject note = ControllerMenu.Instance!.menuToast.sign;
         Assert.Equal(loses, note.IsActive);
         HeadlessHost.Run(world, 8);
         Assert.False(note.IsActive);
