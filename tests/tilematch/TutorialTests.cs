@@ -12,6 +12,9 @@ public sealed class TutorialTests : ModelTest
 
         foreach (int number in Enumerable.Range(1, MapModel.LEVELS_COUNT)) Tutorial.Trigger(TutorialTrigger.EnterLevel, Enter(number));
         Tutorial.Trigger(TutorialTrigger.EnterLevel, new EnterLevelTutorialParameters(new("Lab", 1, """{ "layers": [], "goals": [] }""")));
+        Tutorial.disabled = true;
+        Tutorial.Trigger(TutorialTrigger.EnterLevel, Enter(1));
+        Tutorial.disabled = false;
         Services.levelNumber = 1;
         Tutorial.Trigger(TutorialTrigger.FirstMapLoad);
 

@@ -21,6 +21,9 @@ public sealed class Tutorial : ModelBase
         remove => Known.OnTriggered -= value;
     }
 
+    /// <summary>No tutorial begins by itself.</summary>
+    public static bool disabled { get => Known.IsDisabled; set => Known.IsDisabled = value; }
+
     public override string storageName => "101_MAHJONG.Tutorial";
 
     public TutorialName name { get; }
@@ -34,7 +37,7 @@ public sealed class Tutorial : ModelBase
 
     /// <summary>The tutorial that this would start.</summary>
     public static Tutorial? FindWaiting(TutorialTrigger trigger, TutorialParameters? tutorialParameters) =>
-        live.Select(FindByName).FirstOrDefault(tutorial => tutorial.GetsActivatedBy(trigger, tutorialParameters));
+        disabled ? null : live.Select(FindByName).FirstOrDefault(tutorial => tutorial.GetsActivatedBy(trigger, tutorialParameters));
 
     public static Tutorial FindByName(TutorialName name)
     {
@@ -62,5 +65,6 @@ public sealed class Tutorial : ModelBase
     {
         public readonly Dictionary<TutorialName, Tutorial> ByName = [];
         public Action<Tutorial, TutorialTrigger, TutorialParameters?>? OnTriggered;
+        public bool IsDisabled;
     }
 }
