@@ -5,10 +5,7 @@ using Harrowmint.Shared.NPlayers;
 
 namespace Harrowmint.Doravix.Tournaments;
 
-/// <summary>
-/// Several games in a row, drawn from the list. The hub plays each of them as usual; in between, the score is shown. Whoever stops in the
-/// middle may go on later, until another one begins or the program ends.
-/// </summary>
+/// <summary>Several games in a row, drawn from the list. The hub plays each of them as usual; in between, the score is shown.</summary>
 public sealed class Tournament : HubPart, ITournament
 {
     private TournamentStart startScreen = null!;
@@ -28,9 +25,6 @@ public sealed class Tournament : HubPart, ITournament
     public Difficolta difficulty { get; private set; } = Difficolta.Medium;
     public bool againstCPU { get; private set; }
     public bool isPlayingTournament { get; private set; }
-
-    /// <summary>One was left in the middle.</summary>
-    public bool canContinue => !isPlayingTournament && GetGameIndex() < chosenGames.Count;
 
     public override Glyph? BarSign => Glyph.Trophy;
     private IEnumerable<MenuInterfaccia> Screens => [startScreen, difficultyScreen, interScreen, resultScreen];
@@ -68,13 +62,6 @@ public sealed class Tournament : HubPart, ITournament
         UpdateIntervalScreen();
     }
 
-    /// <summary>Goes on with the one that was left.</summary>
-    public void Continue()
-    {
-        isPlayingTournament = true;
-        UpdateIntervalScreen();
-    }
-
     public void BackFromInterval()
     {
         if (score.Count > 0)
@@ -82,8 +69,6 @@ public sealed class Tournament : HubPart, ITournament
             OpenAbortScreen(null);
             return;
         }
-        // Nothing has happened in it yet: whoever begins again gets other games.
-        chosenGames = [];
         EnableStartScreen(true);
     }
 

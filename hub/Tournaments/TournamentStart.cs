@@ -7,32 +7,17 @@ using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Tournaments;
 
-/// <summary>The lobby: two friends, or one against the bot; or on with the tournament that was left.</summary>
+/// <summary>The lobby: two friends, or one against the bot.</summary>
 public sealed class TournamentStart : MenuInterfaccia
 {
     private const float Left = 140, Width = 800, ButtonHeight = 160, Step = 192, Buttons = 1280;
 
-    private Tournament Tournament { get; init; } = null!;
     private UiBox TwoPlayers { get; init; } = null!;
-
-    /// <summary>The way back into a tournament, with each side's wins beside it.</summary>
-    private UiBox Continues { get; init; } = null!;
-    private Image RedWins { get; init; } = null!;
-    private Image BlueWins { get; init; } = null!;
-
-    /// <summary>Make room for it.</summary>
-    private GameObject Words { get; init; } = null!;
 
     public override void Entra(Action? callback = null)
     {
-        bool canContinue = Tournament.canContinue;
-        Continues.GameObject.SetActive(canContinue);
-        Words.SetActive(!canContinue);
-        IReadOnlyList<Giocatore> score = Tournament.GetRealScore();
-        int red = score.Count(side => side == Giocatore.ROSSO);
-        (RedWins.Picture, BlueWins.Picture) = (ResultParts.Badge(Giocatore.ROSSO, red), ResultParts.Badge(Giocatore.BLU, score.Count - red));
         base.Entra(callback);
-        World.Ui.Choose(canContinue ? Continues : TwoPlayers);
+        World.Ui.Choose(TwoPlayers);
     }
 
     internal static TournamentStart Build(UiBox pages, Tournament tournament)
@@ -47,23 +32,20 @@ public sealed class TournamentStart : MenuInterfaccia
         ResultParts.Show(stage, "trophy", VictoryArt.Trophy, new(0, -20), 520).GameObject.Add(new Hop { Height = 34, Period = 1.4f, Tips = 5 });
         MenuKit.Title(column, MenuKit.At(40, 190, 1000, 190), MenuKit.Caption("tournament.title"), 150, Palette.Sun, arch: 34);
         string line = string.Format(CultureInfo.InvariantCulture, MenuKit.Word("tournament.line"), tournament.numberOfGames);
-        Label words = MenuKit.Title(column, MenuKit.At(60, 1060, 960, 100), line, 60, Palette.White);
+        MenuKit.Title(column, MenuKit.At(60, 1060, 960, 100), line, 60, Palette.White);
 
         // They look over the lower edge.
         Crowd.Add(page.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 60), new(450, 60), new(-270, 40), new(270, 40), new(-90, 50), new(90, 50));
 
         UiBox two = AddButton(column, 0, Palette.Green, MenuKit.Caption("menus.fortwo"), Glyph.Players, tournament.SetPlayerVsPlayer);
         AddButton(column, 1, Palette.Orange, MenuKit.Caption("menus.vsbot"), Glyph.Bot, tournament.SetPlayerVsCPU);
-        UiBox on = AddButton(column, -1, Palette.Grape, MenuKit.Caption("common.continue"), Glyph.Play, tournament.Continue);
-        var menu = new TournamentStart { Tournament = tournament, TwoPlayers = two, Continues = on, RedWins = AddWins(on, 0), BlueWins = AddWins(on, 1), Words = words.GameObject };
+        var menu = new TournamentStart { TwoPlayers = two };
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
 
     private static UiBox AddButton(UiBox column, int place, SkiaSharp.SKColor color, string caption, Glyph glyph, Action onTap) =>
         UiButtons.Crea(column, MenuKit.At(Left, Buttons + place * Step, Width, ButtonHeight), color, caption, glyph, onTap).GameObject.Need<UiBox>();
-
-    private static Image AddWins(UiBox button, float end) => button.Child("wins", new() { Anchor = new(end, .5f), Offset = new((end - .5f) * 156, 4), Size = new(104) }).GameObject.Add(new Image());
 
     private static void AddRival(UiBox stage, Giocatore side)
     {

@@ -30,7 +30,7 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void Two_friends_play_one_with_keys_alone_leave_it_in_the_middle_and_come_back()
+    public void Two_friends_play_one_with_keys_alone_and_whoever_stops_begins_anew()
     {
         hub = Hub.Open(world, [.. Enumerable.Range(0, 8).Select(i => Game(i))]);
         OpenWithKeys();
@@ -58,15 +58,13 @@ public sealed class TournamentTests : IDisposable
 
         OpenWithKeys();
         Press(Key.Enter);
-        Assert.Equal((2, true), (Tournament.GetGameIndex(), Tournament.isPlayingTournament));
-        Play(Giocatore.BLU);
-        Play(Giocatore.ROSSO);
-        Play(Giocatore.BLU);
+        Assert.Equal((0, true), (Tournament.GetGameIndex(), Tournament.isPlayingTournament));
+        for (int i = 0; i < 5; i++) Play(i % 2 == 0 ? Giocatore.BLU : Giocatore.ROSSO);
         Assert.Equal("Tournament result", Page);
         HeadlessHost.Run(world, 9);
         Press(Key.Right);
         Press(Key.Enter);
-        Assert.Equal(("list", false, false), (Page, Tournament.isPlayingTournament, Tournament.canContinue));
+        Assert.Equal(("list", false), (Page, Tournament.isPlayingTournament));
     }
 
     [Fact]
