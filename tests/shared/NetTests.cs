@@ -85,6 +85,22 @@ public sealed class NetTests
     }
 
     [Fact]
+    public async Task An_answer_with_settings_serves_for_an_hour()
+    {
+        using var server = new LoopbackServer(_ => LoopbackServer.Ok("{\"showUMP\": true}"));
+        foreach ((double minutes, int requests) in new[] { (0, 1), (59, 1), (2d, 2), (-5, 3) })
+        {
+            device.Now += TimeSpan.FromMinutes(minutes);
+            World world = Start(new() { RemoteSettings = server.Url });
+            var settings = new WebSettings();
+            await settings.Fetch();
+            await settings.Activate();
+            Assert.Equal((requests, true), (server.Requests.Length, settings.Find("showUMP")?.Bool));
+            world.Preferences.Flush();
+        }
+    }
+
+    [Fact]
     public void Without_addresses_the_machine_answers_for_itself()
     {
         World world = Start(new());
