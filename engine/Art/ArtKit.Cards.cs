@@ -6,7 +6,7 @@ public sealed partial class ArtKit
 {
     /// <summary>
     /// A game's picture: its own ground, its own pieces, its name. The scene is drawn around 0,0 in a stage 100 units high;
-    /// pieces may rise over the upper edge, but never over the others.
+    /// pieces may rise over the upper edge, but never over the others. If one would be cut off beside the card, all of them stay inside.
     /// </summary>
     public void GameCard(SKRect box, string name, SKColor ground, Pattern pattern, Action scene, bool favourite = false, string badge = "")
     {
@@ -21,7 +21,9 @@ public sealed partial class ArtKit
             Ground(stage, ground, pattern, 110, .26f);
             Outside(card, 5, ground.Tint(.6f).Alpha(.8f));
         });
-        Inside(Shape.Box(new SKRect(box.Left, box.Top - Headroom, box.Right, box.Bottom), Radius), () => At(stage.MidX, stage.MidY, stage.Height, scene));
+        SKRect room = new(box.Left, box.Top - Headroom, box.Right, box.Bottom);
+        bool isCut = IsCutBeside(room, box.Top + Radius * .4f, () => At(stage.MidX, stage.MidY, stage.Height, scene));
+        Inside(isCut ? card : Shape.Box(room, Radius), () => At(stage.MidX, stage.MidY, stage.Height, scene));
         Inside(card, () =>
         {
             Fill(Shape.Box(new SKRect(box.Left, stage.Bottom, box.Right, box.Bottom + 40), 0), ground.Shade(.72f));
@@ -30,6 +32,21 @@ public sealed partial class ArtKit
         if (name != "") Title(name, box.MidX, stage.Bottom + plate * .47f, plate * .47f, maxWidth: box.Width - 56);
         if (favourite) Badge(box.Right - 34, box.Top + 30, 32, Palette.Pink, Glyph.Heart);
         if (badge != "") Ribbon(box.Left + 74, box.Top + 22, 96, 42, Palette.Sun.Shade(.1f), badge);
+    }
+
+    /// <summary>Whether a drawing crosses the left or right side of a box above some height. A small and rough copy of it tells.</summary>
+    private bool IsCutBeside(SKRect box, float bottom, Action draw)
+    {
+        const float Scale = .25f;
+        using var copy = new SKBitmap((int)(box.Width * Scale), (int)((bottom - box.Top) * Scale));
+        using var rough = new SKCanvas(copy);
+        rough.Scale(Scale);
+        rough.Translate(-box.Left, -box.Top);
+        SKCanvas real = canvas;
+        canvas = rough;
+        draw();
+        canvas = real;
+        return Enumerable.Range(0, copy.Height).Any(y => copy.GetPixel(0, y).Alpha > 128 || copy.GetPixel(copy.Width - 1, y).Alpha > 128);
     }
 
     /// <summary>The sign of the collection: red and blue meeting at a slanted seam.</summary>

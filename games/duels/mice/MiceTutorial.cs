@@ -32,7 +32,7 @@ internal static class MiceTutorial
         k.Figure(0, 24, 44, k.DrawCheese);
         k.Figure(-50, 8, 84, () => k.Mouse(Giocatore.ROSSO, Mood.Happy, 1), 62);
         k.Figure(52, 14, 80, () => k.Mouse(Giocatore.BLU, Mood.Shocked, -1), -66);
-        Paw(k, 0, -42, 56);
+        Paw(k, 0, -33, 40);
     }
 
     /// <summary>It reaches in from the left.</summary>
