@@ -41,6 +41,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     /// <summary>The shortcuts to the parts of the list, if it has several.</summary>
     public GameObject? gamesListTabs { get; init; }
 
+    /// <summary>The cup in the bar over the list.</summary>
+    public GameObject? tournamentButton { get; init; }
+
     public MenuInterfaccia? menuAperto => open is [.., var top] ? top : null;
     public TipoMenu tipoMenuAperto => menuAperto?.tipoMenu ?? TipoMenu.ScrollView;
     private bool IsWide => World.Screen.Beside > 0;
@@ -90,7 +93,12 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     }
 
     void IHubMenus.OpenUpdateRequired() => menuUpdateRequired?.Entra();
-    void IHubMenus.ShowTabs(bool visible) => gamesListTabs?.SetActive(visible);
+
+    void IHubMenus.ShowShortcuts(bool visible)
+    {
+        gamesListTabs?.SetActive(visible);
+        tournamentButton?.SetActive(visible);
+    }
 
     void IMatchMenus.OpenNextLevel(Gioco gioco)
     {

@@ -28,6 +28,13 @@ internal static class DifficultyArt
     /// <summary>The parts of the robot that take the colour of its temper, drawn over it.</summary>
     public static readonly Picture Temper = new("difficulty/temper", 100, 100, k => Extras(k, White), 10);
 
+    /// <summary>A piece of a jigsaw, without its face.</summary>
+    public static readonly Picture Piece = Picture.Figure("difficulty/piece", k =>
+    {
+        SKPath piece = Shape.Box(0, 0, 72, 72, 9).Plus(Shape.Circle(0, -41, 12)).Plus(Shape.Circle(41, 0, 12));
+        k.Body(piece.Minus(Shape.Circle(0, 36, 11)).Minus(Shape.Circle(-36, 0, 11)), White, 7);
+    });
+
     /// <summary>The dial behind the robot: a wheel with teeth and one long mark.</summary>
     public static readonly Picture Dial = new("difficulty/dial", 100, 100, k =>
     {

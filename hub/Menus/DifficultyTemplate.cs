@@ -3,7 +3,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Menus;
 
-/// <summary>Lays out the choice of the bot's strength.</summary>
+/// <summary>Lays out the choice of how strong the bot is, or how hard a puzzle.</summary>
 public static class DifficultyTemplate
 {
     private const float Robot = 640, Middle = Screen.Width / 2, RobotY = 720;
@@ -14,12 +14,15 @@ public static class DifficultyTemplate
         Image ground = page.Child("colour", new UiBox()).Span().GameObject.Add(new Image());
         MenuKit.Image(page, new() { Size = new(Screen.Width, Screen.MaxHeight) }, GameGround.Picture(Pattern.Shapes, .16f));
         UiBox column = MenuKit.Column(page);
-        MenuKit.Title(column, MenuKit.At(40, 170, 1000, 150), MenuKit.Caption("menus.strength"), 96, Palette.White, arch: 20);
+        Label question = MenuKit.Title(column, MenuKit.At(40, 170, 1000, 150), MenuKit.Caption("menus.strength"), 96, Palette.White, arch: 20);
 
         Image dial = MenuKit.Image(column, MenuKit.At(Middle - 460, RobotY - 460, 920, 920), DifficultyArt.Dial);
         UiBox robot = MenuKit.Actor(column, Middle, RobotY, Robot, DifficultyArt.Robot).Get<UiBox>()!;
         Image temper = MenuKit.Image(robot, new() { Size = new(Robot) }, DifficultyArt.Temper);
-        Image face = robot.Child("face", new() { Offset = new(0, Robot * .02f), Size = new Vector2(58, 38) * (Robot / 100) }).GameObject.Add(new Image { Color = (Color)Palette.Hex(0x7CF5E2) });
+        Image face = AddFace(robot, Palette.Hex(0x7CF5E2));
+        Image puzzle = MenuKit.Image(column, MenuKit.At(Middle - Robot / 2, RobotY - Robot / 2, Robot, Robot), DifficultyArt.Piece);
+        Image puzzleFace = AddFace(puzzle.Get<UiBox>()!, Palette.Ink);
+        puzzle.GameObject.SetActive(false);
 
         UiBox panel = MenuKit.Panel(column, MenuKit.At(50, 1180, 980, 470), Palette.Cream);
         (DifficultySlider slider, Image knob, Image knobFace, Image filling) = AddSlider(panel);
@@ -27,20 +30,26 @@ public static class DifficultyTemplate
         {
             tipoMenu = TipoMenu.SelettoreDifficolta,
             Play = play,
+            Question = question,
+            Robot = robot.GameObject,
+            Puzzle = puzzle.GameObject,
             slider = slider,
             scriptScalaCursore = knob.GameObject.Add(new Scala { velocita = 1, scalaFinale = new(1.08f) }),
-            animazioneViso = page.GameObject.Add(new ScrubbedFace { Wearers = [face, knobFace] }),
+            animazioneViso = page.GameObject.Add(new ScrubbedFace { Wearers = [face, puzzleFace, knobFace] }),
             scritta_Easy = Word(panel, 60, "common.easy", TextAlign.Left),
             scritta_Normale = Word(panel, 340, "common.medium", TextAlign.Center),
             scritta_Hard = Word(panel, 620, "common.hard", TextAlign.Right),
             rotazioneRullo = dial.Transform,
-            immaginiDaColorare = [temper, knob, filling],
+            immaginiDaColorare = [temper, puzzle, knob, filling],
             immaginiDaColorareScure = [ground],
         };
         UiButtons.Crea(panel, MenuKit.At(290, 300, 400, 124), Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.OnPressedPlay);
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }
+
+    private static Image AddFace(UiBox figure, Color color) =>
+        figure.Child("face", new() { Offset = new(0, Robot * .02f), Size = new Vector2(58, 38) * (Robot / 100) }).GameObject.Add(new Image { Color = color });
 
     private static (DifficultySlider Slider, Image Knob, Image Face, Image Filling) AddSlider(UiBox panel)
     {

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix.Tournaments;
 using Harrowmint.Shared.Popups;
 
 namespace Harrowmint.Doravix.Menus;
@@ -24,7 +25,9 @@ public static class HubMenusTemplate
     private static void Rebuild(Controller hub, IReadOnlyList<Gioco> games)
     {
         ControllerMenu.Instance!.GameObject.Destroy();
-        Create(hub, games).ApriMenuOpzioni();
+        ControllerMenu menus = Create(hub, games);
+        hub.UpdateTabsAndTournament();
+        menus.ApriMenuOpzioni();
     }
 
     private static void Build(Controller hub, GameObject root, IReadOnlyList<Gioco> games, Action rebuild)
@@ -38,6 +41,7 @@ public static class HubMenusTemplate
             background = list.GameObject,
             container = cards.Container,
             gamesListTabs = cards.Tabs,
+            tournamentButton = hub.GameObject.Get<Tournament>()?.BarButton,
             veil = AddVeil(list),
             pages = pages.GameObject,
             toastUscita = AddExitToast(notes),

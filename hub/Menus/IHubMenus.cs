@@ -9,8 +9,8 @@ public interface IHubMenus : IMatchMenus
     /// <summary>This version may not be used any more: nothing else can be reached from now on.</summary>
     void OpenUpdateRequired();
 
-    /// <summary>The ways to the parts of the list, which can be kept from newcomers.</summary>
-    void ShowTabs(bool visible);
+    /// <summary>The ways to the parts of the list and to tournaments, which can be kept from newcomers.</summary>
+    void ShowShortcuts(bool visible);
 
     /// <param name="ids">The oldest favourite first.</param>
     void UpdateFavoriteGames(IReadOnlyList<string> ids);

@@ -64,7 +64,11 @@ public sealed class MenuGiocoSelezionato : MenuInterfaccia
         Controller hub = Controller.Instance!;
         hub.SetCPU(true);
         if (hub.giocoSelezionato is { skipDifficulty: true }) hub.GiocoPlayerVSCPU(Difficolta.Easy);
-        else controllerMenu!.menuSelettoreDifficolta.Entra();
+        else
+        {
+            controllerMenu!.menuSelettoreDifficolta.isPuzzle = hub.giocoSelezionato is { isSingle: true };
+            controllerMenu.menuSelettoreDifficolta.Entra();
+        }
     }
 
     public void PressFavoriteButton()

@@ -1,7 +1,7 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 
-/// <summary>Asks how strong the bot should be. Colour, dial and face follow the knob all the way.</summary>
+/// <summary>Asks how strong the bot should be, or how hard a puzzle. Colour, dial and face follow the knob all the way.</summary>
 public sealed class MenuSelettoreDifficolta : MenuInterfaccia
 {
     private const float Darker = .8f;
@@ -30,6 +30,21 @@ public sealed class MenuSelettoreDifficolta : MenuInterfaccia
     public float rollerAngle { get; init; } = 75;
     public required IReadOnlyList<ITinted> immaginiDaColorare { get; init; }
     public required IReadOnlyList<ITinted> immaginiDaColorareScure { get; init; }
+
+    public required Label Question { get; init; }
+    public required GameObject Robot { get; init; }
+    public required GameObject Puzzle { get; init; }
+
+    /// <summary>There is no bot in the game, only its task.</summary>
+    public bool isPuzzle
+    {
+        set
+        {
+            Question.Text = MenuKit.Caption(value ? "menus.hardness" : "menus.strength");
+            Robot.SetActive(!value);
+            Puzzle.SetActive(value);
+        }
+    }
 
     public Difficolta difficultySelected { get; set; } = Difficolta.Medium;
     public float sliderValue => slider.Value;

@@ -80,21 +80,21 @@ public sealed class Controller : MatchController
             Log.Warning("OnEnterGame: SessionTracking not ready, yet");
             return;
         }
-        UpdateTabsAndTournament(session.sessionsCount);
+        UpdateTabsAndTournament();
         if (session.sessionsCount == previousSessionCountOnEnterGame) return;
         previousSessionCountOnEnterGame = session.sessionsCount;
         ads?.SessionStarted(session.sessionsCount);
     }
 
     /// <summary>One group of people, with whom this is tried out, meets the shortcuts only in its second session.</summary>
-    private void UpdateTabsAndTournament(int sessionCount)
+    internal void UpdateTabsAndTournament()
     {
         string testGroup = RemoteConfigModel.instance.testGroup;
         Log.Info($"UpdateTabsAndTournament testGroup: {testGroup}");
         if (testGroup != "first_session_buttons") return;
-        bool visible = sessionCount > 1;
+        bool visible = SessionTracking.instance?.sessionsCount > 1;
         Log.Info($"UpdateTabsAndTournament visible={visible}");
-        menu?.ShowTabs(visible);
+        menu?.ShowShortcuts(visible);
     }
 
     protected override void Paused(bool paused)

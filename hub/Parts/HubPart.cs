@@ -13,6 +13,9 @@ public abstract class HubPart : Component
     /// <summary>The sign of its button in the bar over the list. Without one there is none.</summary>
     public virtual Glyph? BarSign => null;
 
+    /// <summary>That button.</summary>
+    public GameObject? BarButton { get; internal set; }
+
     /// <summary>The button in the bar was pressed.</summary>
     public virtual void OpenFromBar() { }
 

@@ -158,8 +158,7 @@ public partial class MatchController
         if (!hasShown) yield return victoryScreen.GetScreenDuration(playingOnlineMode);
 
         tracking?.TrackLevelFinished(gioco.id, PlayType, TrackedDifficulty, PlayTime, stato.ToString().ToLowerInvariant());
-        // A tournament is not to be interrupted.
-        bool rates = tournament is not { isPlayingTournament: true } && stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN && menu?.TriggerRating() == true;
+        bool rates = stato is GameFinishedState.PLAYER_WIN or GameFinishedState.SINGLE_WIN && menu?.TriggerRating() == true;
         yield return CloseSceneCo(canShowAd: !rates);
         if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
         if (rates) menu?.OpenRating();

@@ -67,6 +67,9 @@ public sealed class MatchOverlay : Component
         if (!canMove) return;
         group.Transform.SetParent(place.Transform, keepWorldPose: false);
         group.Transform.LocalPosition = Vector3.Zero;
+        // Points may cover what explains the way out, but never the other way round.
+        Exit.Transform.Parent!.SetAsLastSibling();
+        Exit.Transform.SetAsLastSibling();
         Transform at = Scores.Transform.Parent!;
         Scores.Get<EdgeStrip>()?.Arrange(at == TopCenter.Transform || at == BottomCenter.Transform, besideExit: at == Exit.Transform.Parent);
     }

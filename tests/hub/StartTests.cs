@@ -1,6 +1,7 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Loader;
 using Harrowmint.Doravix.Menus;
+using Harrowmint.Doravix.Models;
 using Harrowmint.Shared.Loader;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Trackings;
@@ -52,6 +53,25 @@ public sealed class StartTests
         Assert.Equal((SystemLanguage.Italian, .25f, 1), (second.Service<SimulaLinguaggio>().lingua, second.Audio.Volume, SessionTracking.instance!.sessionsCount));
         Assert.True(User.instance.startConsentGiven);
         Leave(second);
+    }
+
+    [Fact]
+    public void One_group_meets_the_shortcuts_only_in_its_second_session()
+    {
+        var world = new World(1);
+        Controller hub = Hub.Open(world);
+        bool AreShown() => (ControllerMenu.Instance!.gamesListTabs!.IsActive, ControllerMenu.Instance.tournamentButton!.IsActive) switch
+        {
+            (true, true) => true,
+            (false, false) => false,
+            _ => throw new InvalidOperationException("Only one of them shows."),
+        };
+        Assert.True(AreShown());
+        RemoteConfigModel.instance.testGroup = "first_session_buttons";
+        hub.OnEnterGame();
+        Assert.False(AreShown());
+        ControllerMenu.Instance!.menuOpzioni.SetLanguage(SystemLanguage.Italian);
+        Assert.False(AreShown());
     }
 
     private static GameObject Cover => LoaderView.instance!.loaderCover;

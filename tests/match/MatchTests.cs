@@ -139,6 +139,8 @@ public sealed class MatchTests
     {
         var menus = new MenuLog { AsksAtWin = 2 };
         Match.menu = menus;
+        // Wins in a tournament count too.
+        Match.tournament = new TournamentLog();
         foreach (Giocatore? winner in new Giocatore?[] { Giocatore.BLU, null, Giocatore.ROSSO })
         {
             Assert.Empty(menus.Opened);

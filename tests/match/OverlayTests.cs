@@ -36,6 +36,7 @@ public sealed class OverlayTests
                 Bounds[] places = [.. Chips(stage.Match).Select(box => new Bounds(box.ToScreen(box.Area.Min), box.ToScreen(box.Area.Max)))];
                 Assert.Equal(isSingle ? 2 : 3, places.Length);
                 Assert.All(places, place => Assert.True(screen.Contains(place.Min) && screen.Contains(place.Max), $"exit {exit}, score {score}"));
+                Assert.True(Order(stage.Match.UI_gruppoUscita) > Order(stage.Match.UI_gruppoPunteggio));
                 for (int i = 0; i < places.Length; i++)
                     for (int j = 0; j < i; j++) Assert.False(Meet(places[i], places[j]), $"exit {exit}, score {score}");
             }
@@ -44,6 +45,9 @@ public sealed class OverlayTests
     private static IEnumerable<UiBox> Chips(MatchController match) =>
         match.UI_gruppoPunteggio.AllInChildren<ScoreText>().Select(text => text.GameObject.Parent!)
             .Append(match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject).Select(part => part.Need<UiBox>());
+
+    /// <summary>What is drawn later has the greater one.</summary>
+    private static int Order(GameObject group) => group.Parent!.Transform.SiblingIndex * 10 + group.Transform.SiblingIndex;
 
     private static bool Meet(Bounds a, Bounds b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
 }
