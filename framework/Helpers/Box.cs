@@ -30,6 +30,7 @@ public sealed class Box
     public float height => massimo.Y - minimo.Y;
     public float depth => massimo.Z - minimo.Z;
     public Vector3 centro => (minimo + massimo) / 2;
+    public Vector3 GetDimensioni() => massimo - minimo;
 
     /// <summary>Follows the objects that mark the corners, after they moved.</summary>
     public void Aggiorna()
@@ -43,6 +44,9 @@ public sealed class Box
 
     /// <summary>The place of the box that is nearest to a position.</summary>
     public Vector3 Clampa(Vector3 posizione) => Vector3.Min(Vector3.Max(posizione, minimo), massimo);
+
+    /// <summary>Any place of the box.</summary>
+    public Vector3 Random() => VelmaroFramework.RandomInsideBox(this);
 
     private void Embrace(Vector3 uno, Vector3 due) => (minimo, massimo) = (Vector3.Min(uno, due), Vector3.Max(uno, due));
 }

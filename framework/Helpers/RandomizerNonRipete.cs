@@ -3,13 +3,16 @@ using Doravix.Engine;
 /// <summary>Draws whole numbers so that each comes once before any comes again, and none comes twice in a row.</summary>
 public sealed class RandomizerNonRipete
 {
-    private readonly int minimo;
-    private readonly bool[] extracted;
+    private int minimo;
+    private bool[] extracted = [];
     private int? previous;
 
     /// <param name="minimo">The smallest number.</param>
     /// <param name="massimo">The first number that is never drawn.</param>
-    public RandomizerNonRipete(int minimo, int massimo)
+    public RandomizerNonRipete(int minimo, int massimo) => AggiornaLimiti(minimo, massimo);
+
+    /// <summary>Begins a new round with other numbers.</summary>
+    public void AggiornaLimiti(int minimo, int massimo)
     {
         ArgumentOutOfRangeException.ThrowIfLessThanOrEqual(massimo, minimo);
         this.minimo = minimo;
@@ -19,9 +22,12 @@ public sealed class RandomizerNonRipete
     /// <summary>All numbers have been drawn at least once.</summary>
     public bool haEstrattoTuttiAlmenoUnaVolta { get; private set; }
 
+    public int GetNumeroEstrazioniEffettuate { get; private set; }
+    public int GetUltimoNumeroEstratto => previous ?? 0;
+
     public int Estrai()
     {
-        int free = extracted.Count(static drawn => !drawn), last = previous is { } number ? number - minimo : -1;
+        int free = extracted.Count(static drawn => !drawn), last = previous is { } number && number - minimo < extracted.Length ? number - minimo : -1;
         // The last number is free again after a full round. It may follow itself only if no other is left.
         bool skipLast = last >= 0 && !extracted[last] && free > 1;
         int place = World.Current.Random.Next(skipLast ? free - 1 : free), index = -1;
@@ -32,6 +38,7 @@ public sealed class RandomizerNonRipete
         }
         while (place >= 0);
         previous = index + minimo;
+        GetNumeroEstrazioniEffettuate++;
         SetNumeroComeGiaEstratto(index);
         return index + minimo;
     }

@@ -15,6 +15,14 @@ public static partial class VelmaroFramework
     /// <summary>A whole number from the first on, below the second.</summary>
     public static int RandomIntero(int minimo, int massimo) => Dice.Next(minimo, massimo);
 
+    /// <summary>The same without one of them. If only that one comes, the first of the interval.</summary>
+    public static int RandomEscludiNumero(int minimo, int massimo, int numeroDaEscludere, int tentativiMassimi = Attempts)
+    {
+        for (int i = 0; i < tentativiMassimi; i++)
+            if (RandomIntero(minimo, massimo) is var drawn && drawn != numeroDaEscludere) return drawn;
+        return minimo;
+    }
+
     /// <summary>Draws evenly along the curve: where it is flat, its values come more often.</summary>
     public static float RandomCurva(float minimo, float massimo, Curve curvaDistribuzione) => curvaDistribuzione.At(Random(0, 1)).Remappa(0, 1, minimo, massimo);
 

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using SkiaSharp;
 
 public static partial class VelmaroFramework
 {
@@ -10,6 +11,9 @@ public static partial class VelmaroFramework
 
     /// <summary>Multiplies the colour and keeps its alpha.</summary>
     public static Color CambiaLuminosita(this Color colore, float luminosita) => new(colore.R * luminosita, colore.G * luminosita, colore.B * luminosita, colore.A);
+
+    public static Color ToColor(this SKColor colore) => colore;
+    public static SKColor ToColor32(this Color colore) => colore.ToSkia();
 
     /// <summary>Whether two colours look alike. Their alpha counts only if asked for.</summary>
     public static bool IsUguale(this Color colore, Color coloreDaComparare, float tolleranza = 0, bool ancheAlfa = false) =>

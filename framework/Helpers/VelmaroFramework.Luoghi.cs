@@ -3,6 +3,9 @@ using Doravix.Engine;
 
 public static partial class VelmaroFramework
 {
+    /// <summary>The other way along the same axis.</summary>
+    public static Direzione Inverso(this Direzione direzione) => (Direzione)((int)direzione ^ 1);
+
     public static Vector3 ClampBox(this Vector3 vettoreDaClampare, Box boxContainer) => boxContainer.Clampa(vettoreDaClampare);
 
     public static bool IsInside(this Vector3 posizione, Box box) => box.IsPositionInside(posizione);

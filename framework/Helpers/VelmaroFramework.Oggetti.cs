@@ -12,6 +12,23 @@ public static partial class VelmaroFramework
         return children;
     }
 
+    public static List<Transform> PrendiChildrenList(this Transform parent) => [.. parent.PrendiChildren()];
+
+    /// <summary>Leaves an object alone that is as it should be.</summary>
+    public static void SetActiveSeNecessario(this GameObject oggetto, bool active)
+    {
+        if (oggetto.ActiveSelf != active) oggetto.SetActive(active);
+    }
+
+    /// <summary>The component of each object, or null where it has none.</summary>
+    public static T?[] GetComponentInArray<T>(this GameObject[] oggetti) where T : class => Array.ConvertAll(oggetti, static o => o.Get<T>());
+
+    /// <inheritdoc cref="GetComponentInArray"/>
+    public static T?[] GetComponentInArray<T>(this Transform[] oggetti) where T : class => Array.ConvertAll(oggetti, static t => t.GameObject.Get<T>());
+
+    /// <summary>Every component of a type, on objects that are switched off too.</summary>
+    public static List<T> FindObjectsOfTypeAll<T>() where T : class => World.Current.FindAll<T>(includeInactive: true);
+
     /// <summary>Adds an object at a place, seen from its parent.</summary>
     public static GameObject ChildAt(this GameObject parent, string name, Vector2 place)
     {

@@ -1,9 +1,21 @@
 using System.Globalization;
 using System.Text;
+using Doravix.Engine;
 
 public static partial class VelmaroFramework
 {
     private const string DayFormat = "dd/MM/yyyy", TimeFormat = "dd/MM/yyyy HH:mm:ss";
+
+    /// <summary>Puts something in the place of every run of separators, and nothing in that of those at the ends.</summary>
+    public static string Replace(this string s, char[] separators, string newVal) => string.Join(newVal, s.Split(separators, StringSplitOptions.RemoveEmptyEntries));
+
+    /// <summary>No text contains nothing.</summary>
+    public static bool Contains(string? source, string parolaDaTrovare, StringComparison tipoComparazione) => source?.Contains(parolaDaTrovare, tipoComparazione) == true;
+
+    /// <summary>A curve's key, for whoever looks for a fault.</summary>
+    public static string StampaKeyframe(this CurveKey key) =>
+        $"Time: {key.Time} ♦ Value: {key.Value} ♦ InTangent: {key.InTangent} ♦ OutTangent: {key.OutTangent} ♦ " +
+        $"InWeight: {key.InWeight} ♦ OutWeight: {key.OutWeight} ♦ Weighted Mode: {(key.Weighted ? "Both" : "None")}";
 
     /// <param name="stringa">Any text.</param>
     /// <param name="safeMode">Writes - and _ for + and /, so that the result can name a file.</param>

@@ -14,6 +14,8 @@ public readonly record struct Versione(int majorVersion, int minorVersion, int h
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{majorVersion}.{minorVersion}.{hotfixVersion}");
 
+    public void Stampa() => EngineLog.Info(ToString());
+
     private static int Part(string stringa, int index)
     {
         string[] parts = stringa.Trim().Split('.');

@@ -35,14 +35,21 @@ public sealed class CaricatoreSceneAsync
         callbackSuccesso?.Invoke();
     }
 
-    internal IEnumerator Carica(World world, bool activate, Action? callbackOnCaricata)
+    internal void Build(World world)
     {
-        // Whoever asked has a frame to show that it takes a while.
-        yield return null;
         string before = world.Scene;
         world.Scene = nomeScena;
         try { scene = world.Templates.Create(nomeScena, active: false); }
         finally { world.Scene = before; }
+    }
+
+    internal IEnumerator Carica(World world, bool activate, Action? callbackOnCaricata, Action<float>? callbackOnUpdate)
+    {
+        // Whoever asked has a frame to show that it takes a while.
+        yield return null;
+        // It is built in one go, so there is nothing between its beginning and its end.
+        callbackOnUpdate?.Invoke(0);
+        Build(world);
         callbackOnCaricata?.Invoke();
         if (activate) AttivaScena();
     }

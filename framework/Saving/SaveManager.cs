@@ -12,11 +12,26 @@ public static class SaveManager
 
     private static readonly JsonSerializerOptions compact = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    private static AppFolder Files => World.Current.Files;
+    private static World World => World.Current;
+    private static AppFolder Files => World.Service<Place>().Folder ?? World.Files;
+
+    /// <summary>Where the files are from now on. Without this call they are with the program's own.</summary>
+    /// <param name="percorsoSalvataggio">With the program's own files, in the program's folder, or somewhere else.</param>
+    /// <param name="percorsoManuale">That other folder.</param>
+    public static void Inizializza(TipoPercorsoSalvataggio percorsoSalvataggio = TipoPercorsoSalvataggio.Automatico, string percorsoManuale = "") => World.Service<Place>().Folder = percorsoSalvataggio switch
+    {
+        TipoPercorsoSalvataggio.Portable => new(AppContext.BaseDirectory),
+        TipoPercorsoSalvataggio.Manuale => new(percorsoManuale),
+        _ => null,
+    };
+
+    /// <summary>The folder of the files; only its name where nothing is written to a disk.</summary>
+    public static string PrendiPercorsoSalvataggio() => Path.Combine(Files.Location ?? "", cartellaSalvataggio);
 
     /// <summary>Returns what was written, or null for an empty key.</summary>
     public static string? Salva<T>(string chiave, T valore, bool valoreCriptato = true, bool nomeFileCriptato = false)
     {
+        if (valore is DateTime) EngineLog.Warning("SaveManager: Attento! Non salvare direttamente DateTime ma convertilo in long!");
         if (PathOf(chiave, nomeFileCriptato) is not { } path) return null;
         string text = JsonSerializer.Serialize(new PacchettoSalvataggio<T>(chiave, valore), compact);
         if (valoreCriptato) text = VelmaroFramework.ToBase64(text);
@@ -60,6 +75,11 @@ public static class SaveManager
         string name = criptato ? VelmaroFramework.ToBase64(chiave, safeMode: true) : chiave;
         if (name.Contains('/')) throw new ArgumentException($"'{chiave}' would leave its folder.", nameof(chiave));
         return $"{cartellaSalvataggio}/{name}{estensione}";
+    }
+
+    private sealed class Place
+    {
+        public AppFolder? Folder { get; set; }
     }
 
     // The names of the members are those in the files.

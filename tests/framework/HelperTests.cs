@@ -42,6 +42,53 @@ public sealed class HelperTests
         Assert.Equal(expected, VelmaroFramework.Angle360(Vector3.UnitX, new(x, y, 0), Vector3.UnitZ, counterClockwise), 3);
 
     [Fact]
+    public void Each_component_of_a_vector_is_changed_alone()
+    {
+        Vector3 v = new(1, 2, 3);
+        Vector2 flat = new(1, 2);
+        Assert.Equal([new(-1, 2, 3), new(1, -2, 3), new(1, 2, -3)], Enum.GetValues<Asse>().Select(axis => v.InvertiComponente(axis)));
+        Assert.Equal([v.InvertiX(), v.InvertiY(), v.InvertiZ()], Enum.GetValues<Asse>().Select(axis => v.InvertiComponente(axis)));
+        Assert.Equal([new(-1, 2), new(1, -2), flat], Enum.GetValues<Asse>().Select(axis => flat.InvertiComponente(axis)));
+        Assert.Equal([new(5, 2, 3), new(1, 6, 3), new(1, 2, 7)], Enum.GetValues<Asse>().Select(axis => v.Aggiungi(axis, 4)));
+        Assert.Equal([new(5, 2), new(1, 6), flat], Enum.GetValues<Asse>().Select(axis => flat.Aggiungi(axis, 4)));
+        Assert.Equal([new(9, 2), new(1, 9), flat], Enum.GetValues<Asse>().Select(axis => flat.Modifica(axis, 9)));
+        Assert.Equal([new(1.5f, 2, 3), v, new(1, 2, 2.5f)], Enum.GetValues<Asse>().Select(axis => v.Limita(axis, 1.5f, 2.5f)));
+        Assert.Equal(new(0, .5f, 1), new Vector3(-1, .5f, 2).ClampaComponenti());
+        Assert.Equal((new(1, 2, 1), new Vector2(1, 1)), (v.ClampaZ(), flat.ClampaY()));
+        Assert.Equal(new(-3, 8), new Vector2(3, -2).Moltiplica(new(-1, -4)));
+    }
+
+    [Fact]
+    public void Of_two_places_equally_far_the_second_counts()
+    {
+        Vector3 one = new(1, 2, 7), two = new(1, 5, 3);
+        Assert.Equal([two, two, one], Enum.GetValues<Asse>().Select(axis => VelmaroFramework.PrendiPosizioneConCoordinataMaggiore(one, two, axis)));
+        Assert.Equal([two, one, two], Enum.GetValues<Asse>().Select(axis => VelmaroFramework.PrendiPosizioneConCoordinataMinore(one, two, axis)));
+        Assert.Equal([1, 5, 7], Enum.GetValues<Asse>().Select(axis => VelmaroFramework.PrendiCoordinataMaggiore(one, two, axis)));
+        Assert.Equal([1, 2, 3], Enum.GetValues<Asse>().Select(axis => VelmaroFramework.PrendiCoordinataMinore(one, two, axis)));
+        Assert.Equal(new(1, 3.5f, 5), one.PuntoMedio(two));
+        Assert.Equal((new(1, 3, 4), Vector3.Zero), (new[] { one, two, new(1, 2, 2) }.Centroide(), Array.Empty<Vector3>().Centroide()));
+        Assert.Equal(5, new Linea(one, two).lunghezza);
+    }
+
+    [Fact]
+    public void Numbers_are_told_apart()
+    {
+        Assert.Equal((1, 3, 3), ((-7f).Modulo(3), 5f.Clamp(1, 3), 5f.Limita(4, 3)));
+        Assert.Equal((true, false, true), (0f.HaSegnoOpposto(3), (-1f).HaSegnoOpposto(-7), (-3).IsDispari()));
+        Vector3 place = new(1, 2, 3), near = new(1.05f, 2.05f, 3.2f);
+        Assert.Equal((false, true, true, false), (place.IsUgualeApprossivamente(near), place.IsUgualeApprossivamente(near, .1f, .1f, .3f), place.IsUgualeApprossivamente(near, .25f), place.IsUgualeApprossivamente(near, .2f)));
+        Assert.Equal(new(2, 3, 10), new Vector3(1.2f, 3.4f, 7).Snap(2, 1, 5, TipoSnap.Ceil) - Vector3.UnitY);
+        Assert.Equal(Direzione.Right, Direzione.Left.Inverso());
+        Assert.Equal(Direzione.Back, Direzione.Front.Inverso());
+    }
+
+    [Theory]
+    [InlineData("a,,b,", "a-b")]
+    [InlineData(",,", "")]
+    public void Runs_of_separators_become_one(string text, string expected) => Assert.Equal(expected, text.Replace([','], "-"));
+
+    [Fact]
     public void Counters_stop_or_start_again_before_their_ceiling()
     {
         int looping = 2, clamped = 2;
@@ -75,6 +122,22 @@ public sealed class HelperTests
         Vector3 free = VelmaroFramework.RandomInsideBox(new Vector3(5, 5, 0), 4, wide);
         Assert.True(Vector3.Distance(free, new(5, 5, 0)) > 4 && !wide.IsPositionOutside(free));
         Assert.Equal(Vector3.Zero, VelmaroFramework.RandomInsideBox(new Vector3(.5f, .5f, 0), 4, small));
+    }
+
+    [Fact]
+    public void Places_are_spread_over_a_ball_and_over_its_surface()
+    {
+        Sfera ball = new(new(3, 0, 0), 2);
+        float[] inside = [.. Enumerable.Range(0, 4000).Select(_ => Vector3.Distance(ball.origineSfera, VelmaroFramework.RandomInsideSphere(ball)))];
+        Assert.True(inside.Max() <= 2.0001f);
+        // Half as far from the middle there is an eighth of the room.
+        Assert.InRange(inside.Count(distance => distance < 1), 420, 580);
+        Vector3[] around = VelmaroFramework.RandomOnSphere(12, 1, ball);
+        Assert.Equal(12, around.Length);
+        Assert.All(around, place => Assert.Equal(2, Vector3.Distance(place, ball.origineSfera), 4));
+        Assert.Empty(VelmaroFramework.GeneraPosizioniCasuali(3, 1, TipoPosizioneRandom.InsideBox, ball));
+        Assert.Equal(5, VelmaroFramework.RandomEscludiNumero(5, 6, 5));
+        Assert.DoesNotContain(6, Enumerable.Range(0, 100).Select(_ => VelmaroFramework.RandomEscludiNumero(5, 8, 6)));
     }
 
     [Fact]

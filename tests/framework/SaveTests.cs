@@ -30,6 +30,18 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void Files_can_be_kept_in_another_folder()
+    {
+        string place = Directory.CreateTempSubdirectory().FullName;
+        SaveManager.Inizializza(TipoPercorsoSalvataggio.Manuale, place);
+        SaveManager.Salva("x", 1);
+        Assert.Equal([Path.Combine(SaveManager.PrendiPercorsoSalvataggio(), "x.dat")], Directory.GetFiles(Path.Combine(place, "saveData")));
+        SaveManager.Inizializza();
+        Assert.False(SaveManager.Esiste("x", criptato: false));
+        Directory.Delete(place, recursive: true);
+    }
+
+    [Fact]
     public void Damaged_or_missing_files_read_as_the_default_and_keys_cannot_leave_the_folder()
     {
         files.WriteText("saveData/x.dat", "{\"chiave\":");

@@ -24,4 +24,19 @@ public sealed class SceneTests
         world.Step();
         Assert.Equal((true, joins, true, "Gioco"), (scene.IsActive, old.IsAlive, lasting.IsAlive, scene.Scene));
     }
+
+    [Fact]
+    public void A_scene_can_come_and_go_at_once()
+    {
+        var world = new World();
+        world.Templates.Register("Gioco", root => root.Child("part"));
+        VelmaroFramework.CaricaScena("Gioco", additiva: true);
+        Assert.True(world.Roots.Single().IsActive);
+        VelmaroFramework.UnloadScena("Menu");
+        world.Step();
+        Assert.Single(world.Roots);
+        VelmaroFramework.UnloadScena("Gioco");
+        world.Step();
+        Assert.Empty(world.Roots);
+    }
 }
