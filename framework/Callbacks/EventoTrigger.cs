@@ -7,7 +7,15 @@ public sealed class EventoTrigger : Component
     public bool onEnable { get; init; }
     public EventoWrapped evento { get; } = new();
 
-    public void ChiamaEvento() => evento.Invoke();
+    /// <summary>Also calls a method by its name, such as "Arbitro.Fischia".</summary>
+    public bool usaSendMessage { get; init; }
+    public string sendMessage { get; init; } = "";
+
+    public void ChiamaEvento()
+    {
+        if (usaSendMessage) VelmaroFramework.SendMessage<object>(sendMessage);
+        evento.Invoke();
+    }
 
     protected override void OnEnabled()
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Doravix.Engine;
 
 /// <summary>Turns what its object touches into events that a template can wire.</summary>
@@ -8,6 +9,9 @@ public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers
 
     /// <summary>Collisions slower than this are ignored.</summary>
     public float sogliaImpatto { get; set; }
+
+    /// <summary>Writes every event to the log.</summary>
+    public bool debugLog { get; set; }
 
     public EventoWrapped<Collider2D> eventoTriggerEnter2D { get; } = new();
     public EventoWrapped<Collider2D> eventoTriggerStay2D { get; } = new();
@@ -35,8 +39,10 @@ public sealed class TriggerCollisionCallback : Component, IContacts2D, ITriggers
     public void ContactStay(in Contact3D contact) => Call(eventoCollisionStay, contact, contact.Other, contact.Speed);
     public void ContactExit(in Contact3D contact) => Call(eventoCollisionExit, contact, contact.Other, contact.Speed);
 
-    private void Call<T>(EventoWrapped<T> evento, T what, Component other, float speed = float.PositiveInfinity)
+    private void Call<T>(EventoWrapped<T> evento, T what, Component other, float speed = float.PositiveInfinity, [CallerMemberName] string phase = "")
     {
-        if (speed >= sogliaImpatto && listaTag?.Contains(other.GameObject.Tag) != false) evento.Invoke(what);
+        if (speed < sogliaImpatto || listaTag?.Contains(other.GameObject.Tag) == false) return;
+        evento.Invoke(what);
+        if (debugLog) EngineLog.Info($"{Name}: {phase} {typeof(T).Name} {other.Name}");
     }
 }

@@ -64,6 +64,12 @@ public sealed class CameraDrawTexture : Component
         return sum / (float)celle.Length;
     }
 
+    /// <summary>The mean colour of the whole floor. Where it is bare it counts as nothing, not even black.</summary>
+    public Color PercentualeCanaleRGBA() => Color.From(paints.Aggregate(Vector4.Zero, (sum, paint) => sum + paint.Colore.Vector * paint.Cells) / celle.Length);
+
+    /// <summary>How bright the floor is, from 0 (black or bare) to 1 (white).</summary>
+    public float PercentualeNero() => PercentualeCanaleRGBA() is var mean ? (mean.R + mean.G + mean.B) / 3 : 0;
+
     /// <summary>The paint at a place in the world, or null.</summary>
     public Color? ColorAt(Vector2 posizione)
     {

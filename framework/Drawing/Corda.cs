@@ -20,6 +20,12 @@ public sealed class Corda : Component
     public float estensioneMinima { get; set; } = 1;
     public float estensioneMassima { get; set; } = 4;
 
+    /// <summary>What becomes of the waves from the slack rope (0) to the straight one (1), beside that they get lower.</summary>
+    public Curve? curvaAmpiezza { get; init; }
+
+    /// <summary>Turns the waves so that the main camera sees them from the side, wherever it looks from. Otherwise they lie in the plane of X and Y.</summary>
+    public bool offsetGuardaTelecamera { get; init; }
+
     protected override void Created()
     {
         lineRenderer = GameObject.Need<LineRenderer>();
@@ -30,7 +36,9 @@ public sealed class Corda : Component
     {
         Vector3 from = puntoIniziale.Position, way = puntoFinale.Position - from;
         float length = way.Length(), slack = 1 - Math.Clamp(length.Remappa(estensioneMinima, estensioneMassima, 0, 1), 0, 1);
-        Vector3 side = length > 1e-5f ? new Vector3(-way.Y, way.X, 0) / length * (ampiezzaMassima * slack) : Vector3.Zero;
+        Vector3 view = offsetGuardaTelecamera && Camera.Main(World) is { } eye ? eye.Transform.Forward : Vector3.UnitZ;
+        float height = ampiezzaMassima * slack * (curvaAmpiezza?.At(1 - slack) ?? 1);
+        Vector3 side = length > 1e-5f ? Vector3.Cross(view, way) / length * height : Vector3.Zero;
         lineRenderer.Points.Clear();
         for (int i = 0; i < risoluzione; i++)
         {

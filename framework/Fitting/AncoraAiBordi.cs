@@ -15,6 +15,9 @@ public sealed class AncoraAiBordi : Component
     /// <summary>From the edge to the object, in units of the world.</summary>
     public Vector3 offset { get; set; }
 
+    /// <summary>Goes there by itself. Otherwise <see cref="Posiziona"/> has to be called first.</summary>
+    public bool onStart { get; init; } = true;
+
     /// <summary>Stays at the edge even if the object or the camera moves.</summary>
     public bool onUpdate { get; init; }
     public EventoWrapped<Transform> callbackPosizionato { get; } = new();
@@ -34,12 +37,13 @@ public sealed class AncoraAiBordi : Component
 
     protected override void Started()
     {
+        if (!onStart) return;
         Posiziona();
         callbackPosizionato.Invoke(Transform);
     }
 
     protected override void LateFrame()
     {
-        if (onUpdate || World.Screen.Version != placedAt) Posiziona();
+        if (onUpdate || (placedAt >= 0 && World.Screen.Version != placedAt)) Posiziona();
     }
 }

@@ -9,5 +9,10 @@ public sealed class IntervalloScala
     public float scalaB { get; set; } = 2;
     public Curve curvaScala { get; init; } = CurvaAnimazione.Lineare();
 
-    internal float ScalaA(float coordinata) => new System.Numerics.Vector2(scalaA, scalaB).Lerpa(coordinata.Remappa(coordinataA, coordinataB, 0, 1), curvaScala);
+
+    /// <summary>Hears how far along the way the object is, from 0 to 1.</summary>
+    public EventoWrapped<float> eventoOnUpdate { get; } = new();
+
+    internal float Share(float coordinata) => coordinata.Remappa(coordinataA, coordinataB, 0, 1);
+    internal float ScalaA(float share) => new System.Numerics.Vector2(scalaA, scalaB).Lerpa(share, curvaScala);
 }

@@ -14,6 +14,11 @@ public sealed class ScalaInBaseAdAltezza : Component
     {
         float at = PrendiCoordinata();
         foreach (IntervalloScala interval in intervalli)
-            if (at.IsCompreso(interval.coordinataA, interval.coordinataB)) Transform.LocalScale = new(interval.ScalaA(at));
+        {
+            if (!at.IsCompreso(interval.coordinataA, interval.coordinataB)) continue;
+            float share = interval.Share(at);
+            Transform.LocalScale = new(interval.ScalaA(share));
+            interval.eventoOnUpdate.Invoke(share);
+        }
     }
 }

@@ -7,6 +7,9 @@ public sealed class LimitaPosizione : Component
     public Vector3 minLimit { get; set; } = new(float.NegativeInfinity);
     public Vector3 maxLimit { get; set; } = new(float.PositiveInfinity);
 
+    public bool isAttivo { get; set; } = true;
+    public TipoUpdate tipoUpdate { get; set; } = TipoUpdate.LateFrame;
+
     public void Limita()
     {
         Vector3 now = Transform.Position, inside = Vector3.Max(Vector3.Min(now, maxLimit), minLimit);
@@ -14,5 +17,12 @@ public sealed class LimitaPosizione : Component
         if (inside != now) Transform.Position = inside;
     }
 
-    protected override void LateFrame() => Limita();
+    protected override void Frame() => Limita(TipoUpdate.Frame);
+    protected override void LateFrame() => Limita(TipoUpdate.LateFrame);
+    protected override void PhysicsStep() => Limita(TipoUpdate.PhysicsStep);
+
+    private void Limita(TipoUpdate now)
+    {
+        if (isAttivo && tipoUpdate == now) Limita();
+    }
 }

@@ -35,6 +35,13 @@ public sealed class Draggable : Component
     /// <summary>How far away from the point it pulls a finger counts, in units of the world.</summary>
     public float distanzaMassimaVincolo { get; set; } = float.PositiveInfinity;
 
+    /// <summary>For a body pulled over colliders: along one axis it is pulled all the way, however far the finger is.</summary>
+    public bool distanzaMassimaCalcolataSuUnPiano { get; init; }
+    public Asse asseDaEscluderePerIlCalcoloDellaDistanza { get; init; } = Asse.Y;
+
+    /// <summary>The finger moves the body in a plane that faces the camera. Without it the body keeps its distance from the eye, as on a globe around it.</summary>
+    public bool usaPianoOrthographic { get; init; } = true;
+
     /// <summary>Pulls the body's middle to the finger, which does not turn it.</summary>
     public bool centerOfMass { get; init; }
 
@@ -47,6 +54,9 @@ public sealed class Draggable : Component
     /// <summary>Force for each unit of distance, and the most that one finger has.</summary>
     public float potenza { get; set; } = 50;
     public float forzaMassimaPerVincolo { get; set; } = 100;
+
+    /// <summary>What the force means to the body.</summary>
+    public TipoForza tipoForza { get; init; }
 
     /// <summary>A kinematic body cannot be taken.</summary>
     public bool ignoraKinematic { get; init; }
@@ -112,11 +122,14 @@ public sealed class Draggable : Component
     {
         if (constraints.Count == 0) return;
         float mass = body?.Mass ?? piano!.Mass, step = World.Clock.PhysicsStep;
+        float effect = tipoForza switch { TipoForza.Acceleration => mass, TipoForza.Impulse => 1 / step, TipoForza.VelocityChange => mass / step, _ => 1 };
         float spring = MathF.Min(potenza, mass * StiffestSpring / (step * step * constraints.Count));
         foreach (Vincolo vincolo in constraints)
         {
-            Vector3 anchor = Presa(vincolo), force = Within(vincolo.Posizione - anchor, distanzaMassimaVincolo) * spring;
-            force = Within(force, forzaMassimaPerVincolo);
+            Vector3 anchor = Presa(vincolo), way = vincolo.Posizione - anchor, force = Within(way, distanzaMassimaVincolo);
+            if (distanzaMassimaCalcolataSuUnPiano && modalita == Modalita.TriggerCollider)
+                force = force.Modifica(asseDaEscluderePerIlCalcoloDellaDistanza, way.Along(asseDaEscluderePerIlCalcoloDellaDistanza));
+            force = Within(force * spring, forzaMassimaPerVincolo) * effect;
             if (body is not null && centerOfMass) body.Push(force);
             else if (body is not null) body.Push(force, anchor);
             else if (centerOfMass) piano!.Push(force.AsVector2());
@@ -129,7 +142,8 @@ public sealed class Draggable : Component
         if (!IsRunning || constraints.Count >= vincoliMassimiSuOggetto) return;
         if (ignoraKinematic && (body?.Kind ?? piano!.Kind) != BodyKind.Dynamic) return;
         Vector3 point = tocco.posizioneWorld;
-        constraints.Add(new(tocco, Transform.ToLocal(point), point) { Posizione = point });
+        float distance = Vista is { } view ? Vector3.Distance(view.RayThrough(tocco.posizionePixel.AsVector2()).Origin, point) : 0;
+        constraints.Add(new(tocco, Transform.ToLocal(point), point, distance) { Posizione = point });
         if (constraints.Count > 1) return;
         opzioniRigidbodyIniziali = Damping;
         Damping = opzioniRigidbodyPreso;
@@ -166,6 +180,7 @@ public sealed class Draggable : Component
     private Vector3? TargetOf(Vincolo vincolo, Camera view)
     {
         Ray ray = view.RayThrough(vincolo.Tocco.posizionePixel.AsVector2());
+        if (modalita == Modalita.CameraPlane && !usaPianoOrthographic) return ray.Origin + Vector3.Normalize(ray.Direction) * vincolo.Distance;
         if (modalita == Modalita.CameraPlane) return ray.To(vincolo.StartPoint, view.Transform.Forward) is { } way ? ray.At(way) : null;
         return Intersect(ray, layerMaskBloccaRaycast) is null ? Intersect(ray, layerMaskCollider) : null;
     }
@@ -183,7 +198,7 @@ public sealed class Draggable : Component
     /// <summary>How quickly a body loses its speed and its spin.</summary>
     public readonly record struct OpzioniRigidbody(float drag, float angularDrag);
 
-    private sealed record Vincolo(Tocco Tocco, Vector3 LocalPoint, Vector3 StartPoint)
+    private sealed record Vincolo(Tocco Tocco, Vector3 LocalPoint, Vector3 StartPoint, float Distance)
     {
         public Vector3 Posizione { get; set; }
     }

@@ -49,17 +49,18 @@ public abstract class CyclicAnimation : Component
 
     protected override void Frame()
     {
-        if (isPlaying) Avanza();
+        if (isPlaying) Avanza(DeltaTime);
     }
 
-    private void Avanza()
+    /// <summary>Goes on by some seconds.</summary>
+    protected void Avanza(float seconds)
     {
         if (timerPausaTraAnimazioni < pausaTraAnimazioni)
         {
-            timerPausaTraAnimazioni += DeltaTime;
+            timerPausaTraAnimazioni += seconds;
             return;
         }
-        percentualeProgresso += DeltaTime * velocita;
+        percentualeProgresso += seconds * velocita;
         foreach (EventoAnimazione each in eventiAnimazione)
             if (oldPercentualeProgresso <= each.percentualeProgresso && each.percentualeProgresso < percentualeProgresso && each.evento.GetPersistentEventCount() > 0) each.evento.Invoke();
         bool ended = percentualeProgresso > 1;

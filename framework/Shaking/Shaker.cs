@@ -5,7 +5,7 @@ using Doravix.Engine;
 /// Shakes its object about its place: a camera for impacts, a thing that is about to burst, an element of the interface. Shakes of several
 /// causes add up. Whoever puts the object elsewhere meanwhile moves the place about which it shakes.
 /// </summary>
-public sealed class Shaker : Component
+public sealed partial class Shaker : Component
 {
     // Units of the logical screen by which the picture jumps at full intensity. The usual hit has half of it.
     private const float FullReach = 20;
@@ -20,11 +20,11 @@ public sealed class Shaker : Component
     /// <summary>The intensity of the present frame, 0 to 1.</summary>
     public float intensita { get; private set; }
 
+    /// <summary>While false, the shaker rests between its hits.</summary>
+    public bool usaCostante { get; set; } = true;
+
     /// <summary>The lasting part of the intensity, 0 to 1.</summary>
     public float intensitaCostante { get; set; }
-
-    /// <summary>Also feels the <see cref="VolumeShaker"/>s around.</summary>
-    public bool usaVolumi { get; init; }
 
     /// <summary>How far the object moves along each axis at full intensity. Without it: as far as looks right on the screen.</summary>
     public Vector3? modificatoreIntensita { get; set; }
@@ -44,8 +44,11 @@ public sealed class Shaker : Component
         if (attivo) hits.Add(new(intensita, tempo, curva ?? CurvaAnimazione.LogaritmicaInversa()));
     }
 
+    public void OneShot(OneShotShake oneShot) => OneShot(oneShot.intensita, oneShot.tempo, oneShot.curva);
+
     protected override void OnEnabled()
     {
+        if (usaVolumi && cercaVolumiAllAttivazione) CercaVolumi();
         posizioneLocalIniziale = Transform.LocalPosition;
         Rest(posizioneLocalIniziale);
     }
@@ -67,7 +70,7 @@ public sealed class Shaker : Component
             Rest(now);
         }
         if (!attivo) hits.Clear();
-        intensita = attivo ? Math.Clamp(intensitaCostante + (usaVolumi ? VolumeShaker.IntensityAt(World, Transform.Position) : 0) + Hits(seconds), 0, 1) : 0;
+        intensita = attivo ? Math.Clamp((usaCostante ? intensitaCostante : 0) + Volumes(seconds) + Hits(seconds), 0, 1) : 0;
         if (timer >= tempoMovimento)
         {
             timer = 0;

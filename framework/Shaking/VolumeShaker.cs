@@ -11,17 +11,36 @@ public sealed class VolumeShaker : Component
     public Curve curvaFalloff { get; init; } = CurvaAnimazione.LogaritmicaInversa();
     public float raggio { get; set; } = 10;
 
-    internal static float IntensityAt(World world, Vector3 posizione)
+    public bool attivo { get; set; } = true;
+
+    /// <summary>Tells the shakers of itself as long as it is switched on. Without it whoever calls sees to that.</summary>
+    public bool mandaEventiObserver { get; init; } = true;
+
+    /// <summary>Offers itself to all shakers that let themselves be told.</summary>
+    public void RegistraVolume()
     {
-        float sum = 0;
-        foreach (VolumeShaker volume in world.Service<List<VolumeShaker>>())
-        {
-            float distance = Vector3.Distance(volume.Transform.Position, posizione);
-            if (distance <= volume.raggio) sum += volume.curvaFalloff.At(distance / volume.raggio) * volume.intensitaAlCentro;
-        }
-        return sum;
+        foreach (Shaker shaker in World.FindAll<Shaker>(includeInactive: true)) shaker.RegistraVolume(this);
     }
 
-    protected override void OnEnabled() => World.Service<List<VolumeShaker>>().Add(this);
-    protected override void OnDisabled() => World.Service<List<VolumeShaker>>().Remove(this);
+    public void UnregistraVolume()
+    {
+        foreach (Shaker shaker in World.FindAll<Shaker>(includeInactive: true)) shaker.UnregistraVolume(this);
+    }
+
+    internal float IntensityAt(Vector3 posizione)
+    {
+        if (!attivo || !IsRunning) return 0;
+        float distance = Vector3.Distance(Transform.Position, posizione);
+        return distance <= raggio ? curvaFalloff.At(distance / raggio) * intensitaAlCentro : 0;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (mandaEventiObserver) RegistraVolume();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (mandaEventiObserver) UnregistraVolume();
+    }
 }

@@ -1,9 +1,13 @@
+using System.Globalization;
 using Doravix.Engine;
 using Harrowmint.Shared.Utils;
 
 /// <summary>A text in all languages of the program, such as <c>new StringaTradotta("common.play")</c>.</summary>
 public sealed record StringaTradotta(string chiave)
 {
+    /// <summary>The size that its letters need in the present language, under the same name with ".size" at its end; 0 where they need no other.</summary>
+    public int GetResize() => int.TryParse(TextTables.Find(World.Current.Service<SimulaLinguaggio>().lingua, chiave + ".size"), CultureInfo.InvariantCulture, out int size) ? size : 0;
+
     /// <summary>The text in the present language, in English where it has none yet, else the bare key.</summary>
     public string GetStringaTradotta()
     {

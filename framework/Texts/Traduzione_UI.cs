@@ -17,7 +17,8 @@ public sealed class Traduzione_UI : Component
         string text = assetTraduzione.GetStringaTradotta();
         // Some languages have capitals of their own.
         if (toUpperCase) text = text.ToUpper(CultureInfoUtil.GetCultureInfo(World.Service<SimulaLinguaggio>().lingua));
-        new Scritta(GameObject).text = text;
+        Scritta scritta = new(GameObject) { text = text };
+        if (assetTraduzione.GetResize() is > 0 and var size) scritta.SetSize(size);
     }
 
     protected override void Started() => Traduci();

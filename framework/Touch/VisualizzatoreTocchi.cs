@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 /// <summary>
@@ -15,11 +16,17 @@ public sealed class VisualizzatoreTocchi : Component
     public Action<GameObject> modelloDito { get; init; } = static it => Disegna(it, 150, Palette.Sun);
     public Action<GameObject> modelloAlone { get; init; } = static it => Disegna(it, 120, Palette.White);
 
+    /// <summary>The hand points at it; without one it stays upright.</summary>
+    public Transform? targetDito { get; set; }
+
+    /// <summary>What holds the halos, if not this object: they may lie behind something that the hand covers.</summary>
+    public GameObject? containerAloni { get; init; }
+
     protected override void Created()
     {
         dito = Templates.Create("dito", modelloDito, GameObject, active: false);
         listaAloni = new GameObject[numeroDitaMassime];
-        for (int i = 0; i < listaAloni.Length; i++) listaAloni[i] = Templates.Create("alone", modelloAlone, GameObject, active: false);
+        for (int i = 0; i < listaAloni.Length; i++) listaAloni[i] = Templates.Create("alone", modelloAlone, containerAloni ?? GameObject, active: false);
     }
 
     protected override void Frame()
@@ -33,9 +40,17 @@ public sealed class VisualizzatoreTocchi : Component
             if (down < listaAloni.Length) listaAloni[down].Get<UiBox>()!.Offset = finger.Position - World.Screen.Center;
             down++;
         }
-        if (down == 1) dito.Get<UiBox>()!.Offset = only!.Position - World.Screen.Center;
+        if (down == 1) PosizionaDito(only!.Position);
         Show(dito, down == 1);
         for (int i = 0; i < listaAloni.Length; i++) Show(listaAloni[i], down > 1 && i < down);
+    }
+
+    private void PosizionaDito(Vector2 posizione)
+    {
+        dito.Get<UiBox>()!.Offset = posizione - World.Screen.Center;
+        if (targetDito is not { GameObject.IsAlive: true } target) return;
+        Vector3 way = target.Position - dito.Transform.Position;
+        dito.Transform.Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
     }
 
     private static void Show(GameObject marker, bool visible)

@@ -118,6 +118,48 @@ public sealed class DragTests
         Assert.Equal(["Muro 5"], log);
     }
 
+    [Theory]
+    [InlineData(TipoForza.Force, 1)]
+    [InlineData(TipoForza.Acceleration, 4)]
+    [InlineData(TipoForza.Impulse, 50)]
+    [InlineData(TipoForza.VelocityChange, 200)]
+    public void A_finger_pulls_in_the_way_that_is_wanted(TipoForza how, float times)
+    {
+        body.Mass = 4;
+        Drag(new() { tipoForza = how, potenza = 1, opzioniRigidbodyPreso = default, forzaMassimaPerVincolo = .01f });
+        Finger finger = Press(0, 0);
+        Steps(2);
+        world.Input.Move(finger, camera.ToScreen(new Vector2(3, 0)));
+        Steps(1);
+        while (body.Velocity.X == 0) Steps(1);
+        // One step's worth of a hundredth of a unit of force on four units of mass.
+        Assert.Equal(times, body.Velocity.X / (.01f / 4 * world.Clock.PhysicsStep), times * .02f);
+    }
+
+    [Fact]
+    public void A_solid_body_is_carried_about_at_its_distance_from_the_eye()
+    {
+        camera.Orthographic = false;
+        camera.Transform.Position = new(0, 0, -10);
+        world.Physics3D.Gravity = Vector3.Zero;
+        GameObject stone = new("stone"), floor = new("floor");
+        Body3D solid = stone.Add(new Body3D());
+        stone.Add(new SphereCollider3D { Radius = 1 });
+        floor.Add(new BoxCollider { Size = new(100) });
+        DragRigidbody drag = floor.Add(new DragRigidbody { scriptTouchable = floor.Add(new Touchable()) });
+        Steps(2);
+        Finger finger = world.Input.Press(camera.ToScreen(Vector3.Zero), FingerSource.Touch);
+        Steps(2);
+        Assert.Equal(1, drag.numeroOggettiPresi);
+        world.Input.Move(finger, camera.ToScreen(new Vector3(3, 0, 0)));
+        Steps(90);
+        Assert.True(Vector3.Distance(new(0, 0, -10), stone.Transform.Position) is > 9.5f and < 10.5f && stone.Transform.Position.X is > 2.4f and < 3.4f, $"{stone.Transform.Position}");
+        world.Input.Release(finger);
+        Steps(2);
+        Assert.Equal(0, drag.numeroOggettiPresi);
+        Assert.True(solid.IsAlive);
+    }
+
     private Draggable Drag(Draggable drag)
     {
         piece.Add(drag);

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Doravix.Engine;
 
 namespace Doravix.Framework.Tests;
@@ -96,6 +98,55 @@ public sealed class FollowingTests
             Assert.Equal(5 * height / Screen.Width, camera.HalfHeight, 3);
             Assert.True(Vector3.Distance(new(4, 2, 0), leader.Transform.Position) < 1e-3f);
         }
+    }
+
+    [Theory]
+    [InlineData(TipoUpdate.Frame, 1)]
+    [InlineData(TipoUpdate.LateFrame, 1)]
+    [InlineData(TipoUpdate.PhysicsStep, 1)]
+    [InlineData(TipoUpdate.Nessuno, 5)]
+    public void A_limit_holds_when_it_is_wanted(TipoUpdate when, float expected)
+    {
+        LimitaPosizione limit = thing.Add(new LimitaPosizione { maxLimit = Vector3.One, tipoUpdate = when });
+        thing.Transform.Position = new(5, 0, 0);
+        Steps(3);
+        Assert.Equal(expected, thing.Transform.Position.X);
+        limit.isAttivo = false;
+        thing.Transform.Position = new(7, 0, 0);
+        Steps(3);
+        Assert.Equal(7, thing.Transform.Position.X);
+    }
+
+    [Fact]
+    public void A_ruler_writes_its_measure_in_the_present_language()
+    {
+        CultureInfo before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
+        Righello own = thing.Add(new Righello()), given = thing.Add(new Righello { uno = leader.Transform, due = thing.Transform, modificatore = 2, cifreDecimali = 1 });
+        leader.Transform.Position = new(0, 3, 0);
+        Steps(1);
+        Assert.Equal(("2,00", "6,0"), (own.testoMisura, given.testoMisura));
+        CultureInfo.CurrentCulture = before;
+    }
+
+    [Fact]
+    public void Objects_come_and_go_by_platform_and_on_demand()
+    {
+        GameObject here = new("here"), elsewhere = new("elsewhere"), phone = new("phone");
+        here.Add(new AttivaSePlatform { attivaSe = new[] { OSPlatform.Linux, OSPlatform.Windows, OSPlatform.OSX }.First(RuntimeInformation.IsOSPlatform) });
+        elsewhere.Add(new AttivaSePlatform { attivaSe = OSPlatform.FreeBSD });
+        phone.Add(new DisattivaSePlatform());
+        world.Templates.Register("star", _ => { });
+        IstanziaRisorsa maker = thing.Add(new IstanziaRisorsa { nomeRisorsa = "star" });
+        world.Screen.MaxFrameRate = 30;
+        thing.Add(new SbloccaFPS { maxFPS = 45 });
+        maker.Istanzia();
+        Steps(3);
+        Assert.Equal((true, false, true, 30), (here.IsActive, elsewhere.IsActive, phone.IsActive, world.Screen.MaxFrameRate));
+        Assert.True(maker.oggettoIstanziato!.IsAlive);
+        maker.Distruggi();
+        Steps(10);
+        Assert.Equal((false, 45), (world.Roots.Exists(root => root.Name == "star"), world.Screen.MaxFrameRate));
     }
 
     private void Steps(int count)

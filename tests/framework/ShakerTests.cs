@@ -62,6 +62,27 @@ public sealed class ShakerTests
     }
 
     [Theory]
+    [InlineData(Shaker.TipoRicercaVolumi.Manuale, 0, 0)]
+    [InlineData(Shaker.TipoRicercaVolumi.Continua, 0, .5f)]
+    [InlineData(Shaker.TipoRicercaVolumi.Observer, .5f, .5f)]
+    public void A_volume_that_comes_later_is_heard_of_or_looked_for(Shaker.TipoRicercaVolumi how, float atOnce, float later)
+    {
+        Shaker shaker = thing.Add(new Shaker { usaVolumi = true, metodoRicercaVolumi = how, modificatoreIntensita = Vector3.Zero });
+        world.Step();
+        VolumeShaker volume = new GameObject("volume").Add(new VolumeShaker());
+        world.Step();
+        Assert.Equal(atOnce, shaker.intensita, 3);
+        Steps(61);
+        Assert.Equal(later, shaker.intensita, 3);
+        shaker.CercaVolumi();
+        world.Step();
+        Assert.Equal(.5f, shaker.intensita, 3);
+        volume.attivo = false;
+        world.Step();
+        Assert.Equal(0, shaker.intensita);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_good_hit_moves_the_picture_by_at_most_ten_units_of_the_screen(bool flat)

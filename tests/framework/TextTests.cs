@@ -47,6 +47,8 @@ public sealed partial class TextTests
 
     private static SortedDictionary<string, string> Gaps(string table) => new(
         JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(table))!
+            // Only some languages need letters of another size.
+            .Where(t => !t.Key.EndsWith(".size", StringComparison.Ordinal))
             .ToDictionary(t => t.Key, t => string.Join(' ', Gap().Matches(t.Value).Select(m => m.Value).Order())));
 
     [GeneratedRegex(@"\{\d[^}]*\}")]
