@@ -1,0 +1,110 @@
+using System.Globalization;
+using Doravix.Engine;
+using Doravix.Lab.Playing;
+using Harrowmint.Doravix;
+
+namespace Doravix.Lab.Commands;
+
+/// <summary>Does somebody who never looks at the screen win? Then those who look have no game.</summary>
+internal sealed class BlindCommand : ICommand
+{
+    private const double TooLong = 240, Look = 30;
+
+    /// <summary>Matches on medium that tell whether a pattern is worth more of them.</summary>
+    private const int FirstMatches = 4;
+
+    public string Name => "blind";
+    public string Usage => "blind [PART OF AN ID] [--seeds 12 --threads 3 --rhythm 0.37,0.8 --all]";
+    public string Summary => "taps real keys blindly against the bot: which patterns win more than half against Medium or 35 % against Hard, and where nothing ever ends";
+
+    public int Run(Arguments arguments)
+    {
+        string part = arguments.Plain(0) ?? "";
+        int seeds = arguments.Number("seeds", 12);
+        double[] rhythms = [.. arguments.Text("rhythm", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(word => double.Parse(word, CultureInfo.InvariantCulture))];
+        var games = Playables.All.Where(game => game.Modes.Contains(PlayMode.Two) && game.Id.Contains(part, StringComparison.OrdinalIgnoreCase)).ToArray();
+        if (games.Length == 0) throw new ArgumentException($"There is no game for two with '{part}' in its id.");
+
+        var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 3) };
+        bool showsAll = arguments.Has("all"), isFine = true;
+        using var faults = new FaultCount();
+        foreach (IPlayable game in games)
+        {
+            BlindPattern[] patterns = [.. BlindPattern.For(FindKeys(game), rhythms)];
+            var results = new Result[patterns.Length];
+            Parallel.For(0, patterns.Length, options, i => results[i] = Try(game, patterns[i], seeds));
+            foreach (Result result in results.OrderByDescending(r => r.Hard).ThenByDescending(r => r.Medium))
+                if (showsAll || result.IsFault) Console.WriteLine($"{game.Id}: {result}");
+            isFine &= !results.Any(result => result.IsFault);
+            if (!results.Any(result => result.IsFault)) Console.WriteLine($"{game.Id}: fine, {patterns.Length} patterns");
+        }
+        return isFine && faults.Errors == 0 ? 0 : 1;
+    }
+
+    private static Result Try(IPlayable game, BlindPattern pattern, int seeds)
+    {
+        // Where people move in turns, whoever does nothing is waited for.
+        bool mayWait = game.Descriptor.seats == SeatStyle.Bars;
+        (int wins, int endless) = Play(BotLevel.Medium, 1, FirstMatches);
+        if (wins == 0) return new(pattern.Name, 0, 0, mayWait ? 0 : endless);
+        (int more, int moreEndless) = Play(BotLevel.Medium, FirstMatches + 1, seeds);
+        (int hard, int hardEndless) = Play(BotLevel.Hard, 1, seeds);
+        return new(pattern.Name, 100 * (wins + more) / seeds, 100 * hard / seeds, mayWait ? 0 : endless + moreEndless + hardEndless);
+
+        (int Wins, int Endless) Play(BotLevel level, int from, int to)
+        {
+            (int won, int open) = (0, 0);
+            for (int seed = from; seed <= to; seed++)
+            {
+                (Seat winner, bool hasEnded) = Match(game, level, pattern, seed);
+                if (winner == Seat.Red) won++;
+                if (!hasEnded) open++;
+            }
+            return (won, open);
+        }
+    }
+
+    private static (Seat Winner, bool HasEnded) Match(IPlayable game, BotLevel level, BlindPattern pattern, int seed)
+    {
+        var world = new World(seed);
+        IMatch match = game.Start(world, PlayMode.Bot, level);
+        HeadlessHost.Run(world, () => match.HasBegun || match.IsOver, TooLong);
+        double began = world.Clock.UnscaledTime;
+        var hands = new BlindHands(world, pattern, seed);
+        while (!match.IsOver && world.Clock.UnscaledTime - began < TooLong)
+        {
+            hands.Act(world.Clock.UnscaledTime - began);
+            world.Step();
+        }
+        (Seat, bool) end = (match.Winner, match.IsOver);
+        world.Close();
+        return end;
+    }
+
+    /// <summary>The keys that do something in the first seconds of a match.</summary>
+    private static SortedSet<Key> FindKeys(IPlayable game)
+    {
+        var keys = new SortedSet<Key>();
+        var world = new World(1);
+        IMatch match = game.Start(world, PlayMode.Bot, BotLevel.Medium);
+        HeadlessHost.Run(world, () => match.HasBegun || match.IsOver, TooLong);
+        for (double end = world.Clock.UnscaledTime + Look; !match.IsOver && world.Clock.UnscaledTime < end; world.Step())
+            foreach (SeatControl control in world.FindAll<SeatControl>())
+            {
+                if (control.Seat != Seat.Red) continue;
+                if (control.Kind != ControlKind.Button) keys.UnionWith(BlindPattern.Ways);
+                if (control.Kind == ControlKind.Stick) continue;
+                keys.Add(control.Way switch { { X: < 0 } => Key.A, { X: > 0 } => Key.D, { Y: < 0 } => Key.S, { Y: > 0 } => Key.W, _ => Key.Space });
+            }
+        world.Close();
+        return keys;
+    }
+
+    /// <param name="Medium">Per cent of the matches that the pattern won.</param>
+    /// <param name="Endless">Matches that still ran after four minutes.</param>
+    private readonly record struct Result(string Pattern, int Medium, int Hard, int Endless)
+    {
+        public bool IsFault => Medium > 50 || Hard > 35 || Endless > 0;
+        public override string ToString() => $"{Pattern} wins {Medium} % against Medium, {Hard} % against Hard{(Endless > 0 ? $"; {Endless} without an end" : "")}";
+    }
+}

@@ -1,0 +1,44 @@
+using Doravix.Engine;
+
+namespace Doravix.Lab.Playing;
+
+/// <summary>What somebody does who never looks at the screen.</summary>
+/// <param name="Taps">Keys that are pressed for a moment in turn.</param>
+/// <param name="Rhythm">Seconds from one tap to the next.</param>
+/// <param name="Held">A key that is held all the time.</param>
+internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, Key? Held = null)
+{
+    private const Key Action = Key.Space, Up = Key.W, Left = Key.A, Down = Key.S, Right = Key.D;
+    private static readonly double[] usual = [.15, .3, .6, 1.2];
+
+    public static readonly BlindPattern
+        Nothing = new("nothing", []),
+        /// <summary>Short presses of anything.</summary>
+        Random = new("random", []),
+        /// <summary>Any direction for a second or so, with presses in between.</summary>
+        Wander = new("wander", []);
+
+    public static readonly Key[] Ways = [Up, Left, Down, Right];
+
+    /// <summary>All patterns that a game listens to.</summary>
+    /// <param name="keys">Keys that do something there.</param>
+    /// <param name="more">Further rhythms to try.</param>
+    public static IEnumerable<BlindPattern> For(IReadOnlySet<Key> keys, IEnumerable<double> more)
+    {
+        double[] rhythms = [.. usual, .. more];
+        yield return Nothing;
+        yield return Random;
+        yield return Wander;
+        foreach (Key key in keys)
+        {
+            yield return new($"hold {key}", [], Held: key);
+            if (key == Action || key == Left || !keys.Contains(Action))
+                foreach (double rhythm in rhythms) yield return Tap(rhythm, key);
+        }
+        if (keys.Contains(Left) && keys.Contains(Right))
+            foreach (double rhythm in rhythms) yield return Tap(rhythm, Left, Right);
+        if (keys.Contains(Up) && keys.Contains(Action)) yield return Tap(.3, Action) with { Name = $"hold {Up}, tap {Action}", Held = Up };
+    }
+
+    private static BlindPattern Tap(double rhythm, params Key[] keys) => new(FormattableString.Invariant($"tap {string.Join(" and ", keys)} every {rhythm} s"), keys, rhythm);
+}
