@@ -27,6 +27,28 @@ public static class AnimatorUtil
         return WaitUntilFinishedCo(animator, stateName);
     }
 
+    /// <summary>Plays a state and ends when only its last frame is left.</summary>
+    public static IEnumerator PlayPreLastFrameCo(Animator animator, string stateName)
+    {
+        Play(animator, stateName);
+        return WaitPreLastFrameCo(animator, stateName);
+    }
+
+    /// <summary>Ends one frame before the state will have played to its end, if it goes on as fast as until now.</summary>
+    public static IEnumerator WaitPreLastFrameCo(Animator animator, string stateName)
+    {
+        int frames = 0;
+        do
+        {
+            yield return null;
+            frames++;
+        }
+        while (animator.Exists() && animator.State.Name == stateName && animator.NormalizedTime * (1 + 1f / frames) < 1);
+    }
+
+    /// <summary>Ends when the state plays, or its object is gone.</summary>
+    public static IEnumerator WaitUntilStartedCo(Animator animator, string stateName) => WaitForStateCo(animator, stateName);
+
     /// <summary>Ends when the state has played to its end, has given way to another, or its object is gone.</summary>
     public static IEnumerator WaitUntilFinishedCo(Animator animator, string stateName)
     {

@@ -35,6 +35,9 @@ public sealed class VFXManager : SingletonIstanziabile<VFXManager>
     public void EsplosioneTopView(TipoImpatto tipo, Vector3 posizione, float dimensione = 1, int orderLayer = 100) =>
         Esplosione(tipo, posizione, Vector3.UnitY, Tilted(Vector3.UnitZ), coloreNero, dimensione, orderLayer);
 
+    /// <summary>One small black burst, always the same, to measure by.</summary>
+    public void ImpattoScenaPerformance() => Esplosione(TipoImpatto.Direzione, new(0, -3, 11), -Vector3.UnitZ, Vector3.UnitY, coloreNero, .3f, -1);
+
     /// <summary>Ends all bursts: when a game closes.</summary>
     public void ResettaEsplosioni() => pool.DisattivaTutti();
 

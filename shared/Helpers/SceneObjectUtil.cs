@@ -13,6 +13,21 @@ public static class SceneObjectUtil
         return thing.Parent is { } parent ? $"{GetPath(parent)}/{thing.Name}" : thing.Name;
     }
 
+    /// <summary>The direct children. Some may come or go meanwhile.</summary>
+    public static IEnumerable<GameObject> GetChildren(GameObject thing)
+    {
+        for (int i = 0; i < thing.Transform.ChildCount; i++) yield return thing.Transform.Child(i).GameObject;
+    }
+
+    /// <summary>The component of each object that has one, from the top down, switched off or not.</summary>
+    public static List<T> GetComponentsInChildren<T>(GameObject thing, List<T>? target = null) where T : class
+    {
+        target ??= [];
+        if (thing.Get<T>() is { } own) target.Add(own);
+        foreach (GameObject child in GetChildren(thing)) GetComponentsInChildren(child, target);
+        return target;
+    }
+
     /// <summary>Ends all children. They are gone from the object at once.</summary>
     public static void DeleteAllChildren(GameObject thing)
     {
@@ -27,13 +42,24 @@ public static class SceneObjectUtil
     /// <summary>Fades the object with everything below it. Its parts keep their own colours and opacities.</summary>
     public static void SetAlpha(GameObject thing, float alpha) => (thing.Get<CanvasGroup>() ?? thing.Add<CanvasGroup>()).Alpha = alpha;
 
-    public static IEnumerator CrossFadeAlphaCo(GameObject thing, float from, float to, float duration)
+    /// <summary>Fades one thing and keeps its colour.</summary>
+    public static void SetAlpha(ITinted? graphic, float alpha) => graphic?.SetAlpha(alpha);
+
+    /// <summary>Fades one thing from now on.</summary>
+    public static void CrossFadeAlpha(Visual graphic, float from, float to, float duration) =>
+        graphic.Run(CrossFadeCo(graphic.World.Clock, alpha => SetAlpha(graphic as ITinted, alpha), from, to, duration));
+
+    /// <summary>Fades the object with everything below it.</summary>
+    public static IEnumerator CrossFadeAlphaCo(GameObject thing, float from, float to, float duration) =>
+        CrossFadeCo(thing.World.Clock, alpha => SetAlpha(thing, alpha), from, to, duration);
+
+    private static IEnumerator CrossFadeCo(Clock clock, Action<float> set, float from, float to, float duration)
     {
-        double start = thing.World.Clock.Time;
+        double start = clock.Time;
         for (float share = 0; share < 1;)
         {
-            share = duration > 0 ? MathF.Min((float)(thing.World.Clock.Time - start) / duration, 1) : 1;
-            SetAlpha(thing, float.Lerp(from, to, share));
+            share = duration > 0 ? MathF.Min((float)(clock.Time - start) / duration, 1) : 1;
+            set(float.Lerp(from, to, share));
             yield return null;
         }
     }

@@ -6,5 +6,11 @@ public sealed class ApriLinkUrl : Component
 {
     public string url { get; set; } = "";
 
-    public void ApriLink() => ApplicationUtil.OpenURL(url);
+    /// <summary>Android has an address of its own, and so have all others.</summary>
+    public bool diversificaUrl { get; set; }
+    public string urlAndroid { get; set; } = "";
+    public string urlIOS { get; set; } = "";
+
+    public void ApriLink() => OpenUrl(!diversificaUrl ? url : OperatingSystem.IsAndroid() ? urlAndroid : urlIOS);
+    public void OpenUrl(string url) => ApplicationUtil.OpenURL(url);
 }

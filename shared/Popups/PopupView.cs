@@ -36,6 +36,9 @@ public abstract class PopupView : Component
 
     private bool hasCustomOpenOrCloseAnimation => openAnimationStateName != "" || closeAnimationStateName != "";
 
+    /// <summary>Happens once, as soon as the popup stands: for a button that was pressed on its way in.</summary>
+    protected Action? performButtonActionWhenOpen { get; set; }
+
     /// <summary>The popup has found its parts and can be used.</summary>
     internal bool IsPrepared { get; private set; }
 
@@ -52,11 +55,18 @@ public abstract class PopupView : Component
     {
         canvasGroup.Interactable = true;
         SetVisible(true);
+        performButtonActionWhenOpen = null;
         opening = true;
     }
 
     /// <summary>The popup stands.</summary>
-    public virtual void OpenFinished() => opening = false;
+    public virtual void OpenFinished()
+    {
+        opening = false;
+        Action? waiting = performButtonActionWhenOpen;
+        performButtonActionWhenOpen = null;
+        waiting?.Invoke();
+    }
 
     /// <summary>From now on nothing in the popup reacts, even if others have to go first.</summary>
     public virtual void Close()

@@ -54,6 +54,18 @@ public sealed class NotificationTests
         Assert.Equal(["hours_24"], clicked);
     }
 
+    [Theory]
+    [InlineData("{\"key\":\"hours_24\",\"id\":3}", 3, true)]
+    [InlineData("{\"key\":\"hours_24\"}", 0, false)]
+    [InlineData("{\"id\":3}", null, true)]
+    [InlineData("{\"key\":", null, true)]
+    public void What_tells_notifications_apart_can_be_written_down(string text, int? id, bool hasId)
+    {
+        var read = NotificationDescriptor.FromJsonString(text);
+        Assert.Equal(id is { } number ? new(number, "hours_24") : null, read);
+        if (read is not null) Assert.Equal(text, read.ToJsonString(hasId));
+    }
+
     private sealed class Reminders : NotificationsViewBase
     {
         protected override IEnumerable<NotificationSchedule> notificationSchedules => [new("hours_24", 86400, "Play!"), new("hours_72", 259200, "Play!")];

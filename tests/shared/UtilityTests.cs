@@ -1,6 +1,9 @@
 using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Shared;
+using Harrowmint.Shared.Extensions;
+using Harrowmint.Shared.Models;
+using Harrowmint.Shared.NativeAppStore;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Shared.Tests;
@@ -44,6 +47,49 @@ public sealed class UtilityTests
             log.Add("inner");
             throw new InvalidOperationException("inner");
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_asks_hears_how_a_routine_ended(bool fails)
+    {
+        Exception? told = new TimeoutException();
+        CoroutineUtil.StartThrowingCoroutine(host, Routine(), fault => told = fault);
+        world.Step();
+        world.Step();
+        Assert.Equal(fails ? typeof(InvalidOperationException) : null, told?.GetType());
+
+        IEnumerator Routine()
+        {
+            yield return null;
+            if (fails) throw new InvalidOperationException("as wanted");
+        }
+    }
+
+    [Fact]
+    public void The_makers_programs_are_known_by_their_names()
+    {
+        Assert.Equal(["Pelloran", "Mirvenza", "Lostrava", "Doravix"], HarrowmintApp.FindAll().Select(app => app.id));
+        Assert.Same(HarrowmintApp.FindAll()[3], HarrowmintApp.Find("Doravix"));
+        Assert.Null(HarrowmintApp.FindByAppStoreId(""));
+        Assert.Equal("market://details?id=a.b", new HarrowmintApp("A", playStoreBundleId: "a.b").GetPlayStoreURL());
+        Assert.Throws<PlatformNotSupportedException>(() => NativeAppStore.OpenAppInStore("1"));
+    }
+
+    [Fact]
+    public void A_tree_is_walked_from_the_top_down_and_a_camera_knows_what_it_shows()
+    {
+        GameObject root = new("root"), one = root.Child("one", active: false), two = root.Child("two");
+        Camera[] cameras = [root.Add(new Camera { HalfHeight = 5 }), one.Add(new Camera()), two.Child("three").Add(new Camera())];
+        Assert.Equal(cameras, SceneObjectUtil.GetComponentsInChildren<Camera>(root));
+        Assert.Equal([one, two], SceneObjectUtil.GetChildren(root));
+        Assert.Equal(10, cameras[0].OrthographicWorldSpaceSize().Y);
+        Assert.Equal(DateTime.MinValue, FileUtil.GetLastWriteTimeUtcOfAnyFile(Directory.CreateTempSubdirectory().FullName));
+        SpriteRenderer sprite = root.Add(new SpriteRenderer { Color = new(1, 0, 0) });
+        SceneObjectUtil.CrossFadeAlpha(sprite, 1, .5f, .1f);
+        HeadlessHost.Run(world, .3);
+        Assert.Equal(new(1, 0, 0, .5f), sprite.Color);
     }
 
     [Fact]
