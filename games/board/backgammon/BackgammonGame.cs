@@ -14,7 +14,7 @@ public static class BackgammonGame
         coloreSfondoGioco = Palette.Sand,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Bars,
-        musica = Music.Calm,
+        musica = Music.Salon,
         persona = () => new BackgammonPerson(),
     };
 }

@@ -17,7 +17,7 @@ public static class ChessGame
         coloreSfondoGioco = Palette.Slate,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Bars,
-        musica = Music.Calm,
+        musica = Music.Salon,
         persona = () => new ChessPerson(),
     };
 }

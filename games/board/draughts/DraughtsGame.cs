@@ -13,7 +13,7 @@ public static class DraughtsGame
         coloreSfondoGioco = Palette.Clay,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Bars,
-        musica = Music.Calm,
+        musica = Music.Salon,
         persona = () => new DraughtsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class KingChessGame
         coloreSfondoGioco = Palette.Plum,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Bars,
-        musica = Music.Calm,
+        musica = Music.Salon,
         persona = () => new KingChessPerson(),
     };
 }

@@ -14,7 +14,7 @@ public static class MillGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Bars,
-        musica = Music.Calm,
+        musica = Music.Salon,
         persona = () => new MillPerson(),
     };
 }

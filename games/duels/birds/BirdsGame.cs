@@ -15,7 +15,7 @@ public static class BirdsGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new BirdsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class CastlesGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new CastlesPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class ChameleonGame
         coloreSfondoGioco = Palette.Felt,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new ChameleonPerson(),
     };
 }

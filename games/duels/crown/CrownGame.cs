@@ -15,7 +15,7 @@ public static class CrownGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new CrownPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class FishingGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new FishingPerson(),
     };
 }

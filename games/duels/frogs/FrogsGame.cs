@@ -15,7 +15,7 @@ public static class FrogsGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new FrogsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class GuardsGame
         coloreSfondoGioco = GuardsArt.Ground,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new GuardsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class HighStrikerGame
         coloreSfondoGioco = Palette.Night,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new HighStrikerPerson(),
     };
 }

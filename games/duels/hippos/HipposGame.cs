@@ -15,7 +15,7 @@ public static class HipposGame
         coloreSfondoGioco = Palette.Sand,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new HipposPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class HotPotatoGame
         coloreSfondoGioco = Palette.Clay,
         backgroundPattern = Pattern.Shapes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new HotPotatoPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class LumberjackGame
         coloreSfondoGioco = Palette.Mint,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new LumberjackPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class MiceGame
         coloreSfondoGioco = Palette.Rose,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new MicePerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class MoneyGame
         coloreSfondoGioco = Palette.Lilac,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new MoneyPerson(),
     };
 }

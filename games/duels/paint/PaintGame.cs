@@ -15,7 +15,7 @@ public static class PaintGame
         coloreSfondoGioco = Palette.Lilac,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new PaintPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class PenguinsGame
         coloreSfondoGioco = Palette.Frost,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new PenguinsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class PiratesGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new PiratesPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class PizzaGame
         coloreSfondoGioco = Palette.Felt,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new PizzaPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class PumpsGame
         coloreSfondoGioco = Palette.Rose,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new PumpsPerson(),
     };
 }

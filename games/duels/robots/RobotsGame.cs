@@ -15,7 +15,7 @@ public static class RobotsGame
         coloreSfondoGioco = Palette.Plum,
         backgroundPattern = Pattern.Shapes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new RobotsPerson(),
     };
 }

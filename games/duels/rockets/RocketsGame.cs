@@ -15,7 +15,7 @@ public static class RocketsGame
         coloreSfondoGioco = Palette.Night,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new RocketsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class SnakesGame
         coloreSfondoGioco = Palette.Mint,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new SnakesPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class StarRaceGame
         coloreSfondoGioco = Palette.Plum,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new StarRacePerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class TanksGame
         coloreSfondoGioco = Palette.Sand,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new TanksPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class ToyCarsGame
         coloreSfondoGioco = Palette.Lilac,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new ToyCarsPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class TrafficGame
         coloreSfondoGioco = Palette.Slate,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new TrafficPerson(),
     };
 }

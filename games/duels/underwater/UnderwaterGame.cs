@@ -15,7 +15,7 @@ public static class UnderwaterGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new UnderwaterPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class ArtilleryGame
         coloreSfondoGioco = Palette.Sand,
         backgroundPattern = Pattern.Shapes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new ArtilleryPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class DunkShotsGame
         coloreSfondoGioco = Palette.Lilac,
         backgroundPattern = Pattern.Shapes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new DunkShotsPerson(),
     };
 }

@@ -16,7 +16,7 @@ public static class IceTilesGame
         coloreSfondoGioco = Palette.Plum,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new IceTilesPerson(),
     };
 }

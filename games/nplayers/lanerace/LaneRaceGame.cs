@@ -16,7 +16,7 @@ public static class LaneRaceGame
         coloreSfondoGioco = Palette.Rose,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Chase,
         persona = () => new LaneRacePerson(),
     };
 }

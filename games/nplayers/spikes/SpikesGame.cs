@@ -16,7 +16,7 @@ public static class SpikesGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Shapes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new SpikesPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class StackJumpGame
         tutorial = StackJumpTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new StackJumpPerson(),
     };
 }

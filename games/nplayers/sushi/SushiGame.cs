@@ -16,7 +16,7 @@ public static class SushiGame
         coloreSfondoGioco = Palette.Slate,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new SushiPerson(),
     };
 }

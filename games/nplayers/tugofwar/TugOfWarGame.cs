@@ -15,7 +15,7 @@ public static class TugOfWarGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new TugOfWarPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class WhackAMoleGame
         coloreSfondoGioco = Palette.Felt,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new WhackAMolePerson(),
     };
 }

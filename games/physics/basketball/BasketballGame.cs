@@ -15,7 +15,7 @@ public static class BasketballGame
         backgroundPattern = Pattern.Dots,
         keys = GameKeys.Pointer,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new BasketballPerson(),
     };
 }

@@ -16,7 +16,7 @@ public static class BeachBallGame
         coloreSfondoGioco = Palette.Lagoon,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new BeachBallPerson(),
     };
 }

@@ -13,7 +13,7 @@ public static class BowlingGame
         immagineHeader = BowlingArt.Header,
         tutorial = BowlingTutorial.Steps,
         coloreSfondoGioco = Palette.Lagoon,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new BowlingPerson(),
     };
 }

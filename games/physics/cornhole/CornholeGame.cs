@@ -14,7 +14,7 @@ public static class CornholeGame
         coloreSfondoGioco = Palette.Mint,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Calm,
+        musica = Music.Fair,
         persona = () => new CornholePerson(),
     };
 }

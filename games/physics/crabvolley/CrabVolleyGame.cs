@@ -15,7 +15,7 @@ public static class CrabVolleyGame
         backgroundPattern = Pattern.Waves,
         keys = GameKeys.Directions,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new CrabVolleyPerson(),
     };
 }

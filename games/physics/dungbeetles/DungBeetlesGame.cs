@@ -15,7 +15,7 @@ public static class DungBeetlesGame
         coloreSfondoGioco = Palette.Clay,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new DungBeetlesPerson(),
     };
 }

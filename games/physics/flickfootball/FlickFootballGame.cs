@@ -15,7 +15,7 @@ public static class FlickFootballGame
         coloreSfondoGioco = Palette.Clay,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new FlickFootballPerson(),
     };
 }

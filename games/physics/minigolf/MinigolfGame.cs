@@ -14,7 +14,7 @@ public static class MinigolfGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new MinigolfPerson(),
     };
 }

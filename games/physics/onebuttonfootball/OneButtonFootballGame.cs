@@ -16,7 +16,7 @@ public static class OneButtonFootballGame
         coloreSfondoGioco = Palette.Lilac,
         backgroundPattern = Pattern.Waves,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new OneButtonFootballPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class PenaltiesGame
         coloreSfondoGioco = Palette.Night,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new PenaltiesPerson(),
     };
 }

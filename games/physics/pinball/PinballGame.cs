@@ -15,7 +15,7 @@ public static class PinballGame
         backgroundPattern = Pattern.Dots,
         keys = GameKeys.Sides,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new PinballPerson(),
     };
 }

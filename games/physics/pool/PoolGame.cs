@@ -14,7 +14,7 @@ public static class PoolGame
         coloreSfondoGioco = Palette.Slate,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Party,
         persona = () => new PoolPerson(),
     };
 }

@@ -15,7 +15,7 @@ public static class SumoGame
         coloreSfondoGioco = Palette.Rose,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Fair,
         persona = () => new SumoPerson(),
     };
 }

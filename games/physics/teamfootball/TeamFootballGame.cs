@@ -15,7 +15,7 @@ public static class TeamFootballGame
         coloreSfondoGioco = Palette.Felt,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
-        musica = Music.Duel,
+        musica = Music.Stadium,
         persona = () => new TeamFootballPerson(),
     };
 }
