@@ -13,7 +13,7 @@ public static class CrossPromotion
     public static HouseCard? Choose(int starts, Preferences preferences)
     {
         if (starts % accensioniNecessarie != 0) return null;
-        HouseCard[] eligible = [.. HouseCards.All.Where(card => !preferences.Has(KeyOf(card)))];
+        HouseCard[] eligible = [.. HouseCards.All.Where(card => !preferences.Has(KeyOf(card)) && card.ControllaSeRequisitiOK())];
         if (eligible.Length == 0) return null;
         HouseCard chosen = eligible[starts / accensioniNecessarie % eligible.Length];
         Log.Info("Showing startup cross promo for " + chosen.Name);

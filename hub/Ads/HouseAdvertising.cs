@@ -24,16 +24,18 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     /// <summary>Lower windows belong to the game alone.</summary>
     private const float LeastHeightForBanner = 1600;
 
-    /// <summary>Until the key that closed a card means nothing to what lay under it.</summary>
-    private const float InputRest = .1f;
     private readonly AdPacing pacing = new();
-    private readonly HouseAdRotation rotation = new();
+    private MenuHouseAd houseAd = null!;
 
     private static AdsManager Ads => AdsManager.instance;
     private static bool IsWelcome => RateApp.instance.askedCount > 0 && SessionTracking.instance is not { noAdsInSession: true };
     private double Now => World.Clock.UnscaledTime;
 
-    public override void BuildMenus(UiBox pages) => MenuMoreGames.Build(pages);
+    public override void BuildMenus(UiBox pages)
+    {
+        MenuMoreGames.Build(pages);
+        MenuLastShownAds.Build(pages);
+    }
 
     /// <summary>The stars of the other products, and the way to them.</summary>
     public override void BuildListEnd(UiBox rows)
@@ -54,7 +56,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
     {
         Hub.ads = this;
         SessionStarted(SessionTracking.instance?.sessionsCount ?? 0);
-        if (CrossPromotion.Choose(starts, World.Preferences) is { } card) Show(card, seconds: 0, null);
+        if (CrossPromotion.Choose(starts, World.Preferences) is { } card) houseAd.Open(card, 0, null);
     }
 
     public void SessionStarted(int sessionsCount)
@@ -79,7 +81,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
 
     public bool IsRewardedAdReady() => Ads.IsRewardedAdReady(Reward);
     public void ShowRewardedAd(Action<bool, string?> callback) => Ads.ShowRewardedAd(Reward, callback);
-    public void OpenHouseAd(int countdown, Action? callback) => Show(rotation.Next(RemoteConfigModel.instance.crossPromoLostrava), countdown, callback);
+    public void OpenHouseAd(int countdown, Action? callback) => houseAd.Open(countdown, callback);
 
     public IEnumerator TryShowAdCo(bool canShowAd)
     {
@@ -102,6 +104,23 @@ public sealed class HouseAdvertising : HubPart, IHubAds
         yield return Wait.RealSeconds(.1f);
     }
 
+    /// <summary>Tells on the screen what happens to advertising, for whoever looks for a fault.</summary>
+    public void InitializeAdDebugTracking()
+    {
+        SharedTracking tracking = SharedTracking.instance;
+        tracking.OnAdRequest += static (network, kind, placement) => Tell($"Loading ad {network} {kind} {placement}");
+        tracking.OnAdFailedToLoad += static (network, kind, placement, error) => Tell($"Loading ad failed {network} {kind} {placement} {error}");
+        tracking.OnAdNotReady += static (network, kind, placement) => Tell($"Ad not ready {network} {kind} {placement}");
+        tracking.OnAdLoaded += static (network, kind, placement, _, seconds) =>
+        {
+            if (seconds > 0) Tell(FormattableString.Invariant($"Loaded ad {network} {kind} {placement} in {seconds:0.0} s"));
+        };
+
+        static void Tell(string message) => ControllerMenu.Instance!.menuToast.Open(message, 2);
+    }
+
+    protected override void Created() => houseAd = new(Hub);
+
     private IEnumerator ShowInterstitialCo()
     {
         bool isOver = false;
@@ -118,20 +137,4 @@ public sealed class HouseAdvertising : HubPart, IHubAds
 
     /// <summary>The field and all that belongs to the seats make room.</summary>
     private void OnBannerHeight(float height) => World.Screen.Footer = height;
-
-    /// <summary>Opens a card over whatever is there. A match waits for its end.</summary>
-    private void Show(HouseCard card, int seconds, Action? callback)
-    {
-        UiBox? pause = Hub.phase == MatchPhase.Playing ? Hub.Overlay.Pages.Open("House card", static () => { }) : null;
-        IDisposable input = World.Input.Lend();
-        Ads.NotifyAdShow("HouseAd", card.Name);
-        new HouseCardView { Card = card, Seconds = seconds, OpenLink = ApplicationUtil.OpenURL, Closed = Close }.Open();
-
-        void Close() => ThreadUtil.CallLater(InputRest, () =>
-        {
-            if (pause is not null) Hub.Overlay.Pages.Close(pause);
-            input.Dispose();
-            callback?.Invoke();
-        });
-    }
 }

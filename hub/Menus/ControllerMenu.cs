@@ -1,6 +1,8 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared.Models;
+using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Utils;
 
 /// <summary>
 /// Knows which menus lie over the list of games and in which order. The back key closes the topmost one; on the bare list it asks first and
@@ -56,6 +58,9 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     public T Find<T>() where T : MenuInterfaccia => pages.GetInChildren<T>(includeInactive: true) ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
 
     public void ApriMenuOpzioni() => menuOpzioni.Entra();
+
+    /// <summary>Begins a mail to the makers, who have to have an address for that.</summary>
+    public void ApriMenuSuggerimenti() => ApplicationUtil.OpenURL($"mailto:{World.Service<Platform>().Addresses.Mail}?subject={Uri.EscapeDataString("Game suggestion")}");
     public void OpenMenuTutorialVideo() => menuTutorialVideo.Entra();
     public void OpenMenuToast(StringaTradotta message) => menuToast.Open(message, 5);
 

@@ -1,14 +1,12 @@
 using System.Collections;
 using Doravix.Engine;
-using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Popups;
 using Harrowmint.Shared.Trackings;
-using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Doravix.Menus;
 
 /// <summary>Asks happy winners for stars. Up to two of them mean that somebody does not like the program, and five lead to where it can be praised.</summary>
-public sealed class MenuRateAppV4 : MenuInterfaccia
+public sealed class MenuRateAppV4 : MenuRateAppBase
 {
     private const int MostForDislike = 2, Best = 5;
     private bool pressed;
@@ -60,14 +58,8 @@ public sealed class MenuRateAppV4 : MenuInterfaccia
     {
         yield return Stars.ShineCo(number, starDelay);
         yield return Wait.Seconds(closeDelay);
-        if (number <= MostForDislike) RateApp.instance.disliked = true;
-        if (number == Best)
-        {
-            RateApp.instance.rated = true;
-            SessionTracking.instance?.ActivateNoAdsInSession();
-        }
-        RateApp.instance.Save();
-        Esci();
-        if (number == Best) ApplicationUtil.RequestStoreReview();
+        if (number <= MostForDislike) DislikePressed();
+        else if (number == Best) YesPressed();
+        else LaterPressed();
     }
 }

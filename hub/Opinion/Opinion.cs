@@ -29,6 +29,7 @@ public sealed class Opinion : HubPart
         joke.GameObject.Add(new ScrittaScherzosa { scrittaTraduzione = joke, stringhe = [.. jokes.Select(static key => new StringaTradotta(key))] });
         NewGameComing.Add(card, rows);
         if (post.IsPossible) AddButton("idea", Palette.Green, Glyph.Bulb, static () => ControllerMenu.Instance!.Find<MenuSuggestion>().Entra());
+        else if (World.Service<Platform>().Addresses.Mail != "") AddButton("idea", Palette.Green, Glyph.Bulb, static () => ControllerMenu.Instance!.ApriMenuSuggerimenti());
         if (Sharing.IsPossible(World)) AddButton("friends", Palette.Pink, Glyph.Players, () => Sharing.Share(World, Tell));
 
         void AddButton(string text, SKColor color, Glyph sign, Action onTap) =>

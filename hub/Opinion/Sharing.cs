@@ -16,8 +16,9 @@ public static class Sharing
     {
         SharedTracking.instance.TrackShare();
         Platform platform = world.Service<Platform>();
+        platform.Analytics.LogEvent("PulsanteSharePremuto");
         string invitation = $"{new StringaTradotta("opinion.invite").GetStringaTradotta()} {platform.Addresses.Store}";
         if (platform.Device.Copy(invitation)) tell(new("opinion.copied"));
-        else ApplicationUtil.OpenURL("mailto:?body=" + Uri.EscapeDataString(invitation));
+        else ApplicationUtil.OpenURL("mailto:?subject=Tamberlo&body=" + Uri.EscapeDataString(invitation));
     }
 }

@@ -88,7 +88,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
     public void VersionPressed()
     {
         versionAndUserIdText.Text = $"{World.Service<AppInfo>().ProductName} {World.Service<AppInfo>().Version} <size=75%><color=#FFFFFF99>\n{User.instance.id}</color></size>";
-        if (versionClickedHandler.TriggersOnClick()) MenuWebView.Create(GameObject.Parent!.Need<UiBox>(), "Ads", AdsManager.instance.DumpLastShownAds()).Entra();
+        if (versionClickedHandler.TriggersOnClick()) controllerMenu!.Find<MenuLastShownAds>().Open();
     }
 
     /// <summary>Somebody may close the window while the menu is open.</summary>

@@ -14,7 +14,11 @@ public sealed class Controller : MatchController
     /// <summary>Preference that counts the starts of the program.</summary>
     public const string STARTS_PREF = "accensioni";
 
+    private const int LoadingOrder = 900;
+
     private int previousSessionCountOnEnterGame;
+    private Loader? loading;
+    private IDisposable? loadingBlock;
 
     public static new Controller? Instance => (Controller?)MatchController.Instance;
 
@@ -67,6 +71,21 @@ public sealed class Controller : MatchController
     public void OpenAppStore()
     {
         if (World.Service<Platform>().Addresses.Store is { Length: > 0 } store) ApplicationUtil.OpenURL(store);
+    }
+
+    /// <summary>Shows that something takes a while. Nobody can press anything meanwhile.</summary>
+    public void ActivateLoading()
+    {
+        if (!loading.Exists()) loading = Loader.Add(new GameObject("Loading").Add(new Canvas { Order = LoadingOrder, Spreads = true }));
+        loading.SetActive(true);
+        loadingBlock ??= World.Input.Block();
+    }
+
+    public void DeactivateLoading()
+    {
+        if (loading.Exists()) loading.SetActive(false);
+        loadingBlock?.Dispose();
+        loadingBlock = null;
     }
 
     /// <summary>Ends the program.</summary>

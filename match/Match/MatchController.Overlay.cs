@@ -35,6 +35,16 @@ public partial class MatchController
     public void PlaceExitInBottomCenter() => Overlay.Place(UI_gruppoUscita, Overlay.BottomCenter);
 
     public void ShowUIPunteggio(bool show) => UI_gruppoPunteggio.SetActive(show);
+    public void MostraUIPunteggio() => ShowUIPunteggio(true);
+    public void NascondiUIPunteggio() => ShowUIPunteggio(false);
+
+    /// <summary>Shows the way out, and the points if they are wanted.</summary>
+    public void AttivaMenu(TipoMenuUI tipoMenu)
+    {
+        UI.SetActive(true);
+        UI_gruppoUscita.SetActive(true);
+        ShowUIPunteggio(tipoMenu == TipoMenuUI.Completo);
+    }
 
     /// <summary>Hides everything that a match shows over its game.</summary>
     public void DisattivaMenu() => UI.SetActive(false);
@@ -58,6 +68,9 @@ public partial class MatchController
     {
         if (phase == MatchPhase.Playing) cooldown.Play(rotation, metodoDaChiamareDopoCooldown);
     }
+
+    /// <summary>Shows the countdown alone.</summary>
+    public void TestAttivaCoolDown() => AttivaCoolDown(0, null);
 
     public void StopCooldown()
     {

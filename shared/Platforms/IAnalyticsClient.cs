@@ -12,6 +12,9 @@ public interface IAnalyticsClient
     void CollectAnalytics();
     void SetUserProperty(string key, string value);
 
+    /// <summary>Counts that something has happened.</summary>
+    void LogEvent(string name) { }
+
     /// <summary>A line for the next crash report.</summary>
     void LogCrashLine(string line);
 

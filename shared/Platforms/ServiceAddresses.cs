@@ -18,6 +18,9 @@ public sealed record ServiceAddresses
     /// <summary>Where people can say what they think of the program.</summary>
     public string Store { get; init; } = "";
 
+    /// <summary>The makers' own mail address, for people who want to write to them.</summary>
+    public string Mail { get; init; } = "";
+
     /// <summary>Takes people's ideas, as the one field of a form.</summary>
     public string Suggestions { get; init; } = "";
 

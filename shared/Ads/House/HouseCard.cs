@@ -13,6 +13,11 @@ public sealed record HouseCard(string Name, SKColor Ground, Pattern Pattern)
     /// <summary>One sentence, named after the product.</summary>
     public StringaTradotta Line => new("ads." + Name.ToLowerInvariant());
 
+    /// <summary>Megabytes that the machine has to have for it.</summary>
+    public int ramMinima { get; init; } = 1000;
+
+    public bool ControllaSeRequisitiOK() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 >= ramMinima;
+
     /// <summary>Where to find the product. Empty until it has a page.</summary>
     public string Link { get; init; } = "";
 

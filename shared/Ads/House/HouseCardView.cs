@@ -63,7 +63,7 @@ public sealed class HouseCardView : Component
         if (World.Input.BackPressed) Close();
     }
 
-    private void Close()
+    public void Close()
     {
         if (!GameObject.IsAlive) return;
         GameObject.Destroy();
