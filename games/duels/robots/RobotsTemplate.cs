@@ -6,8 +6,11 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>Bolts the arena together, and tunes what drives and what bites in it.</summary>
 internal static class RobotsTemplate
 {
-    private const float Corner = 1.9f, BladeSize = 2.8f, BladeX = 2.75f, BladeY = 4.4f, TurretSize = 1.75f, BeamLength = 13, BeamWidth = .2f, BeamStart = .95f;
+    private const float Corner = 1.9f, BladeSize = 3.15f, BladeX = 2.85f, BladeY = 5.9f, TurretSize = 1.75f, BeamLength = 17, BeamWidth = .2f, BeamStart = .95f;
     private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f, FanSize = 1.45f;
+
+    /// <summary>How turrets turn from upwards: each aims at the middle of the opposite edge, where somebody could sit out the match.</summary>
+    private const float Steep = 164;
     private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6, BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
     private static readonly Vector2 field = new(11.25f, 20), fan = new(4.75f, 9.2f), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
     private static readonly Vector3 shadow = new(0, -.16f, 0);
@@ -47,16 +50,16 @@ internal static class RobotsTemplate
             bladePositions = places,
             turrets = new Dictionary<TipoLaser, Transform>
             {
-                [TipoLaser.DiagonaleAlto] = AddAim(game, new(-turret.X, turret.Y), -135),
-                [TipoLaser.DiagonaleBasso] = AddAim(game, -turret, -45),
-                [TipoLaser.DiagonaleAltoDestra] = AddAim(game, turret, 135),
-                [TipoLaser.DiagonaleBassoDestra] = AddAim(game, new(turret.X, -turret.Y), 45),
+                [TipoLaser.DiagonaleAlto] = AddAim(game, new(-turret.X, turret.Y), -Steep),
+                [TipoLaser.DiagonaleBasso] = AddAim(game, -turret, Steep - 180),
+                [TipoLaser.DiagonaleAltoDestra] = AddAim(game, turret, Steep),
+                [TipoLaser.DiagonaleBassoDestra] = AddAim(game, new(turret.X, -turret.Y), 180 - Steep),
             },
             listaSafeZone = [.. new[] { 0, 1, 3, 2, 4 }.Select(i => new ControllerRobotArena.SafeZone { posizione = places[i] })],
-            intervalloDifficoltaEasy = new(.14f, .26f),
-            intervalloDifficoltaMedium = new(.34f, .5f),
-            intervalloDifficoltaHard = new(.58f, .78f),
-            onlineDifficultyRange = new(.42f, .6f),
+            intervalloDifficoltaEasy = new(.1f, .22f),
+            intervalloDifficoltaMedium = new(.56f, .74f),
+            intervalloDifficoltaHard = new(.85f, 1),
+            onlineDifficultyRange = new(.6f, .8f),
         };
         game.Add(arena);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
