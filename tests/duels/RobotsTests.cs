@@ -68,10 +68,8 @@ public sealed class RobotsTests
     private ControllerRobotArena Begin()
     {
         ControllerRobotArena arena = table.Open<ControllerRobotArena>();
-        table.Until(() => arena.canTap);
-        table.Until(() => arena.roundAttivo);
-        table.Until(() => !arena.roundAttivo);
         arena.Enabled = false;
+        table.Until(() => arena.canTap);
         return arena;
     }
 }

@@ -9,8 +9,8 @@ internal static class RobotsTutorial
     [
         k =>
         {
-            k.Figure(-26, 2, 62, () => k.ToyRobot(Giocatore.ROSSO, 70));
-            k.Arrow(16, 2, 58, -10);
+            k.Figure(-42, -6, 60, () => k.ToyRobot(Giocatore.ROSSO, 55));
+            k.Steer(20, 8);
         },
         k =>
         {
