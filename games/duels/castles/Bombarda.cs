@@ -200,7 +200,8 @@ public sealed class Bombarda : Component
         float weakness = controller.difficoltaCalcolataInversa, line = controller.Linea(giocatore), way = controller.Linea(giocatore.Inverso()) - line;
         // It comes nearer while the cannon loads and the ball flies.
         float near = soldier.Transform.Position2.Y + soldier.velocita * velocitaPalla - line;
-        float height = line + near / (1 - soldier.velocita / (way * velocitaRiempimentoCannone)) + ErrorCPU * weakness * Chance.Direction(World.Random).Y * MathF.Cbrt(World.Random.NextSingle());
+        float height = line + near / (1 - soldier.velocita / (way * velocitaRiempimentoCannone))
+            + ErrorCPU * weakness * Chance.Direction(World.Random).Y * MathF.Cbrt(World.Random.NextSingle());
         float share = Math.Clamp((height - line) / way, 0, 1);
         Run(ShootCPUCoroutine(Math.Clamp(share + weakness * World.Random.Between(-ChargeErrorCPU, ChargeErrorCPU), 0, 1)));
     }

@@ -109,11 +109,13 @@ internal static class CastlesTemplate
             intervalloPitchCannone = new(.8f, 1.6f),
             shakerCannone = shaken.Add(new Shaker { modificatoreIntensita = new(.12f, .12f, 0) }),
             suonoCaricamento = cannon.Add(new AudioSource { Sound = CastlesSounds.Fuse, Loop = true }),
-            pedana = floor.Child("Charge").Add(new SpriteRenderer { Picture = CastlesArt.Charge, Size = PlatformSize, Fill = 0, FillMode = FillMode.Radial, Order = CannonOrder + 1 }),
+            pedana = floor.Child("Charge").Add(new SpriteRenderer { Picture = CastlesArt.Charge, Size = PlatformSize,
+                Fill = 0, FillMode = FillMode.Radial, Order = CannonOrder + 1 }),
             boccaCannone = cannon.Mark("Muzzle", new(0, Muzzle, 0)),
             pendolo = cannon.Add(new Pendolo { angolo = Swing, isPlaying = false, timeIndipendent = false }),
             squash = barrel.Add(new SquashStretch { isPlaying = false, modificatore = 1.45f, velocita = 4 }),
-            crosshair = game.Child("Mark").Add(new SpriteRenderer { Picture = CastlesArt.Mark, Size = BlastRadius * 2, Color = side.ToColor(), Order = SoldierOrder - 2, Enabled = false }),
+            crosshair = game.Child("Mark").Add(new SpriteRenderer { Picture = CastlesArt.Mark, Size = BlastRadius * 2,
+                Color = side.ToColor(), Order = SoldierOrder - 2, Enabled = false }),
             poolPalle = AddPool(game, "Balls", Balls, ball => AddBall(ball, side)),
             poolSoldati = AddPool(game, $"Soldiers {side}", SoldiersAtMost, soldier => AddSoldier(soldier, side)),
             particellePolverone = game.Child("Dust").Add(new ParticleEmitter { Particles = dust, StartColor = side.ToColor().Tint(.45f), Order = EffectOrder - 2 }),
@@ -144,12 +146,14 @@ internal static class CastlesTemplate
         return castle.Add(new Castle
         {
             giocatore = side,
-            sfondoCastello = castle.ChildAt("Wall", new(0, -forward * WallPlace)).Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
+            sfondoCastello = castle.ChildAt("Wall", new(0, -forward * WallPlace))
+                .Add(new SpriteRenderer { Picture = CastlesArt.Wall(side), Size = 100 / CastlesArt.Unit, Order = WallOrder }),
             coloreDannoCastello = new(.6f, .5f, .72f),
             listaMerletti = [.. Enumerable.Range(0, Teeth).Select(i => castle.ChildAt("Tooth", new((i - (Teeth - 1) / 2f) * ToothGap, -forward * TeethPlace))
                 .Add(new SpriteRenderer { Picture = CastlesArt.Tooth(side), Size = ToothSize, Order = TeethOrder }))],
             towers = [.. new[] { true, false }.Select(isLeft =>
-                Figure.Add(castle.ChildAt("Tower", new(isLeft ? -TowerAcross : TowerAcross, -forward * TowerPlace)), mood => CastlesArt.Tower(side, isLeft, mood), TowerSize, TowerOrder))],
+                Figure.Add(castle.ChildAt("Tower", new(isLeft ? -TowerAcross : TowerAcross, -forward * TowerPlace)),
+                    mood => CastlesArt.Tower(side, isLeft, mood), TowerSize, TowerOrder))],
             flag = flag,
             flagHeight = new(0, forward * 2.6f),
         });
@@ -183,7 +187,8 @@ internal static class CastlesTemplate
             raggioImpatto = BlastRadius,
             offsetOmbraIniziale = 1,
             offsetOmbraFinale = 0,
-            trail = ball.Add(new TrailRenderer { Time = .18f, StartWidth = BallSize * .8f, StartColor = Palette.Sun, EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = BallOrder - 1 }),
+            trail = ball.Add(new TrailRenderer { Time = .18f, StartWidth = BallSize * .8f,
+                StartColor = Palette.Sun, EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = BallOrder - 1 }),
             particellaEsplosione = ball.Child("Crumbs").Add(new ParticleEmitter { Particles = crumbs, Order = EffectOrder }),
             helmets = ball.Child("Helmets").Add(new ParticleEmitter { Particles = Helmets(side.Inverso()), Order = EffectOrder + 1 }),
         });

@@ -66,7 +66,8 @@ internal static class ChameleonArt
         SKPath torso = Shape.Twin(0, -42, 16, -34, 24, -6, 20, 18, 9, 36, 0, 40);
         k.Body(torso, c);
         if (side == Giocatore.ROSSO)
-            foreach ((float x, float y, float r) in new[] { (-12f, -14f, 5f), (12f, -8f, 6f), (-11f, 8f, 6f), (10f, 14f, 4.5f) }) k.Fill(Shape.Circle(x, y, r), Palette.Sun.Mix(c, .25f));
+            foreach ((float x, float y, float r) in new[] { (-12f, -14f, 5f), (12f, -8f, 6f), (-11f, 8f, 6f), (10f, 14f, 4.5f) })
+                k.Fill(Shape.Circle(x, y, r), Palette.Sun.Mix(c, .25f));
         else
             foreach (float y in new[] { -22f, -6, 10, 25 }) k.Fill(Shape.Limb(5, -30, y + 8, 0, y, 30, y + 8).Within(torso), Palette.Aqua.Tint(.35f));
         for (int i = 0; i < 6; i++) k.Fill(Shape.Poly(1.5f, -4, -24 + i * 10, 4, -24 + i * 10, 0, -32 + i * 10), c.Shade(.4f));

@@ -6,7 +6,8 @@ namespace Harrowmint.Doravix.Camaleonti;
 /// <summary>Lays out the branch and the air above it, and tunes tongue and wings.</summary>
 internal static class ChameleonTemplate
 {
-    private const float BodySize = 6.4f, HeadSize = 4.3f, HeadPlace = 2.05f, HeadPivot = .5f, EyePlace = 1.06f, IrisSize = 1.25f, PupilSize = .58f, MouthPlace = 1.55f, PeepPlace = -11.6f;
+    private const float BodySize = 6.4f, HeadSize = 4.3f, HeadPlace = 2.05f, HeadPivot = .5f, EyePlace = 1.06f;
+    private const float IrisSize = 1.25f, PupilSize = .58f, MouthPlace = 1.55f, PeepPlace = -11.6f;
     private const float TongueWidth = .42f, TongueLine = .2f, TipSize = .85f;
     private const float DragonflySize = 2.3f, ShadowPlace = .55f, PlateSize = 3, LivesSize = 1.5f;
 
@@ -131,7 +132,8 @@ internal static class ChameleonTemplate
         GameObject body = mesh.Child($"Body {side}"), face = head.Child($"Face {side}");
         body.Add(new SpriteRenderer { Picture = ChameleonArt.Body(side), Size = BodySize, Order = BodyOrder });
         face.Transform.LocalPosition = new(0, HeadPivot, 0);
-        return new(side, body, Figure.Add(face, _ => ChameleonArt.Head(side, Mouth.Closed), HeadSize, HeadOrder, moods: [Mood.Happy], poses: [ChameleonArt.Head(side, Mouth.Open), ChameleonArt.Head(side, Mouth.Full)]));
+        return new(side, body, Figure.Add(face, _ => ChameleonArt.Head(side, Mouth.Closed), HeadSize, HeadOrder,
+            moods: [Mood.Happy], poses: [ChameleonArt.Head(side, Mouth.Open), ChameleonArt.Head(side, Mouth.Full)]));
     }
 
     private static (Transform, Transform) AddEye(GameObject head, int side)

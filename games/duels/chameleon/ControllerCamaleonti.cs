@@ -117,7 +117,8 @@ public sealed class ControllerCamaleonti : ControllerLivello
         camaleonte.Colora(turnoCamaleonte);
         camaleonte.Peek();
         if (turnoCamaleonte.ToReadingAngle() != turned)
-            VelmaroTween.Valore(telecamera.GameObject, turned, turned + 180, TurnSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate(angle => telecamera.LocalAngle = angle);
+            VelmaroTween.Valore(telecamera.GameObject, turned, turned + 180, TurnSeconds)
+                .SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnUpdate(angle => telecamera.LocalAngle = angle);
         Sounds.Turn.Play();
         yield return Wait.Seconds(TurnSeconds);
 

@@ -45,7 +45,8 @@ internal static class DiscoArt
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
                 if ((row + column) % 2 == (odd ? 1 : 0))
-                    k.Fill(Shape.Box((column - (columns - 1) / 2f) * Tile, (row - (rows - 1) / 2f) * Tile, Tile - 12, Tile - 12, 16), lights[(row * 2 + column) % 3].Mix(Palette.Night, .3f));
+                    k.Fill(Shape.Box((column - (columns - 1) / 2f) * Tile, (row - (rows - 1) / 2f) * Tile, Tile - 12, Tile - 12, 16),
+                        lights[(row * 2 + column) % 3].Mix(Palette.Night, .3f));
     }, overhang: 80);
 
     public static Picture Note(Giocatore side) => Picture.Figure($"disco/note-{side}", k => k.DiscoNote(side));
@@ -121,7 +122,8 @@ internal static class DiscoArt
                 {
                     float y = MathF.Sin(row * .36f) * 46, x = MathF.Sin(column * .36f) * MathF.Sqrt(46 * 46 - y * y);
                     int kind = ((row * 5 + column * 3) % 7 + 7) % 7;
-                    k.Fill(Shape.Box(x, y, 15 * MathF.Cos(column * .3f), 14 * MathF.Cos(row * .3f), 2), kind == 0 ? Palette.White : kind == 3 ? Palette.Pink : kind == 5 ? Palette.Aqua : Palette.Steel.Tint(.25f));
+                    k.Fill(Shape.Box(x, y, 15 * MathF.Cos(column * .3f), 14 * MathF.Cos(row * .3f), 2),
+                        kind == 0 ? Palette.White : kind == 3 ? Palette.Pink : kind == 5 ? Palette.Aqua : Palette.Steel.Tint(.25f));
                 }
         });
     }

@@ -28,7 +28,8 @@ internal static class HipposArt
     public static Picture Open(Giocatore side) => Hippo(side, "open", k => k.HippoAbove(side, Mood.Angry, isOpen: true));
     public static Picture Chew(Giocatore side) => Hippo(side, "chew", k => k.HippoAbove(side, Mood.Joy, cheeks: 1));
     public static Picture Sick(Giocatore side) => Hippo(side, "sick", k => k.HippoAbove(side, Mood.Dizzy, cheeks: .6f, face: sick));
-    public static Picture Lump(Giocatore side) => Picture.Figure($"hippos/lump-{side}", k => k.Body(Shape.Circle(0, 0, 46), side.ToColor().Tint(.12f), 8, gloss: .5f, line: 3), spins: true);
+    public static Picture Lump(Giocatore side) => Picture.Figure($"hippos/lump-{side}", k =>
+        k.Body(Shape.Circle(0, 0, 46), side.ToColor().Tint(.12f), 8, gloss: .5f, line: 3), spins: true);
 
     /// <summary>Red's has a star, blue's stripes.</summary>
     public static Picture Ball(Giocatore side) => Picture.Figure($"hippos/ball-{side}", k => k.PoolBall(side), spins: true);

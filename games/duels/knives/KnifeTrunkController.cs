@@ -69,7 +69,8 @@ public sealed class KnifeTrunkController : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP) : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), (hardRotation, knivesHard));
+        (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP)
+            : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), (hardRotation, knivesHard));
         trunk.GameObject.Destroy();
         trunk = NextTrunk();
     }

@@ -106,7 +106,8 @@ internal static class KnivesTemplate
         Trunk trunk = thing.Add(new Trunk
         {
             knifeParent = wood.Transform,
-            face = Figure.Add(thing, KnivesArt.Look, Size * KnivesArt.FacePart, TrunkOrder + 1, poses: [KnivesArt.Tongue, KnivesArt.Fear(Giocatore.ROSSO), KnivesArt.Fear(Giocatore.BLU)]),
+            face = Figure.Add(thing, KnivesArt.Look, Size * KnivesArt.FacePart, TrunkOrder + 1,
+                poses: [KnivesArt.Tongue, KnivesArt.Fear(Giocatore.ROSSO), KnivesArt.Fear(Giocatore.BLU)]),
             depth = Depth,
             knifeWidth = KnifeWidth,
         });

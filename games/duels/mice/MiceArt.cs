@@ -13,7 +13,8 @@ internal static class MiceArt
     private static readonly SKColor[] furs = [Palette.Orange, Palette.Orange.Mix(Palette.Cream, .45f), Palette.Orange.Mix(Palette.Brown, .5f)];
 
     public static readonly Picture Cheese = Picture.Figure("mice/cheese", k => k.DrawCheese(), spins: true);
-    public static readonly Picture Drop = Picture.Figure("mice/drop", k => k.Body(Shape.Blob(0, -44, 24, 4, 18, 34, 0, 42, -18, 34, -24, 4), Palette.Aqua.Tint(.4f), gloss: .8f), spins: true);
+    public static readonly Picture Drop = Picture.Figure("mice/drop", k =>
+        k.Body(Shape.Blob(0, -44, 24, 4, 18, 34, 0, 42, -18, 34, -24, 4), Palette.Aqua.Tint(.4f), gloss: .8f), spins: true);
 
     /// <summary>Somebody with four paws has been here, and two have their doors in the skirting boards.</summary>
     public static readonly Picture Kitchen = new("mice/kitchen", 1080, 1920, k =>
@@ -155,7 +156,8 @@ internal static class MiceArt
         k.Inside(arm, () =>
         {
             for (int i = 0; i < 6; i++)
-                foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Poly(6, -PawWidth / 2 + 90 + i * 130, s * 80, -PawWidth / 2 + 150 + i * 130, s * 80, -PawWidth / 2 + 125 + i * 130, s * 14), fur.Shade(.25f));
+                foreach (int s in new[] { -1, 1 }) k.Fill(Shape.Poly(6, -PawWidth / 2 + 90 + i * 130, s * 80,
+                    -PawWidth / 2 + 150 + i * 130, s * 80, -PawWidth / 2 + 125 + i * 130, s * 14), fur.Shade(.25f));
         });
         foreach (int s in new[] { -1, 1 }) k.Stroke(Shape.Limb(1, middle + 44, s * 27 * apart, middle + 92, s * 30 * apart), fur.Shade(.45f), 7);
     }

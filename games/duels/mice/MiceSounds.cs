@@ -13,7 +13,8 @@ internal static class MiceSounds
     {
         var feet = new Mix(Round);
         for (int i = 0; i < 8; i++)
-            feet.Add(Strike(SoundMaterial.Ceramic, i % 2 == 0 ? 1500 : 1750, .3f, .2f), i % 4 == 0 ? .9f : .6f, i * Round / 8).Add(Noise(Hit(.02f), 2400, 1500), .3f, i * Round / 8);
+            feet.Add(Strike(SoundMaterial.Ceramic, i % 2 == 0 ? 1500 : 1750, .3f, .2f), i % 4 == 0 ? .9f : .6f, i * Round / 8)
+                .Add(Noise(Hit(.02f), 2400, 1500), .3f, i * Round / 8);
         return feet;
     }, -25, loopSeconds: Round);
 }

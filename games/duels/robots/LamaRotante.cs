@@ -64,7 +64,8 @@ public sealed class LamaRotante : Component
         yield return Wait.Seconds(WarningSeconds);
         suonoEstrazione.Play();
         yield return Scala(1);
-        VelmaroTween.Valore(GameObject, 0, velocitaMassima, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float value) => velocita = value);
+        VelmaroTween.Valore(GameObject, 0, velocitaMassima, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Esponenziale())
+            .SetOnUpdate((float value) => velocita = value);
         yield return Wait.Seconds(velocitaInizioRotazione);
         isAnimating = false;
     }
@@ -72,7 +73,8 @@ public sealed class LamaRotante : Component
     private IEnumerator VanishCoroutine()
     {
         isAnimating = true;
-        VelmaroTween.Valore(GameObject, velocitaMassima, 0, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Logaritmica()).SetOnUpdate((float value) => velocita = value);
+        VelmaroTween.Valore(GameObject, velocitaMassima, 0, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Logaritmica())
+            .SetOnUpdate((float value) => velocita = value);
         yield return Wait.Seconds(velocitaInizioRotazione);
         suonoEstrazione.Play(Retreat);
         VelmaroTween.Alpha(warning, 0, velocitaUscitaLame);

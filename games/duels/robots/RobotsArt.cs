@@ -90,7 +90,8 @@ internal static class RobotsArt
             k.Inside(rim, () =>
             {
                 k.Fill(rim, Palette.Tan);
-                for (float at = -w - h - 200; at < w + h + 200; at += 72) k.Fill(Shape.Poly(0, at, -h - 60, at + 36, -h - 60, at + 36 + 2 * h + 120, h + 60, at + 2 * h + 120, h + 60), Palette.Coal);
+                for (float at = -w - h - 200; at < w + h + 200; at += 72)
+                    k.Fill(Shape.Poly(0, at, -h - 60, at + 36, -h - 60, at + 36 + 2 * h + 120, h + 60, at + 2 * h + 120, h + 60), Palette.Coal);
             });
             k.Fill(plate, floor);
             k.Inside(plate, () =>

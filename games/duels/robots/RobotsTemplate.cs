@@ -7,11 +7,13 @@ namespace Harrowmint.Doravix.Robot;
 internal static class RobotsTemplate
 {
     private const float Corner = 1.9f, BladeSize = 3.15f, BladeX = 2.85f, BladeY = 5.9f, TurretSize = 1.75f, BeamLength = 17, BeamWidth = .2f, BeamStart = .95f;
-    private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f, BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f, FanSize = 1.45f;
+    private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f;
+    private const float BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f, FanSize = 1.45f;
 
     /// <summary>How turrets turn from upwards: each aims at the middle of the opposite edge, where somebody could sit out the match.</summary>
     private const float Steep = 164;
-    private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6, BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
+    private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6;
+    private const int BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
     private static readonly Vector2 field = new(11.25f, 20), fan = new(4.75f, 9.2f), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
     private static readonly Vector3 shadow = new(0, -.16f, 0);
     private static readonly Color shade = Color.White.WithAlpha(.28f);
@@ -68,7 +70,8 @@ internal static class RobotsTemplate
             HalfField.Add(game, side, field).AddStick(robot.Transform).eventoOnKeep.Wire(robot.Muovi);
             AddBattery(game, robot);
             // What changes is the charge, and only downwards: they are glad about the other one's.
-            foreach (int s in new[] { -1, 1 }) Onlooker.Add(game, new(s * fan.X, -side.ToForward() * fan.Y), mood => RobotsArt.Fan(side, mood), FanSize, ArenaOrder + 1, side.Inverso());
+            foreach (int s in new[] { -1, 1 })
+                Onlooker.Add(game, new(s * fan.X, -side.ToForward() * fan.Y), mood => RobotsArt.Fan(side, mood), FanSize, ArenaOrder + 1, side.Inverso());
         }
     }
 
@@ -79,7 +82,8 @@ internal static class RobotsTemplate
         (float w, float h) = (half.X, half.Y);
         floor.Add(new EdgeCollider
         {
-            Points = [new(-w + Corner, -h), new(w - Corner, -h), new(w, -h + Corner), new(w, h - Corner), new(w - Corner, h), new(-w + Corner, h), new(-w, h - Corner), new(-w, -h + Corner)],
+            Points = [new(-w + Corner, -h), new(w - Corner, -h), new(w, -h + Corner), new(w, h - Corner),
+                new(w - Corner, h), new(-w + Corner, h), new(-w, h - Corner), new(-w, -h + Corner)],
             Loop = true,
             Friction = 0,
             Bounciness = .5f,
@@ -91,7 +95,8 @@ internal static class RobotsTemplate
         ScoreText score = ScoreSign.Add(game, robot.giocatore, new(0, -BatteryPlace), ScoreSize, RobotsArt.Battery, BatterySize, TurretOrder);
         GameObject charge = score.GameObject.Parent!.ChildAt("Charge", new(-.06f * BatterySize, .03f * BatterySize));
         score.GameObject.Need<TextRenderer>().Order = TurretOrder + 2;
-        charge.Add(new Battery { robot = robot, charge = charge.Add(new SpriteRenderer { Picture = RobotsArt.Charge, Size = BatterySize, Color = robot.giocatore.ToColor().Tint(.55f), Order = TurretOrder + 1 }) });
+        charge.Add(new Battery { robot = robot, charge = charge.Add(new SpriteRenderer { Picture = RobotsArt.Charge,
+            Size = BatterySize, Color = robot.giocatore.ToColor().Tint(.55f), Order = TurretOrder + 1 }) });
     }
 
     private static Robot AddRobot(GameObject game, Giocatore side)
@@ -148,7 +153,8 @@ internal static class RobotsTemplate
 
     private static void AddLaser(GameObject thing)
     {
-        GameObject head = thing.Child("Head"), sight = thing.ChildAt("Sight", new(0, BeamStart)), beam = thing.ChildAt("Beam", new(0, BeamStart)), muzzle = thing.ChildAt("Muzzle", new(0, BeamStart));
+        GameObject head = thing.Child("Head"), sight = thing.ChildAt("Sight", new(0, BeamStart)),
+            beam = thing.ChildAt("Beam", new(0, BeamStart)), muzzle = thing.ChildAt("Muzzle", new(0, BeamStart));
         head.Add(new SpriteRenderer { Picture = RobotsArt.LaserHead, Size = TurretSize, Order = TurretOrder });
         beam.Tag = Robot.Wall;
         beam.Add(new SpriteRenderer { Picture = RobotsArt.Beam(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = BeamOrder });
@@ -168,7 +174,8 @@ internal static class RobotsTemplate
 
     private static void AddCannon(GameObject thing, PoolSystem balls)
     {
-        GameObject barrel = thing.ChildAt("Barrel", new(0, TurretSize * .36f)), muzzle = thing.ChildAt("Muzzle", new(0, TurretSize * .75f)), fuse = thing.ChildAt("Fuse", new(0, -TurretSize * .06f));
+        GameObject barrel = thing.ChildAt("Barrel", new(0, TurretSize * .36f)),
+            muzzle = thing.ChildAt("Muzzle", new(0, TurretSize * .75f)), fuse = thing.ChildAt("Fuse", new(0, -TurretSize * .06f));
         thing.Add(new SpriteRenderer { Picture = RobotsArt.CannonBase, Size = TurretSize, Order = TurretOrder });
         barrel.Add(new SpriteRenderer { Picture = RobotsArt.CannonBarrel, Size = TurretSize * .75f, Order = TurretOrder + 1 });
         fuse.Add(new SpriteRenderer { Picture = RobotsArt.Fuse, Size = .8f, Order = TurretOrder + 2 });

@@ -142,7 +142,8 @@ internal static class RocketsArt
                 k.Ball(36, -4, 7, Palette.White);
                 break;
             case 1:
-                foreach ((float x, float y) in new[] { (-21f, -12f), (-10f, -23f), (5f, -25f), (19f, -16f) }) k.Body(Shape.Box(x, y, 13, 10, 4).Turn(x * 1.6f, x, y), Palette.Pink, 2);
+                foreach ((float x, float y) in new[] { (-21f, -12f), (-10f, -23f), (5f, -25f), (19f, -16f) })
+                    k.Body(Shape.Box(x, y, 13, 10, 4).Turn(x * 1.6f, x, y), Palette.Pink, 2);
                 break;
             default:
                 k.Body(Shape.Twin(0, -28, 16, -26, 27, -8, 14, -14, 0, -12), Palette.Brown, 3);

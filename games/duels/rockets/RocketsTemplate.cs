@@ -145,7 +145,8 @@ internal static class RocketsTemplate
                 window.Add(Transitions.Snap());
                 return window;
             })],
-            glow = game.ChildAt("Light", new(0, -side.ToForward() * LightPlace)).Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
+            glow = game.ChildAt("Light", new(0, -side.ToForward() * LightPlace))
+                .Add(new SpriteRenderer { Picture = RocketsArt.Light, Size = LightSize, Color = enemy.WithAlpha(0), Order = LightOrder }),
             stars = game.Child("Stars").Add(new ParticleEmitter { Particles = flower, StartColor = enemy, Order = EffectOrder }),
         });
     }

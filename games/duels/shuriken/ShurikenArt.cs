@@ -42,7 +42,8 @@ internal static class ShurikenArt
     /// <summary>Hills in the mist, and raked gravel that nobody steps over.</summary>
     public static readonly Picture Garden = new("shuriken/garden", 1300, 420, k =>
     {
-        for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg($"M-650 {i * 20} Q-490 {i * 20 - 26} -325 {i * 20} T0 {i * 20} T325 {i * 20} T650 {i * 20}"), Palette.White.Alpha(.42f), 7);
+        for (int i = -3; i <= 3; i++) k.Stroke(Shape.Svg($"M-650 {i * 20} Q-490 {i * 20 - 26} -325 {i * 20} T0 {i * 20} T325 {i * 20} T650 {i * 20}"),
+            Palette.White.Alpha(.42f), 7);
         foreach ((float x, float y, float r) in new[] { (-330f, 6f, 44f), (40f, -4f, 32f), (330f, 10f, 50f) })
         {
             k.Fill(Shape.Oval(x, y + 8, r * 1.25f, r * .8f), Palette.Mint.Shade(.2f));
@@ -60,7 +61,8 @@ internal static class ShurikenArt
         k.Stroke(Shape.Svg("M0 14 V44 M0 26 L10 20 M0 26 L-10 20 M0 36 L11 30 M0 36 L-11 30"), Palette.Green.Shade(.35f), 2.4f);
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 24, 28, 8), Palette.Coal, 2);
     });
-    public static Picture Cane(Giocatore side, CanePart part) => new($"shuriken/cane-{side}-{part}", CaneWidth * Unit, CaneHeight * Unit, k => k.Cane(side.ToColor(), part), overhang: 60);
+    public static Picture Cane(Giocatore side, CanePart part) =>
+        new($"shuriken/cane-{side}-{part}", CaneWidth * Unit, CaneHeight * Unit, k => k.Cane(side.ToColor(), part), overhang: 60);
 
     public static void DrawStar(this ArtKit k)
     {

@@ -38,7 +38,8 @@ internal static class ShurikenTemplate
         {
             GameObject wall = game.ChildAt("Wall", new(side * HalfWidth, 0));
             wall.Add(new EdgeCollider { Points = [new(0, -FarEnd), new(0, FarEnd)], Bounciness = .85f, Friction = 0 });
-            wall.Child("Look").Add(new SpriteRenderer { Picture = ShurikenArt.Wall, Size = 100 / ShurikenArt.Unit, Order = CaneOrder - 1 }).Transform.LocalPosition = new(side * .18f, 0, 0);
+            wall.Child("Look").Add(new SpriteRenderer { Picture = ShurikenArt.Wall, Size = 100 / ShurikenArt.Unit, Order = CaneOrder - 1 })
+                .Transform.LocalPosition = new(side * .18f, 0, 0);
         }
         Shuriken star = AddStar(game);
         var cpu = game.Add(new ShurikenCPU { tempoLoopCpuFacile = 2.4f, tempoLoopCpuDifficile = .2f });
@@ -106,7 +107,8 @@ internal static class ShurikenTemplate
             ombra = shadow.Transform,
             ombraNormale = shadow.Add(new SpriteRenderer { Picture = ShurikenArt.StarShadow, Size = StarSize, Order = ShadowOrder }),
             ombraFast = shadow.Child("Fast").Add(new SpriteRenderer { Picture = ShurikenArt.BlurShadow, Size = StarSize, Order = ShadowOrder }),
-            trail = star.Add(new TrailRenderer { Time = .22f, StartWidth = StarSize * .8f, StartColor = Color.White.WithAlpha(.75f), EndColor = Color.Clear, Order = StarOrder - 1 }),
+            trail = star.Add(new TrailRenderer { Time = .22f, StartWidth = StarSize * .8f,
+                StartColor = Color.White.WithAlpha(.75f), EndColor = Color.Clear, Order = StarOrder - 1 }),
             scriptSuono = star.Add(new SuonoInBaseAVelocita { suono = Sounds.WindLoop, deltaPosizioneMassimo = .5f }),
             larghezza = field.X,
             lama = Blade,
@@ -121,7 +123,8 @@ internal static class ShurikenTemplate
 
     private static CannaBamboo[] AddCanes(GameObject game, Giocatore side) => [.. Enumerable.Range(0, Canes).Select(i =>
     {
-        GameObject cane = game.ChildAt($"Cane {side}", new((i - (Canes - 1) / 2f) * CaneGap, -side.ToForward() * CanePlace)), top = cane.Child("Top", active: false), flash = cane.Child("Flash", active: false);
+        GameObject cane = game.ChildAt($"Cane {side}", new((i - (Canes - 1) / 2f) * CaneGap, -side.ToForward() * CanePlace)),
+            top = cane.Child("Top", active: false), flash = cane.Child("Flash", active: false);
         top.Add(new SpriteRenderer { Picture = ShurikenArt.Cane(side, CanePart.Upper), Size = 100 / ShurikenArt.Unit, Order = CaneOrder + 1 });
         flash.Transform.LocalAngle = -26;
         flash.Add(new SpriteRenderer { Picture = ShurikenArt.Flash, Size = 100 / ShurikenArt.Unit, Order = EffectOrder });
@@ -139,7 +142,8 @@ internal static class ShurikenTemplate
     private static HiddenNinja AddNinja(GameObject game, Giocatore side)
     {
         GameObject ninja = game.ChildAt($"Ninja {side}", new(0, NinjaRise - side.ToForward() * CanePlace));
-        Figure figure = Figure.Add(ninja, mood => ShurikenArt.Ninja(side, mood), NinjaSize, NinjaOrder, Mood.Angry, moods: [Mood.Angry, Mood.Shocked, Mood.Sleepy], poses: [ShurikenArt.Exposed(side)]);
+        Figure figure = Figure.Add(ninja, mood => ShurikenArt.Ninja(side, mood), NinjaSize, NinjaOrder,
+            Mood.Angry, moods: [Mood.Angry, Mood.Shocked, Mood.Sleepy], poses: [ShurikenArt.Exposed(side)]);
         return ninja.Add(new HiddenNinja { giocatore = side, figure = figure });
     }
 }

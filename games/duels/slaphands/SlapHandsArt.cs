@@ -22,7 +22,8 @@ internal static class SlapHandsArt
         k.Fill(print, Palette.Red.Alpha(.42f));
     }, 10);
 
-    public static readonly Picture Arrow = Picture.Figure("slaphands/arrow", k => k.Body(Shape.Poly(7, 0, -44, 42, 4, 19, 4, 19, 42, -19, 42, -19, 4, -42, 4), Palette.White, 6), spins: true);
+    public static readonly Picture Arrow = Picture.Figure("slaphands/arrow", k =>
+        k.Body(Shape.Poly(7, 0, -44, 42, 4, 19, 4, 19, 42, -19, 42, -19, 4, -42, 4), Palette.White, 6), spins: true);
 
     /// <summary>What the points stand on.</summary>
     public static readonly Picture Napkin = Picture.Figure("slaphands/napkin", k =>

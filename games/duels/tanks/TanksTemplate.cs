@@ -15,13 +15,15 @@ internal static class TanksTemplate
     private const int Shells = 8;
     private const float TankSize = 1.62f, TankRadius = .68f, TankDrag = 5, Acceleration = 26, TopSpeed = 3.6f, Steering = .055f, TurretTurn = .22f, StartPlace = 7.4f;
     private const float ShellSpeed = 10, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
-    private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14, SmokeOrder = 11, ShellTrailOrder = 12, ShellOrder = 13, BarrelOrder = 16, TurretOrder = 17;
+    private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14;
+    private const int SmokeOrder = 11, ShellTrailOrder = 12, ShellOrder = 13, BarrelOrder = 16, TurretOrder = 17;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.65f, -9);
 
     // One half of the pit; the other is the same, turned round. Without paint it is sand.
     private static readonly (Vector2 Place, Vector2 Size, SKColor? Paint)[] half =
     [
-        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null), (new(-1.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
+        (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null),
+        (new(-1.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
     ];
 
     private static readonly Particles smoke = new()
@@ -109,7 +111,8 @@ internal static class TanksTemplate
             myTransform = hull.Transform,
             torretta = turret.Transform,
             torrettaMesh = dome,
-            pilot = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder, Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
+            pilot = Figure.Add(dome, mood => TanksArt.Turret(side, mood), TankSize * .66f, TurretOrder,
+                Mood.Angry, moods: [Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy, Mood.Dizzy]),
             canna = barrel,
             posizioneDaDoveEsconoColpi = turret.ChildAt("Muzzle", new(0, Muzzle)).Transform,
             accelerazione = Acceleration,
@@ -133,7 +136,8 @@ internal static class TanksTemplate
             shell.Add(new SpriteRenderer { Picture = TanksArt.Round(tank.giocatore), Size = ShellSize, Order = ShellOrder });
             shell.Add(new TrailRenderer { Time = .22f, StartWidth = ShellSize * .5f, StartColor = Color.White.WithAlpha(.75f), Order = ShellTrailOrder });
             shell.Add(new CircleCollider { Radius = ShellRadius, IsTrigger = true });
-            shell.Add(new ProiettileTank { velocita = ShellSpeed, suonoProiettileRotto = Sounds.Pop, limitiMondo = new(-field / 2, field / 2), ownTank = tank.GameObject.Need<Collider2D>() });
+            shell.Add(new ProiettileTank { velocita = ShellSpeed, suonoProiettileRotto = Sounds.Pop,
+                limitiMondo = new(-field / 2, field / 2), ownTank = tank.GameObject.Need<Collider2D>() });
         },
     });
 
