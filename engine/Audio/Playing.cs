@@ -29,6 +29,7 @@ internal sealed class Playing
     public Speaker? Speaker { get; set; }
     public int SpeakerStart { get; set; }
     public float SpeakerVolume { get; set; }
+    public float SpeakerTune { get; set; }
     public Sound? SpeakerSound { get; set; }
 
     public bool IsPlaying => isActive && !IsPaused && !HasPassed(Sound!.Seconds);

@@ -7,7 +7,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
 {
     private const int MostSpeakers = 48, MostOfOneKind = 4;
     private const double MostLate = .1, ShortestGap = .04;
-    private const float LowestPitch = .5f, HighestPitch = 2;
+    private const float LowestPitch = .5f, HighestPitch = 2, Detune = .013f;
 
     // The sum of all sounds stays below the ceiling; the music is never pressed down for the others' sake.
     private const float Ceiling = .97f, LeastForEffects = .3f, Recovery = .12f;
@@ -57,7 +57,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         pressure = Math.Min(pressure + (1 - pressure) * Recovery, Math.Max(LeastForEffects, Ceiling - music) / Math.Max(effects, 1e-6f));
 
         foreach (Playing one in audible)
-            one.Speaker!.Follow(one, one.IsMusic ? one.SpeakerVolume : one.SpeakerVolume * pressure, Math.Clamp(one.Pitch, LowestPitch, HighestPitch),
+            one.Speaker!.Follow(one, one.IsMusic ? one.SpeakerVolume : one.SpeakerVolume * pressure, Math.Clamp(one.Pitch * one.SpeakerTune, LowestPitch, HighestPitch),
                 one.IsPaused || output.Paused || isSuspended);
     }
 
@@ -111,6 +111,8 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
             return;
         }
 
+        // Two engines that are exactly equal would be heard as one loud one.
+        one.SpeakerTune = one.Loop ? 1 + Detune * audible.Count(other => other.SpeakerSound == sound) : 1;
         Kind kind = KindOf(sound);
         if (!kind.Idle.TryPop(out Speaker? speaker)) speaker = loaded.NewSpeaker();
         kind.LastStart = now;

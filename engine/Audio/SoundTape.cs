@@ -146,11 +146,13 @@ public sealed record HeardSound(double At, Sound Sound, float Pitch, bool Loops,
     public bool IsRefused { get; internal set; }
     public float Loudest { get; internal set; }
 
-    /// <summary>Over all its time, by power.</summary>
+    /// <summary>Over all the time in which it was heard, by power.</summary>
     public float Volume => frames == 0 ? Loudest : (float)Math.Sqrt(sum / frames);
 
     internal void Follow(float volume)
     {
+        const float heard = .02f;
+        if (volume < heard) return;
         Loudest = Math.Max(Loudest, volume);
         sum += volume * volume;
         frames++;

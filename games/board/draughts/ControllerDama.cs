@@ -127,7 +127,7 @@ public sealed class ControllerDama : LevelController
         {
             lights.Show(Light.Last, squares[to]);
             if (step.Captured is { } taken) Prendi(taken, mover);
-            else Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, 0, .6f, Channel);
+            else Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, volume: .6f, channel: Channel);
             if (step.IsCrowned) Promuovi(pezzo, mover);
             else if (step.Captured is not null) pezzo.Squash();
             if (step.ChainContinues) Continua(to);

@@ -51,7 +51,7 @@ public sealed class Bird : Component
         figure.Strike(BirdsArt.Flap(color), FlapSeconds);
         figure.Squash(-.5f);
         feathers.Burst(1);
-        Sounds.Puff.Play(1.3f, Sounds.Puff.Jitter, .7f);
+        Sounds.Puff.Play(1.3f, volume: .7f);
     }
 
     /// <summary>Moves on, at this place between the walls.</summary>

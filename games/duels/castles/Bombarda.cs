@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// </summary>
 public sealed class Bombarda : Component
 {
-    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, HitVolume = .5f;
+    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, HitVolume = .5f, ShotVolume = .4f;
 
     // At no strength the bot errs by up to so many units, and by so much of the whole way.
     private const float ErrorCPU = 8, ChargeErrorCPU = 2;
@@ -113,7 +113,7 @@ public sealed class Bombarda : Component
     {
         particellePolverone.Transform.Position2 = posizione;
         particellePolverone.Play();
-        Sounds.Puff.Play(1, .1f);
+        Sounds.Puff.Play(volume: HitVolume);
     }
 
     public void Deploy(Vector2 puntoSpawn, Vector2 puntoArrivo) => poolSoldati.Istanzia(new(puntoSpawn, 0))?.Need<SoldatoMedievale>().Inizializza(puntoSpawn, puntoArrivo);
@@ -181,7 +181,7 @@ public sealed class Bombarda : Component
         suonoCaricamento.Stop();
         Vector2 bocca = boccaCannone.Position2;
         poolPalle.Istanzia(new(bocca, 0))?.Need<PallaBombarda>().Lancia(bocca, landing, velocitaPalla, this);
-        Sounds.Cannon.Play(giocatore == Giocatore.ROSSO ? 1 : .88f);
+        Sounds.Cannon.Play(giocatore == Giocatore.ROSSO ? 1 : .88f, volume: ShotVolume);
         squash.PlayOneShot();
         castle.Spit();
         controller.shaker.OneShot(ShotShake, ShakeTime);

@@ -72,7 +72,7 @@ public sealed class PallaBombarda : Component
         }
         particellaEsplosione.Transform.Position2 = helmets.Transform.Position2 = here;
         particellaEsplosione.Play();
-        CastlesSounds.Crash.Play(1, .1f);
+        CastlesSounds.Crash.Play(volume: .6f);
         if (hit >= WholeGroup) Moment.Round(here, bombarda.giocatore, Sounds.Explosion);
         else VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here, 0), new(0, 0, 0), .4f, BurstOrder);
         if (hit == 0) return;

@@ -187,7 +187,7 @@ public sealed class Camaleonte : Component
         Figure face = skin.testa;
         libellula.Vanish();
         face.Strike(ChameleonArt.Head(skin.giocatore, Mouth.Full));
-        Sounds.Buzz.Play(1.5f, 0, .8f);
+        Sounds.Buzz.Play(1.5f, volume: .8f);
         for (int i = 0; i < Struggles; i++)
         {
             face.Squash(i % 2 == 0 ? 1 : -.6f);

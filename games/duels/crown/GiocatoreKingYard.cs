@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>Somebody in pyjamas: slow with mud on the slippers, quick after a drink, and out of it for a while after a knock.</summary>
 public sealed class GiocatoreKingYard : Component
 {
-    private const float StunnedSeconds = 2, FlightSpeed = 40, VolumeTic = .3f;
+    private const float StunnedSeconds = 2, FlightSpeed = 40, VolumeTic = .6f;
     private const int Order = 100;
     private bool isRallentato, isVelocizzato, wasInMud;
     private float timerRallentato, timerVelocizzato, timerCorona;

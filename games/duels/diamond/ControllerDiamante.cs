@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Diamante;
 /// </summary>
 public sealed class ControllerDiamante : ControllerLivello
 {
-    private const float VanishSeconds = .3f, AppearSeconds = .35f, RandomDelayCPU = .4f, Impatto = 1, InHandDistance = .75f;
+    private const float VanishSeconds = .3f, AppearSeconds = .35f, RandomDelayCPU = .4f, Impatto = 1, InHandDistance = .75f, AFifthBelow = 2 / 3f;
     private Vector3 posizioneTecaIniziale, posizioneDiamanteIniziale, scalaDiamanteIniziale, scalaRaggiIniziale;
     private float timerAlzaTeca, sogliaAlzaTeca, feintThreshold;
     private double nextBeat;
@@ -73,10 +73,10 @@ public sealed class ControllerDiamante : ControllerLivello
         VFXManager.Instance.Esplosione(TipoImpatto.Direzione, new(mano.braccio.Place, 0), new(0, -forward, 0), -Vector3.UnitZ, new(0, 0, 0), Impatto, 200);
         if (isTecaAlzata)
         {
-            Sounds.Puff.Play(randomPitch: Sounds.Puff.Jitter);
+            Sounds.Puff.Play();
             return Presa.Nothing;
         }
-        Sounds.GlassPing.Play(randomPitch: .02f);
+        Sounds.GlassPing.Play();
         Sounds.Squeak.Play(.8f, .05f, .7f);
         VelmaroTween.Shake(telecamera.GameObject, .2f, .2f);
         VelmaroTween.Shake(teca, .3f, .12f, posizioneTecaIniziale);
@@ -125,7 +125,7 @@ public sealed class ControllerDiamante : ControllerLivello
         isMovingCase = true;
         Sposta(coloreTecaTolta, coloreTecaMessa, posizioneTecaIniziale.X, scalaRaggiIniziale.X, velocitaMettiTeca);
         yield return Wait.Seconds(velocitaMettiTeca);
-        Sounds.GlassPing.Play(.7f, .02f, .4f);
+        Sounds.GlassPing.Play(AFifthBelow, volume: .4f);
         isTecaAlzata = isMovingCase = false;
     }
 
@@ -184,7 +184,7 @@ public sealed class ControllerDiamante : ControllerLivello
     {
         feintThreshold = float.PositiveInfinity;
         VelmaroTween.Shake(teca, .25f, .1f, posizioneTecaIniziale);
-        DiamondSounds.Rattle.Play(randomPitch: DiamondSounds.Rattle.Jitter);
+        DiamondSounds.Rattle.Play();
         eyes.Feel(Mood.Shocked, .4f);
     }
 

@@ -11,9 +11,9 @@ internal static class DiamondSounds
     public static readonly Sound Heartbeat = new("Diamond/Heartbeat", () => new Mix()
         .Add(Drum(72)).Add(Strike(SoundMaterial.Board, 205, .15f, .5f), .5f).Add(Drum(64), .7f, .16f).Add(Strike(SoundMaterial.Board, 190, .12f, .5f), .35f, .16f), -25);
 
-    /// <summary>The case flies open: air, and the light that falls in.</summary>
+    /// <summary>The case flies open: a gong, for an arm is only air.</summary>
     public static readonly Sound Open = new("Diamond/Open", () => new Mix()
-        .Add(Noise(Swell(.05f, .03f, .2f), 900, 3400, 1.1f)).Notes("G5 D6 G6", .03f, hz => Bell(hz, .5f), .6f).Room(.12f, .5f), -17);
+        .Add(Strike(SoundMaterial.Steel, Pitch.Hz("G4"), .6f, .4f)).Notes("G5 D6", .01f, hz => Horn(hz, .08f), .7f).Room(.12f, .5f), -17);
 
     public static readonly Sound Rattle = new("Diamond/Rattle", () => new Mix()
         .Scatter(6, 0, .2f, () => Strike(SoundMaterial.Glass, Chance(1500, 1900), .3f, .12f), .3f, .8f).Room(.06f, .3f), -24, .06f);

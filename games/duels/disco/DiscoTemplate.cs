@@ -24,7 +24,7 @@ internal static class DiscoTemplate
             coordinataNotaPersa = 9.6f,
             limitiPitchMusica = new(1, 1.08f),
             noteBeatLimits = new(4, 2),
-            musica = game.Add(new AudioSource { Sound = DiscoSong.Song, IsMusic = true, Priority = 10 }),
+            musica = game.Add(new AudioSource { Sound = DiscoSong.Song, IsMusic = true, Priority = 10, Volume = .45f }),
             pavimento = AddLights(game, odd: false),
             alternateFloor = AddLights(game, odd: true),
             giocatoreRosso = AddDancer(game, Giocatore.ROSSO, left, right),

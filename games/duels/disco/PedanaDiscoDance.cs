@@ -46,7 +46,7 @@ public sealed class PedanaDiscoDance : Component
     {
         nota.Presa();
         bool isRed = giocatore.giocatore == Giocatore.ROSSO;
-        DiscoSounds.Catch.Play(volume: .4f, channel: isRed ? RedChannel : BlueChannel, playOnEmptyChannel: false);
+        (isRed ? DiscoSounds.RedCatch : DiscoSounds.BlueCatch).Play(Controller.musica.Pitch, channel: isRed ? RedChannel : BlueChannel, playOnEmptyChannel: false);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), .42f);
         giocatore.Rejoice();
         Controller.AumentaPunteggioGiocatore(giocatore.giocatore, chiamaCallbackVittoriaAutomatica: false, tempoAttesaVittoria: 0);

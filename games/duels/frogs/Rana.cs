@@ -209,7 +209,7 @@ public sealed class Rana : Component, ITriggers2D
             return;
         }
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(middle, 0), new(0, 0, 0), 1, ImpactOrder);
-        Sounds.Bounce.Play(randomPitch: Sounds.Bounce.Jitter);
+        Sounds.Bounce.Play();
         (Rana flying, Rana resting) = isJumping ? (this, rival) : (rival, this);
         resting.Transform.LocalAngle = flying.Transform.LocalAngle;
         resting.Salta();

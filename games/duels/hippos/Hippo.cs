@@ -48,7 +48,7 @@ public sealed class Hippo : Component
         _canReach = false;
         OpenMouth(true);
         _defaultCollider.Enabled = false;
-        Sounds.Swish.Play(.7f, .06f, .5f);
+        Sounds.Swish.Play(.7f, volume: .35f);
         bool isOpen = true;
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / _reachingAnimationLength)
         {
@@ -59,7 +59,7 @@ public sealed class Hippo : Component
                 OpenMouth(false);
                 _waterEffect.Transform.Position2 = openMouth.Transform.Position2;
                 _waterEffect.Play();
-                Sounds.Splash.Play(1.2f, .1f, .6f);
+                Sounds.Splash.Play(1.2f, volume: .4f);
             }
             yield return null;
         }
@@ -89,6 +89,6 @@ public sealed class Hippo : Component
         figure.Squash();
         if (isRight) yield break;
         burp.Play();
-        HipposSounds.Burp.Play();
+        HipposSounds.Burp.Play(volume: .55f);
     }
 }

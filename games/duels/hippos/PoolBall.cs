@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.HippoPool;
 /// <summary>A ball that floats in the pool.</summary>
 public sealed class PoolBall : Component, IContacts2D
 {
-    private const float LoudSpeed = 9, DropSeconds = .28f, DropHeight = 2.2f;
+    private const float LoudSpeed = 9, Loudest = .35f, DropSeconds = .28f, DropHeight = 2.2f;
 
     public required Giocatore color { get; init; }
     public required Body2D body { get; init; }
@@ -21,12 +21,12 @@ public sealed class PoolBall : Component, IContacts2D
         body.Velocity -= 2 * MathF.Max(Vector2.Dot(body.Velocity, way), 0) * way;
     }
 
-    void IContacts2D.ContactEnter(in Contact2D contact) => Sounds.Bounce.Knock(contact.Speed / LoudSpeed, 1.3f);
+    void IContacts2D.ContactEnter(in Contact2D contact) => Sounds.Bounce.Knock(Loudest * contact.Speed / LoudSpeed, 1.3f);
 
     /// <summary>It drops in from above.</summary>
     protected override void Started()
     {
         VelmaroTween.Scala(look, 1, DropSeconds).SetFrom(new Vector3(DropHeight)).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
-        Sounds.Plop.Play(1.1f, Sounds.Plop.Jitter, .5f);
+        Sounds.Plop.Play(1.1f, volume: .3f);
     }
 }

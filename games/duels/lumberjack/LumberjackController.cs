@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Lumberjack;
 /// </summary>
 public sealed class LumberjackController : ControllerLivello
 {
-    private const float LastChops = 25, HighestPitch = .6f;
+    private const float LastChops = 25, HighestPitch = .6f, ChopVolume = .75f;
 
     public required Lumberjack redPlayer { get; init; }
     public required Lumberjack bluePlayer { get; init; }
@@ -30,7 +30,7 @@ public sealed class LumberjackController : ControllerLivello
         if (!canTap || !Of(side).canHit || Of(side).Hit(left) != ChopOutcome.Clean) return;
         // The end can be heard coming.
         float toGo = (punteggioPerVincere - GetPunteggioGiocatore(side)) / LastChops;
-        hitSound.Play(1 + HighestPitch * MathF.Max(1 - toGo, 0), hitSound.Jitter);
+        hitSound.Play(1 + HighestPitch * MathF.Max(1 - toGo, 0), volume: ChopVolume);
         AumentaPunteggioGiocatore(side);
     }
 

@@ -148,7 +148,7 @@ public sealed class Topolino : Component, ITriggers2D
         figure.Relax();
         figure.Squash(-2);
         figure.Daze(StunSeconds - FlatSeconds);
-        Sounds.Squeak.Play(1.2f, Sounds.Squeak.Jitter);
+        Sounds.Squeak.Play(1.2f);
         yield return Wait.Seconds(StunSeconds - FlatSeconds);
         isStunnato = false;
         if (!controller.vinto) Sblocca();

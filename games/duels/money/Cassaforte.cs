@@ -22,7 +22,7 @@ public sealed class Cassaforte : Component
         eyes.Feel(Mood.Joy, Happy);
         controllerLivello.Of(giocatore.Inverso()).TakeFright();
         Moment.Point(soldo.Transform.Position2, giocatore, Sounds.Pop);
-        suonoSoldi.Play(1, 0, Volume);
+        suonoSoldi.Play(volume: Volume);
         controllerLivello.Punto(giocatore, soldo.isBanconota ? 3 : 1);
     }
 

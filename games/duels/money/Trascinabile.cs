@@ -74,7 +74,7 @@ public sealed class Trascinabile : Component, ITriggers2D
 
     public void StrappaBanconota()
     {
-        suonoStrappo.Play(1, 0, TearVolume);
+        suonoStrappo.Play(volume: TearVolume);
         Moment.Round(Transform.Position2, null, Sounds.Groan);
         tornPool?.Instantiate(Transform.Position, Transform.Rotation);
         PulisciTocchi();

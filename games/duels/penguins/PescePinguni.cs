@@ -64,7 +64,7 @@ public sealed class PescePinguni : Component
         yield return Wait.Seconds(seconds);
         spriteCorpo.Order = orderCorpoIniziale;
         spriteCorpo.Picture = PenguinsArt.Fish(false);
-        Sounds.Slap.Play(1.4f, Sounds.Slap.Jitter, .4f);
+        Sounds.Slap.Play(1.4f, volume: .4f);
         (isLanciando, isEdibile) = (false, true);
     }
 

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.WaterGame;
 /// </summary>
 public sealed class ControllerWaterGame : ControllerLivello
 {
-    private const float Push = -.05f, Pulse = 1.25f, PulseSeconds = .2f, Variation = .1f;
+    private const float Push = -.05f, Pulse = 1.25f, PulseSeconds = .2f, Variation = .1f, PumpVolume = .65f;
     private readonly List<Collider2D> ballsInsideTopCollider = [], watched = [];
     private BallWaterGame? redirectingBall;
     private float timeLeftToPressButtonAi, timeLeftToChangeBall;
@@ -98,7 +98,7 @@ public sealed class ControllerWaterGame : ControllerLivello
     {
         if (!gameStarted || vinto) return;
         WaterContainer tank = Of(side);
-        WaterGameSounds.Pump.Play(left ? 1 : 1.12f, Variation);
+        WaterGameSounds.Pump.Play(left ? 1 : 1.12f, Variation, PumpVolume);
         (left ? tank.leftBubbles : tank.rightBubbles).Play();
         VelmaroTween.Punch(left ? tank.leftButton : tank.rightButton, .85f, 1, PulseSeconds);
         Vector2 aside = new(gravitationalDragRadius * tank.Up * (left ? 1 : -1), 0);

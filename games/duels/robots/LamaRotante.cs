@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A saw blade that grows out of the floor, spins for a round and goes back. A ring closes around its place before it bites.</summary>
 public sealed class LamaRotante : Component
 {
-    private const float WarningSeconds = .3f, OpenRing = 1.7f, FinalPause = .1f, Retreat = .95f, SpinVolume = .5f, Sharp = .5f;
+    private const float WarningSeconds = .3f, OpenRing = 1.7f, FinalPause = .1f, Retreat = .95f, SpinVolume = .6f, Sharp = .5f;
     private float velocita;
 
     public required Vector3 offsetOmbra { get; init; }

@@ -70,7 +70,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         eyes.Feel(Mood.Shocked, Fright);
         timerDanno = 0;
         particelleScintille.Play();
-        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f, 0, SoundForce);
+        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f, volume: SoundForce);
         // Shoved into it, or shot: that is what people laugh about.
         if ((cannone || isPushed) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
         if (controller.vinto) return;

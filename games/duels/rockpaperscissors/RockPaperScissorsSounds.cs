@@ -12,11 +12,11 @@ internal static class RockPaperScissorsSounds
 
     private static readonly Sound snip = new("RockPaperScissors/Snip", () => Snip(new(), 0).Room(.07f, .3f), -21, .06f);
 
-    private static readonly Sound cut = new("RockPaperScissors/Cut", () => Snip(Snip(new(), 0), .11f).Add(Noise(Swell(.05f, .1f, .16f), 3000, 1700, .7f), .5f, .05f).Room(.08f, .35f), -17);
+    private static readonly Sound cut = new("RockPaperScissors/Cut", () => Snip(Snip(Snip(new(), 0), .09f), .18f).Notes("B6", 0, hz => Bell(hz, .4f), .4f, .18f).Room(.08f, .35f), -17);
 
     private static readonly Sound wrap = new("RockPaperScissors/Wrap", () => new Mix()
-        .Add(Noise(Hit(.075f, .0005f), 1700, 1000, .8f)).Add(Noise(Swell(.05f, .08f, .2f), 2600, 3900, .6f), .7f, .05f)
-        .Notes("D6 G6", .05f, hz => Bell(hz, .3f), .3f, .14f).Room(.08f, .35f), -17);
+        .Add(Noise(Swell(.06f, .1f, .16f), 500, 1300, .8f)).Scatter(18, .04f, .3f, () => Noise(Hit(.012f), Chance(900, 1900), 700, 1.2f), .2f, .7f)
+        .Notes("D5 G4", .09f, hz => Mallet(hz, .3f), .7f, .22f).Room(.08f, .35f), -17);
 
     private static readonly Sound crush = new("RockPaperScissors/Crush", () => new Mix()
         .Add(Drum(92)).Add(Strike(SoundMaterial.Stone, 420, .7f), .8f).Add(Noise(Hit(.09f), 1500, 500), .7f)

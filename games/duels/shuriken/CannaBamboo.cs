@@ -40,7 +40,7 @@ public sealed class CannaBamboo : Component, IChangesPictures
         sopra.SetActive(true);
         flash.SetActive(true);
         VelmaroTween.Alpha(flash, 0, FlashSeconds).SetFrom(1).SetOnComplete(() => flash.SetActive(false));
-        ShurikenSounds.Slice.Play(randomPitch: ShurikenSounds.Slice.Jitter);
+        ShurikenSounds.Slice.Play();
         Run(Cadi(wait));
     }
 

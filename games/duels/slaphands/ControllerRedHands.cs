@@ -137,7 +137,7 @@ public sealed class ControllerRedHands : ControllerLivello
         {
             review.Miss();
             lastHit += waitForSecondsAfterSuccessfulDodge;
-            dodgeAudio.Play(randomPitch: dodgeAudio.Jitter);
+            dodgeAudio.Play();
             return;
         }
         review.Hit();

@@ -127,7 +127,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         glitter.Transform.LocalScale = Vector3.Zero;
         glitter.SetActive(true);
         VelmaroTween.Scala(glitter, 1, Notice);
-        Sounds.GlassPing.Play(.67f, volume: .5f);
+        Sounds.GlassPing.Play(2 / 3f, volume: .5f);
     }
 
     /// <summary>Where a stick lies, seen in the game.</summary>

@@ -27,7 +27,7 @@ public sealed class Jug : Component
         isBroken = true;
         cocci.Transform.Angle = Rotations.AngleOf(direzione);
         cocci.Play();
-        SwordsSounds.Jug.Play(randomPitch: SwordsSounds.Jug.Jitter);
+        SwordsSounds.Jug.Play();
         Run(RenewCo());
     }
 

@@ -52,7 +52,7 @@ public sealed class Spada : Component
     {
         if (!controllerSpade.canTap || !interactable || presa) return false;
         presa = true;
-        SwordsSounds.Draw.Play(randomPitch: SwordsSounds.Draw.Jitter);
+        SwordsSounds.Draw.Play();
         VelmaroTween.Valore(GameObject, angolo, StraightAngle, DrawnSeconds).SetOnUpdate((float now) => angolo = now).SetOnComplete(() => canAnimate = presa);
         return true;
     }

@@ -46,7 +46,7 @@ public sealed class ProiettileTank : Component, ITriggers2D
         // Both of two that meet are told, but only one is still there.
         if (!GameObject.ActiveSelf || other == ownTank) return;
         Tank? hit = other.GameObject.Get<Tank>();
-        if (other.GameObject.Get<ProiettileTank>() is not null) suonoProiettileRotto.Play(1, 0, BreakVolume);
+        if (other.GameObject.Get<ProiettileTank>() is not null) suonoProiettileRotto.Play(volume: BreakVolume);
         Esplodi(hit is null ? Burst : BurstOnTank);
         hit?.Colpito();
     }

@@ -10,7 +10,7 @@ public sealed class Tank : Component, IContacts2D
     private const float SteeringDegrees = 100, Lead = 1.5f, FullSmoke = 50, RecoilSeconds = .3f, FlightSeconds = .6f, Flight = 1.1f, FrightSeconds = .7f;
 
     /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
-    private const float HalfSector = .92f;
+    private const float HalfSector = .92f, ShotVolume = .6f;
     private float timerSparo;
     private Transform? proiettilePiuVicino;
 
@@ -164,7 +164,7 @@ public sealed class Tank : Component, IContacts2D
 
     private void Spara()
     {
-        suonoSparo.Play(1, .08f);
+        suonoSparo.Play(volume: ShotVolume);
         VelmaroTween.Punch(torrettaMesh, 1.2f, 1, RecoilSeconds);
         VelmaroTween.Punch(canna, new Vector3(.8f, 1.7f, 1), RecoilSeconds);
         poolProiettili.Instantiate(posizioneDaDoveEsconoColpi.Position, torretta.Rotation);

@@ -14,7 +14,7 @@ internal static class TanksTemplate
     public const float Plank = .34f;
     private const int Shells = 8;
     private const float TankSize = 1.62f, TankRadius = .68f, TankDrag = 5, Acceleration = 26, TopSpeed = 3.6f, Steering = .055f, TurretTurn = .22f, StartPlace = 7.4f;
-    private const float ShellSpeed = 10, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
+    private const float ShellSpeed = 10, EngineFollow = 4, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
     private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14;
     private const int SmokeOrder = 11, ShellTrailOrder = 12, ShellOrder = 13, BarrelOrder = 16, TurretOrder = 17;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.65f, -9);
@@ -118,6 +118,8 @@ internal static class TanksTemplate
             accelerazione = Acceleration,
             velocitaMassima = TopSpeed,
             potenzaSterzo = Steering,
+            modificatoreVolumeMotore = 1 / TopSpeed,
+            lerpVolumeMotore = EngineFollow,
             potenzaGirataTorretta = TurretTurn,
             coloreFumoBianco = Color.White.WithAlpha(.7f),
             coloreFumoNero = ((Color)Palette.Coal.Shade(.3f)).WithAlpha(.85f),

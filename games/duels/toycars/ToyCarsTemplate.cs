@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Macchinina;
 internal static class ToyCarsTemplate
 {
     private const int Laps = 8, Checkpoints = 10, Waypoints = 20;
-    private const float CarSize = 1.5f, CarRadius = .46f, CarDrag = 2.3f, Acceleration = 21, TopSpeed = 7.6f, Steering = .16f, Lane = .52f;
+    private const float CarSize = 1.5f, CarRadius = .46f, CarDrag = 2.3f, Acceleration = 21, TopSpeed = 7.6f, Steering = .16f, Lane = .52f, EngineFollow = 4;
     private const float ScoreSize = 1.3f, BlockSize = 2.3f, FlagSize = 1.5f, ChickSize = 1.25f;
     private const int TrackOrder = -20, ScoreOrder = -10, ShadowOrder = 2, TrailOrder = 3, SmokeOrder = 6, CarOrder = 10, KeyOrder = 11, FlagOrder = 20;
     private static readonly Vector2 field = new(11.7f, 20.8f), scorePlace = new(0, -5.2f), flagPlace = new(-2.2f, .55f);
@@ -111,6 +111,8 @@ internal static class ToyCarsTemplate
             accelerazione = Acceleration,
             velocitaMassima = TopSpeed,
             potenzaSterzo = Steering,
+            modificatoreVolumeMotore = 1 / TopSpeed,
+            lerpVolumeMotore = EngineFollow,
             carelessness = .55f,
             distractionChance = .3f,
         });

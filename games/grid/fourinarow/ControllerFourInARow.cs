@@ -78,7 +78,7 @@ public sealed class ControllerFourInARow : LevelController
         floating[turns.Current].Transform.LocalPosition = hoverPlace with { X = columnPlaces[column].X };
         if (highlighted == column) return;
         LightUp(column);
-        Sounds.Tick.Play(1, 0, .5f, Channel);
+        Sounds.Tick.Play(volume: .5f, channel: Channel);
     }
 
     private void ResetFloatingPiece()
@@ -103,7 +103,7 @@ public sealed class ControllerFourInARow : LevelController
         int row = Enumerable.Range(0, board.Rows).First(r => board[column, r] is not null);
         pins[(column, row)] = FourInARowPin.Crea(boardObject, player, hoverPlace, FourInARowTemplate.Middle(column, row), () =>
         {
-            Sounds.WoodPlace.Play(player == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
+            Sounds.WoodPlace.Play(player == Player.RED ? 1 : 1.2f, volume: .5f, channel: Channel);
             // Only the last one is awake.
             if (last is not null) last.Face.Mood = Mood.Sleepy;
             last = pins[(column, row)];

@@ -95,7 +95,7 @@ public sealed class LudoController : LevelController
         lights.Hide(Light.Last);
         dice.Roll(value, () =>
         {
-            if (value == 6) Sounds.Star.Play(1, 0, .5f);
+            if (value == 6) Sounds.Star.Play(volume: .5f);
             turns.After(delayBetweenDiceAndMove, () => Use(value, choice));
         });
     }

@@ -59,7 +59,7 @@ public sealed class LudoPawns : Component
         VelmaroTween.Scala(piece.GameObject, scale, ShiftSeconds);
         if (left is null)
         {
-            Sounds.Spring.Play(1.2f, 0, .5f);
+            Sounds.Spring.Play(1.2f, volume: .5f);
             piece.Hop(At(goal, shift), Arrive, GetUpSeconds, 1.4f);
             return;
         }

@@ -74,7 +74,7 @@ public sealed class ControllerTris : LevelController
         griglia[cell] = tipoTris;
         marks[cell] = Segno.Crea(posizioniGriglia[cell].GameObject, currentPlayer);
         if (playingOnlineMode) gameView!.StopTurnTimer();
-        Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, 0, .5f, Channel);
+        Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, volume: .5f, channel: Channel);
 
         int line = griglia.LineOf(tipoTris);
         if (line >= 0) Win(line);

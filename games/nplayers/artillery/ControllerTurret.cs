@@ -84,7 +84,7 @@ public sealed class ControllerTurret : LevelController
         BulletTurret shell = ShellTemplate.Build(GameObject.Child("Shell", active: false), this, turret, bulletType);
         shell.GameObject.SetActive(true);
         shell.body.Push(force * turret.bulletShootPosition.Up.AsVector2());
-        shootSound.Play(1, 0, 1, 2, playOnEmptyChannel: true);
+        shootSound.Play(channel: 2, playOnEmptyChannel: true);
         turret.look.Shoot();
     }
 

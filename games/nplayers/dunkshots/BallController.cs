@@ -35,7 +35,7 @@ public sealed class BallController : Component, IContacts2D, ITriggers2D
         if (body.AngularVelocity >= 0) body.AngularVelocity = World.Random.Between(LeastSpin, MostSpin);
         body.Velocity = speed;
         jumpParticle.Play();
-        DunkShotsSounds.Flap.Play(1, DunkShotsSounds.Flap.Jitter);
+        DunkShotsSounds.Flap.Play();
         wings.Animate();
     }
 

@@ -41,7 +41,7 @@ public sealed class EndFireworks : Component
             if (i < burst || y - car.childTransform.Position.Y >= settings.endParticlesTriggerDistance) continue;
             burst = i + 1;
             effect.Play();
-            if (isLeft) car.controller.endParticleSound.Play(1, car.controller.endParticleSound.Jitter);
+            if (isLeft) car.controller.endParticleSound.Play();
         }
     }
 

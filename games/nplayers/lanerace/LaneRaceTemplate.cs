@@ -79,7 +79,7 @@ internal static class LaneRaceTemplate
         endParticlesTriggerDistance = 2.3f,
         endParticlesDeltaYForCarMaxVelocity = 5.4f,
         maxEnginePitch = 1.7f,
-        engineAudioVolume = .5f,
+        engineAudioVolume = .6f,
         jumpDistanceCurve = speed => RoadTemplate.ViewDistanceOf((speed - 65) * .36f),
         minDistanceToEvade = RoadTemplate.ViewDistanceOf(70),
     };

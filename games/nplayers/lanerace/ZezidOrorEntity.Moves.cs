@@ -31,7 +31,7 @@ public partial class ZezidOrorEntity
         changingLaneTimeCount = null;
         if (!CanChangeLane(nextLane) || (isBot && (isChangingLane || isJumping))) return;
         controller.tires.StopTrail(lastTrailID);
-        controller.onLaneChangeSound.Play(1, controller.onLaneChangeSound.Jitter);
+        controller.onLaneChangeSound.Play();
         isChangingLane = isJumpBlocked = true;
         (currentLane, laneChangeStart, tilt, changingLaneTimeCount) = (nextLane, Transform.LocalPosition.X, isMovingLeft ? 1 : -1, 0);
         if (!isJumping) lastTrailID = controller.tires.CreateTrail(this);
@@ -42,7 +42,7 @@ public partial class ZezidOrorEntity
         if (isJumping || isJumpBlocked || (isBot && isChangingLane)) return;
         isJumping = isLaneChangingBlocked = true;
         jumpTime = 0;
-        controller.onJumpSound.Play(1, controller.onJumpSound.Jitter);
+        controller.onJumpSound.Play();
         controller.tires.StopTrail(lastTrailID);
         effects.TakeOff(carSettings.jumpDuration);
     }

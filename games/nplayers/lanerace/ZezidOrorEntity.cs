@@ -45,7 +45,7 @@ public partial class ZezidOrorEntity(CarParts parts) : Component
         bool isSquare = MathF.Abs(obstacleYPosition - childTransform.Position.Y) < SoftCrashMinDistance;
         velocity = controller.traffic.currentVelocity * (isJumping ? isSquare ? carSettings.hardCrashMultiplier : carSettings.softCrashMultiplier
             : isChangingLane ? carSettings.onChangingLaneCrashMultiplier : 0);
-        controller.onCarCrashSound.Play(1, controller.onCarCrashSound.Jitter);
+        controller.onCarCrashSound.Play();
         if (crashEffectsCooldownCounter >= 0) return;
         crashEffectsCooldownCounter = carSettings.crashEffectsCooldownTime;
         effects.Crash(carSettings.stunDuration, isFlat: velocity == 0);

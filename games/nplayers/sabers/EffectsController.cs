@@ -13,7 +13,7 @@ public sealed class EffectsController : Component
     public required ParticleEmitter _fruitSplashVFX { get; init; }
     public required IReadOnlyDictionary<FruitType, Color> _fruitSplashColors { get; init; }
 
-    public void PlaySaberSwoosh() => Sounds.Swish.Play(1.15f, Sounds.Swish.Jitter);
+    public void PlaySaberSwoosh() => Sounds.Swish.Play(1.15f);
 
     public void PlayCut(SaberType saber, FruitType fruit)
     {
@@ -21,7 +21,7 @@ public sealed class EffectsController : Component
         (saber == SaberType.RedSaber ? _saberRedCutVFX : _saberBlueCutVFX).Play();
         _fruitSplashVFX.StartColor = _fruitSplashColors[fruit];
         _fruitSplashVFX.Play();
-        SabersSounds.Cut.Play(1, SabersSounds.Cut.Jitter);
+        SabersSounds.Cut.Play();
     }
 
     public void PlayFail()

@@ -95,7 +95,7 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
     private void GetHit()
     {
         float seconds = gameController.tempo.knockOut;
-        SpikesSounds.Bang.Play(1, SpikesSounds.Bang.Jitter, channel: 2);
+        SpikesSounds.Bang.Play(channel: 2);
         isKnockedOut = body.IsTrigger = true;
         hitEffect.Play();
         figure.Strike(dullEffect, seconds * LimpShare);

@@ -38,7 +38,7 @@ public sealed class CharacterStackJump : Component, IContacts2D
 
     public void Jump(float jumpPower, Sound jumpSound, int channel)
     {
-        jumpSound.Play(1, 0, 1, channel);
+        jumpSound.Play(channel: channel);
         body.Velocity = Vector2.Zero;
         body.Impulse(new(0, jumpPower));
         SetState(Jumping);

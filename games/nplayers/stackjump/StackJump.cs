@@ -118,7 +118,7 @@ public sealed class StackJump : Component
         lastBrick = next;
         tower.Enqueue(next);
         if (tower.Count > KeptBricks) tower.Dequeue().GameObject.Destroy();
-        if (isDecisive) tensionSound.Play(1, 0, 1, Channel);
+        if (isDecisive) tensionSound.Play(channel: Channel);
     }
 
     public void Jump()
@@ -136,7 +136,7 @@ public sealed class StackJump : Component
         else
         {
             scorePitchMultiplier = 0;
-            landSound.Play(1, landSound.Jitter, .6f, Channel);
+            landSound.Play(volume: .6f, channel: Channel);
             brick.Settle();
         }
         brick.scoreCalculated = true;
@@ -150,7 +150,7 @@ public sealed class StackJump : Component
         isDead = true;
         Vector2 away = character.Transform.Position2 - brick.Transform.Position2;
         float side = away.X >= 0 ? 1 : -1;
-        deathSound.Play(1, 0, 1, Channel);
+        deathSound.Play(channel: Channel);
         shaker.OneShot(.7f, .25f);
         character.Fall(new Vector2(0, ThrowUp) + Vector2.Normalize(away) * Throw);
         VelmaroTween.RuotaZ(character.GameObject, Tilt * side, TiltSeconds);
@@ -166,7 +166,7 @@ public sealed class StackJump : Component
         brick.Center(middle);
         character.PlayLandingEffect();
         scorePitchMultiplier++;
-        scoreSound.Play(MathF.Min(1 + scorepitchIncreaseRatio * scorePitchMultiplier, HighestPitch), 0, 1, Channel);
+        scoreSound.Play(MathF.Min(1 + scorepitchIncreaseRatio * scorePitchMultiplier, HighestPitch), channel: Channel);
         scorePitchMultiplier++;
         if (brick.brickUnder is { } under)
         {

@@ -107,7 +107,7 @@ public sealed class ControllerPullTheRope : LevelController
     {
         isGameRunning = false;
         IncreasePlayerScore(winner, 1, callVictoryCallbackAutomatically: false, null, 0, DifficultyCalculationType.Variable);
-        winningSoundEffect.Play(1, 0, 1, 1, playOnEmptyChannel: true);
+        winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
         Players[IndexOf(winner)].Win();
         Players[IndexOf(winner.Invert())].FallIntoMud();
         // The points already name the winner.

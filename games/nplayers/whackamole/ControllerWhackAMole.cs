@@ -114,7 +114,7 @@ public sealed class ControllerWhackAMole : LevelController
         intervalloTempo = Vector2.Lerp(intervalloTempoFacile, intervalloTempoDifficile, difficolta);
         BucaTalpa buca = listaTalpeNascoste.RandomElemento()!;
         buca.EsciTalpa(prossimoColore);
-        WhackAMoleSounds.Earth.Play(1, 0, 1, 5);
+        WhackAMoleSounds.Earth.Play(channel: 5);
         if (isVsComputer) AimBot(buca);
         prossimoColore = prossimoColore.Invert();
     }

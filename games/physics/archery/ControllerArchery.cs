@@ -45,7 +45,7 @@ public sealed class ControllerArchery : LevelController
         Moment.Point(bersaglio.Transform.Position2, freccia.giocatore, ArcherySounds.Straw);
         // Each further target of one arrow sounds higher.
         Sounds.Point.PlayStep(freccia.targetsHit++, .8f);
-        if (freccia.targetsHit == Many) Sounds.Cheer.Play(1, 0, .9f);
+        if (freccia.targetsHit == Many) Sounds.Cheer.Play(volume: .9f);
         IncreasePlayerScore(freccia.giocatore.ToPlayer(), 1.0);
         if (--bersagliInCampo <= 0) FineSchema();
     }

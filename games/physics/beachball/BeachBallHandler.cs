@@ -82,7 +82,7 @@ public sealed class BeachBallHandler : Component, ITriggers2D
         if (isInDanger && left > Safe)
         {
             eyes.Feel(Mood.Joy, FeelingSeconds);
-            Sounds.Groan.Play(1, 0, .6f);
+            Sounds.Groan.Play(volume: .6f);
         }
         isInDanger = left < (isInDanger ? Safe : Danger);
         eyes.Mood = isInDanger ? Mood.Shocked : Mood.Happy;

@@ -107,7 +107,7 @@ public sealed partial class CarromController
     {
         (queenIsCovered, queenValidationStarted) = (true, false);
         IndicatorOf(player).QueenCovered();
-        Sounds.Cheer.Play(1, 0, .8f);
+        Sounds.Cheer.Play(volume: .8f);
     }
 
     private void ResetQueenToBoard()

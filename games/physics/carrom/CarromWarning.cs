@@ -18,7 +18,7 @@ public sealed class CarromWarning : Component
 
     private void Show(string text, float seconds)
     {
-        Sounds.Whistle.Play(1, 0, .8f);
+        Sounds.Whistle.Play(volume: .8f);
         shout.Say(CarromGame.Gioco.TextOf(text), seconds);
     }
 }

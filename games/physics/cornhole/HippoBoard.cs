@@ -41,7 +41,7 @@ public sealed class HippoBoard : Component
     public void Miss()
     {
         eyes.Feel(Mood.Sad, FeelingSeconds);
-        Sounds.Groan.Play(1, 0, .8f);
+        Sounds.Groan.Play(volume: .8f);
     }
 
     /// <summary>Somebody missed the whole board.</summary>

@@ -6,7 +6,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 /// <summary>The ball.</summary>
 public sealed class SoccerBall : Component, IContacts2D
 {
-    private const float GoalBrake = .85f, NetCatch = .35f, EffectSpeed = 9, LoudCap = 40, LoudWall = 45;
+    private const float GoalBrake = .85f, NetCatch = .35f, EffectSpeed = 9, LoudCap = 26, LoudWall = 28;
 
     /// <summary>The rug's rim is turned up, so that no ball lies dead beside it.</summary>
     private const float RimSlope = 16, RimWidth = 1.3f;

@@ -20,7 +20,7 @@ public sealed partial class SoccerController
         Moment.Round(place, currentPlayer.ToGiocatore(), FlickFootballSounds.Goal);
         if (ball.isBanked)
         {
-            Sounds.Cheer.Play(1, 0, .9f);
+            Sounds.Cheer.Play(volume: .9f);
             shout.Say(FlickFootballGame.Gioco.TextOf("bank"), ShoutSeconds);
         }
         if (kicker is not null) kicker.eyes.Mood = Mood.Joy;
@@ -41,7 +41,7 @@ public sealed partial class SoccerController
     }
 
     /// <summary>The ball met the end of a goal's wire.</summary>
-    public void HandlePost(float speed) => FlickFootballSounds.Post.Play(1, 0, Math.Clamp(speed / LoudestPost, .1f, 1));
+    public void HandlePost(float speed) => FlickFootballSounds.Post.Play(volume: Math.Clamp(speed / LoudestPost, .1f, 1));
 
     private void Score(Player player, bool isOwnGoal)
     {
@@ -69,7 +69,7 @@ public sealed partial class SoccerController
         float aside = MathF.Max(MathF.Abs(place.X) - FlickFootballPitch.GoalHalfWidth, 0), distance = new Vector2(aside, place.Y - goal.edge).Length();
         if (passesGoal && distance > FarFromGoal)
         {
-            Sounds.Groan.Play(1, 0, .8f);
+            Sounds.Groan.Play(volume: .8f);
             kicker?.eyes.Feel(Mood.Sad, SadSeconds);
         }
         passesGoal = distance < (passesGoal ? FarFromGoal : NearGoal);

@@ -7,7 +7,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 /// <summary>A bottle cap that its side flicks. It opens its eyes only for that.</summary>
 public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
 {
-    private const float SlowSpeed = .7f, LoudCap = 38, LoudWall = 45, SpinLoss = .9f, EyesSeconds = .12f, SmallCircle = 1, LargeCircle = 1.9f;
+    private const float SlowSpeed = .7f, LoudCap = 24, LoudWall = 28, SpinLoss = .9f, EyesSeconds = .12f, SmallCircle = 1, LargeCircle = 1.9f;
     private const int Above = 100;
     private int order;
     private bool isTurned;

@@ -21,7 +21,7 @@ public sealed class RollingSound : Component
         float fastest = 0;
         for (int i = 0; i < Bodies.Count; i++) fastest = MathF.Max(fastest, Bodies[i].Velocity.Length());
         float speed = MathF.Min(fastest / TopSpeed, 1);
-        source.Volume = float.Lerp(source.Volume, speed, Follow * World.Clock.DeltaTime);
+        source.Volume = float.Lerp(source.Volume, MathF.Sqrt(speed), Follow * World.Clock.DeltaTime);
         source.Pitch = float.Lerp(LowPitch, 1, speed);
     }
 }

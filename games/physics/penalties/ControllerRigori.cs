@@ -147,7 +147,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     private bool Punto(Giocatore side)
     {
         Moment.Round(palla.Transform.Position2, side, PenaltiesSounds.Net);
-        Sounds.Cheer.Play(1, 0, 1, CrowdChannel);
+        Sounds.Cheer.Play(channel: CrowdChannel);
         VelmaroTween.Punch(goal, new Vector3(1.04f, 1.08f, 1));
         portiere.Figure.Feel(Mood.Sad, WaveSeconds);
         return AumentaPunteggioGiocatore(side, tempoAttesaVittoria: .6f, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Casuale);
@@ -156,7 +156,7 @@ public sealed partial class ControllerRigori : ControllerLivello
     private void Missed()
     {
         Sounds.Whistle.Play();
-        Sounds.Groan.Play(1, 0, 1, CrowdChannel);
+        Sounds.Groan.Play(channel: CrowdChannel);
         portiere.Figure.Feel(Mood.Joy, WaveSeconds);
     }
 

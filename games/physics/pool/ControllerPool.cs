@@ -95,7 +95,7 @@ public sealed partial class ControllerPool : ControllerLivello
             case TipoPallaBiliardo.ROSSA: Count(Giocatore.ROSSO, ball, pocket, ref palleInBucaROSSEnelTurno, redRack); break;
             case TipoPallaBiliardo.BLU: Count(Giocatore.BLU, ball, pocket, ref palleInBucaBLUnelTurno, blueRack); break;
             case TipoPallaBiliardo.BIANCA:
-                PoolSounds.Pocket.Play(1, 0, 1, PocketChannel);
+                PoolSounds.Pocket.Play(channel: PocketChannel);
                 VelmaroTween.DelayedCall(GameObject, BiancaInBuca, WhiteSeconds);
                 break;
             case TipoPallaBiliardo.NERA: NeraInBuca(pocket); break;
@@ -106,7 +106,7 @@ public sealed partial class ControllerPool : ControllerLivello
     {
         if (isAzioneFinita || isFallo) return;
         isFallo = true;
-        Sounds.Whistle.Play(1, 0, 1, WhistleChannel);
+        Sounds.Whistle.Play(channel: WhistleChannel);
     }
 
     private void Count(Giocatore side, TagPallaBiliardo ball, Pocket pocket, ref int potted, BallRack rack)
@@ -116,7 +116,7 @@ public sealed partial class ControllerPool : ControllerLivello
         AumentaPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
         rack.Show(GetPunteggioGiocatore(side));
         if (side != turno) Fallo();
-        else if (ball.cushions > 0) Sounds.Cheer.Play(1, 0, .8f);
+        else if (ball.cushions > 0) Sounds.Cheer.Play(volume: .8f);
     }
 
     private void BiancaInBuca()

@@ -17,7 +17,7 @@ public sealed class Mockery : Component
 
     public void Ridi(Vector2 pocket)
     {
-        Sounds.Buzz.Play(1, 0, .5f);
+        Sounds.Buzz.Play(volume: .5f);
         shout.Say(PoolGame.Gioco.TextOf("oops"), Seconds);
         grin.Transform.Position2 = pocket * .93f;
         grin.SetActive(true);

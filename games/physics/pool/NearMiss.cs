@@ -32,7 +32,7 @@ public sealed class NearMiss : Component
     {
         if (isMissed && isClose)
         {
-            Sounds.Groan.Play(1, 0, .7f);
+            Sounds.Groan.Play(volume: .7f);
             shout.Say(soClose, Seconds);
         }
         isClose = false;

@@ -51,7 +51,7 @@ public sealed class Sumoka : Component, IContacts2D
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
         look.Push();
         myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
-        suonoSpinta.Play(1, .08f, .75f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
+        suonoSpinta.Play(1, .08f, .5f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
 
     /// <param name="presa">How well the feet hold, from 1 to 0.</param>

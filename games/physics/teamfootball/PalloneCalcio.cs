@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Calcio;
 public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
 {
     public const string Wall = "Muro", Goal = "Porta";
-    private const float KickVolume = .2f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
+    private const float KickVolume = .6f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
     private static readonly Sound[] suonoImpatto = [Sounds.Kick, Sounds.Thud];
 
     public ControllerCalcio controller => field ??= GameObject.NeedInParents<ControllerCalcio>();

@@ -155,7 +155,7 @@ public sealed class MemoryController : LevelController
         (MemoryCard first, MemoryCard second) = (chosenCards[0], chosenCards[1]);
         (MemoryCard left, MemoryCard right) = first.Transform.Position2.X < second.Transform.Position2.X ? (first, second) : (second, first);
         (Vector2 end, float angle) = (turn == Player.RED ? redLeavePoint : blueLeavePoint, turn.ToReadingAngle());
-        Sounds.Swish.Play(1, 0, DealVolume);
+        Sounds.Swish.Play(volume: DealVolume);
         Run(left.LeaveTable(-1, angle, leftPoint, end));
         Run(right.LeaveTable(1, angle, rightPoint, end));
         cards.RemoveAll(chosenCards.Contains);

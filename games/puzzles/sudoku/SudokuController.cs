@@ -203,7 +203,7 @@ public sealed class SudokuController : LevelController
         if (finished.Count > 0) Run(AnimateRoutine(cell, finished));
         else
         {
-            Sounds.WoodPlace.Play(1.3f, 0, .5f);
+            Sounds.WoodPlace.Play(1.3f, volume: .5f);
             CreateParticle(cell);
         }
     }

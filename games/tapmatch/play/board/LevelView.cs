@@ -92,7 +92,7 @@ public sealed class LevelView : LevelViewBase
         yield return null;
         foreach (Layer layer in level.layers)
         {
-            if (animate) Sounds.Deal.Play(1 + .06f * layer.index, 0, .7f);
+            if (animate) Sounds.Deal.Play(1 + .06f * layer.index, volume: .7f);
             foreach (Tile tile in layer.allTiles)
             {
                 if (FindTileView(tile) is not { } view)
