@@ -33,7 +33,8 @@ public sealed partial class AudioManager : Singleton<AudioManager>
     }
 
     /// <summary>Plays one of several sounds.</summary>
-    public void Play(ReadOnlySpan<Sound> arrayClip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
+    public void Play(ReadOnlySpan<Sound> arrayClip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false,
+        bool playOnEmptyChannel = true)
     {
         if (!arrayClip.IsEmpty) Play(arrayClip[random.Next(arrayClip.Length)], pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }

@@ -6,7 +6,8 @@ public static class AudioManagerExtensionMethod
     /// <summary>The scale of the music, in semitones.</summary>
     private static readonly int[] scale = [0, 2, 4, 7, 9, 12];
 
-    public static void Play(this Sound clip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
+    public static void Play(
+        this Sound clip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
         if (AudioManager.IsCreato) AudioManager.Instance!.Play(clip, pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }
@@ -17,7 +18,8 @@ public static class AudioManagerExtensionMethod
         clip.Play(MathF.Pow(2, scale[Math.Clamp(step, 0, scale.Length - 1)] / 12f), 0, volume);
 
     /// <summary>Plays one of them.</summary>
-    public static void Play(this Sound[] arrayClip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
+    public static void Play(
+        this Sound[] arrayClip, float pitch = 1, float? randomPitch = null, float volume = 1, int channel = 0, bool waitForComplete = false, bool playOnEmptyChannel = true)
     {
         if (AudioManager.IsCreato) AudioManager.Instance!.Play(arrayClip, pitch, randomPitch, volume, channel, waitForComplete, playOnEmptyChannel);
     }

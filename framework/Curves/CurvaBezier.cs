@@ -24,7 +24,8 @@ public sealed class CurvaBezier
     /// <summary>Reads the points anew from the objects they follow.</summary>
     public void Aggiorna()
     {
-        if (usaTransform) (puntoIniziale, manigliaIniziale, manigliaFinale, puntoFinale) = (followed[0].Position, followed[1].Position, followed[2].Position, followed[3].Position);
+        if (usaTransform)
+            (puntoIniziale, manigliaIniziale, manigliaFinale, puntoFinale) = (followed[0].Position, followed[1].Position, followed[2].Position, followed[3].Position);
     }
 
     /// <summary>The place at a share of the way; shares outside 0 to 1 go on along the same curve.</summary>

@@ -37,7 +37,8 @@ public sealed class CameraDrawTexture : Component
         // A line without a length would lose its pattern.
         SKPoint start = new(from.X * PixelsPerUnit, from.Y * PixelsPerUnit), end = new(to.X * PixelsPerUnit + .01f, to.Y * PixelsPerUnit);
         var touched = new SKRect(MathF.Min(start.X, end.X), MathF.Min(start.Y, end.Y), MathF.Max(start.X, end.X), MathF.Max(start.Y, end.Y));
-        canvas.Paint(k => paint.Trace(k.Canvas, start, end, reach * 2), SKRectI.Ceiling(SKRect.Inflate(touched, reach + PaintColor.Thickness, reach + PaintColor.Thickness), true));
+        canvas.Paint(k => paint.Trace(k.Canvas, start, end, reach * 2),
+            SKRectI.Ceiling(SKRect.Inflate(touched, reach + PaintColor.Thickness, reach + PaintColor.Thickness), true));
     }
 
     /// <summary>A splash: a blot with drops around it, never the same twice.</summary>

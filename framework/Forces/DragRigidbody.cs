@@ -60,5 +60,6 @@ public sealed class DragRigidbody : Component
     /// <param name="distanzaDallaTelecamera">How far from the eye it was met.</param>
     /// <param name="posizioneViewportIniziale">Where in the world the finger was then.</param>
     /// <param name="posizioneIniziale">Where the body was then.</param>
-    private sealed record OggettoPreso(Tocco toccoAssociato, Body3D rigidbodyAssociato, float distanzaDallaTelecamera, Vector3 posizioneViewportIniziale, Vector3 posizioneIniziale);
+    private sealed record OggettoPreso(
+        Tocco toccoAssociato, Body3D rigidbodyAssociato, float distanzaDallaTelecamera, Vector3 posizioneViewportIniziale, Vector3 posizioneIniziale);
 }

@@ -25,7 +25,8 @@ public sealed class LimitaVelocita : Component
 
     protected override void PhysicsStep()
     {
-        Vector3 all = body?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0), free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
+        Vector3 all = body?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0);
+        Vector3 free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
         velocitaAttuale = capped.Length();
         if (velocitaAttuale <= velocitaMassima) return;
         all = free + capped.Cap(velocitaMassima);

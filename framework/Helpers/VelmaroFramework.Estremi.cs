@@ -18,15 +18,21 @@ public static partial class VelmaroFramework
 
     public static Vector3 PrendiPosizioneConCoordinataMaggiore(Vector3 posizioneUno, Vector3 posizioneDue, Asse asse) =>
         posizioneUno.Along(asse) > posizioneDue.Along(asse) ? posizioneUno : posizioneDue;
-    public static Vector3 PrendiPosizioneConCoordinataMaggioreX(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.X);
-    public static Vector3 PrendiPosizioneConCoordinataMaggioreY(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.Y);
-    public static Vector3 PrendiPosizioneConCoordinataMaggioreZ(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.Z);
+    public static Vector3 PrendiPosizioneConCoordinataMaggioreX(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.X);
+    public static Vector3 PrendiPosizioneConCoordinataMaggioreY(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.Y);
+    public static Vector3 PrendiPosizioneConCoordinataMaggioreZ(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMaggiore(posizioneUno, posizioneDue, Asse.Z);
 
     public static Vector3 PrendiPosizioneConCoordinataMinore(Vector3 posizioneUno, Vector3 posizioneDue, Asse asse) =>
         posizioneUno.Along(asse) < posizioneDue.Along(asse) ? posizioneUno : posizioneDue;
-    public static Vector3 PrendiPosizioneConCoordinataMinoreX(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.X);
-    public static Vector3 PrendiPosizioneConCoordinataMinoreY(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.Y);
-    public static Vector3 PrendiPosizioneConCoordinataMinoreZ(Vector3 posizioneUno, Vector3 posizioneDue) => PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.Z);
+    public static Vector3 PrendiPosizioneConCoordinataMinoreX(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.X);
+    public static Vector3 PrendiPosizioneConCoordinataMinoreY(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.Y);
+    public static Vector3 PrendiPosizioneConCoordinataMinoreZ(Vector3 posizioneUno, Vector3 posizioneDue) =>
+        PrendiPosizioneConCoordinataMinore(posizioneUno, posizioneDue, Asse.Z);
 
     public static float PrendiCoordinataMaggiore(Vector3 posizioneUno, Vector3 posizioneDue, Asse asse) => MathF.Max(posizioneUno.Along(asse), posizioneDue.Along(asse));
     public static float PrendiCoordinataMaggioreX(Vector3 posizioneUno, Vector3 posizioneDue) => MathF.Max(posizioneUno.X, posizioneDue.X);

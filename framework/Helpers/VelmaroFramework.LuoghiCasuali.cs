@@ -45,7 +45,8 @@ public static partial class VelmaroFramework
 
     /// <summary>Places of some shape that keep a distance from each other. Where they do not fit, there are fewer of them; without the shape there are none.</summary>
     public static Vector3[] GeneraPosizioniCasuali(
-        int numeroPosizioniDaGenerare, float distanzaMinimaTraPosizioni, TipoPosizioneRandom tipoPosizioneRandom, Sfera? sfera = null, Box? box = null, int tentativiMassimi = Attempts)
+        int numeroPosizioniDaGenerare, float distanzaMinimaTraPosizioni, TipoPosizioneRandom tipoPosizioneRandom, Sfera? sfera = null, Box? box = null,
+        int tentativiMassimi = Attempts)
     {
         Func<Vector3>? draw = (tipoPosizioneRandom, sfera, box) switch
         {

@@ -97,5 +97,6 @@ public static partial class VelmaroFramework
     internal static float Along(this Vector3 vettore, Asse asse) => asse switch { Asse.X => vettore.X, Asse.Y => vettore.Y, _ => vettore.Z };
 
     /// <summary>The distance as it looks along an axis.</summary>
-    public static float Distanza2D(this Vector3 posizioneUno, Vector3 posizioneDue, Asse asseDaEscludere = Asse.Z) => (posizioneDue - posizioneUno).AzzeraAsse(asseDaEscludere).Length();
+    public static float Distanza2D(this Vector3 posizioneUno, Vector3 posizioneDue, Asse asseDaEscludere = Asse.Z) =>
+        (posizioneDue - posizioneUno).AzzeraAsse(asseDaEscludere).Length();
 }

@@ -27,7 +27,8 @@ public static partial class VelmaroFramework
     /// <param name="callbackOnCaricata">Called when it is ready.</param>
     /// <param name="callbackOnUpdate">Hears before that how far it is, from 0 to 1.</param>
     public static CaricatoreSceneAsync CaricaScenaAsync(
-        string nomeScena, Component chiamante, bool attivaScenaAlCompletamento = false, bool additiva = false, Action? callbackOnCaricata = null, Action<float>? callbackOnUpdate = null)
+        string nomeScena, Component chiamante, bool attivaScenaAlCompletamento = false, bool additiva = false, Action? callbackOnCaricata = null,
+        Action<float>? callbackOnUpdate = null)
     {
         var loader = new CaricatoreSceneAsync(nomeScena, additiva);
         loader.Loading = chiamante.Run(loader.Carica(chiamante.World, attivaScenaAlCompletamento, callbackOnCaricata, callbackOnUpdate));

@@ -62,7 +62,10 @@ public abstract class CyclicAnimation : Component
         }
         percentualeProgresso += seconds * velocita;
         foreach (EventoAnimazione each in eventiAnimazione)
-            if (oldPercentualeProgresso <= each.percentualeProgresso && each.percentualeProgresso < percentualeProgresso && each.evento.GetPersistentEventCount() > 0) each.evento.Invoke();
+        {
+            bool isDue = oldPercentualeProgresso <= each.percentualeProgresso && each.percentualeProgresso < percentualeProgresso;
+            if (isDue && each.evento.GetPersistentEventCount() > 0) each.evento.Invoke();
+        }
         bool ended = percentualeProgresso > 1;
         if (ended) percentualeProgresso = timerPausaTraAnimazioni = 0;
         oldPercentualeProgresso = percentualeProgresso;

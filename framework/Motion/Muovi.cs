@@ -26,7 +26,7 @@ public sealed class Muovi() : CyclicAnimation(5, BackAndForth)
     protected override void Apply(float valore)
     {
         Vector3 place = start + vettoreMovimento * valore;
-        if (posizioneIniziale is not null && posizioneFinale is not null) Transform.Position = posizioneIniziale.Position + (posizioneFinale.Position - posizioneIniziale.Position) * valore;
+        if (posizioneIniziale is { Position: var from } && posizioneFinale is { Position: var to }) Transform.Position = from + (to - from) * valore;
         else if (box is not null) box.Offset = place.AsVector2();
         else if (isLocale) Transform.LocalPosition = place;
         else Transform.Position = place;

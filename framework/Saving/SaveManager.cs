@@ -18,12 +18,13 @@ public static class SaveManager
     /// <summary>Where the files are from now on. Without this call they are with the program's own.</summary>
     /// <param name="percorsoSalvataggio">With the program's own files, in the program's folder, or somewhere else.</param>
     /// <param name="percorsoManuale">That other folder.</param>
-    public static void Inizializza(TipoPercorsoSalvataggio percorsoSalvataggio = TipoPercorsoSalvataggio.Automatico, string percorsoManuale = "") => World.Service<Place>().Folder = percorsoSalvataggio switch
-    {
-        TipoPercorsoSalvataggio.Portable => new(AppContext.BaseDirectory),
-        TipoPercorsoSalvataggio.Manuale => new(percorsoManuale),
-        _ => null,
-    };
+    public static void Inizializza(TipoPercorsoSalvataggio percorsoSalvataggio = TipoPercorsoSalvataggio.Automatico, string percorsoManuale = "") =>
+        World.Service<Place>().Folder = percorsoSalvataggio switch
+        {
+            TipoPercorsoSalvataggio.Portable => new(AppContext.BaseDirectory),
+            TipoPercorsoSalvataggio.Manuale => new(percorsoManuale),
+            _ => null,
+        };
 
     /// <summary>The folder of the files; only its name where nothing is written to a disk.</summary>
     public static string PrendiPercorsoSalvataggio() => Path.Combine(Files.Location ?? "", cartellaSalvataggio);

@@ -6,7 +6,11 @@ using Harrowmint.Shared.Utils;
 public sealed record StringaTradotta(string chiave)
 {
     /// <summary>The size that its letters need in the present language, under the same name with ".size" at its end; 0 where they need no other.</summary>
-    public int GetResize() => int.TryParse(TextTables.Find(World.Current.Service<SimulaLinguaggio>().lingua, chiave + ".size"), CultureInfo.InvariantCulture, out int size) ? size : 0;
+    public int GetResize()
+    {
+        string? size = TextTables.Find(World.Current.Service<SimulaLinguaggio>().lingua, chiave + ".size");
+        return int.TryParse(size, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
 
     /// <summary>The text in the present language, in English where it has none yet, else the bare key.</summary>
     public string GetStringaTradotta()

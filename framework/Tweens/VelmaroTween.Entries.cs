@@ -48,10 +48,12 @@ public sealed partial class VelmaroTween
     public static Tween MuoviZ(GameObject oggetto, float coordinataDaRaggiungere, float tempo) => MoveAxis(oggetto, 2, coordinataDaRaggiungere, tempo);
 
     /// <summary>Turns to Euler angles in the parent's space.</summary>
-    public static Tween Ruota(GameObject oggetto, Vector3 angoliDaRaggiungere, float tempo) => Ruota(oggetto, Rotations.FromEuler(angoliDaRaggiungere), tempo).SetLocalCoordinate(true);
+    public static Tween Ruota(GameObject oggetto, Vector3 angoliDaRaggiungere, float tempo) =>
+        Ruota(oggetto, Rotations.FromEuler(angoliDaRaggiungere), tempo).SetLocalCoordinate(true);
 
     /// <summary>Turns to a rotation in the world.</summary>
-    public static Tween Ruota(GameObject oggetto, Quaternion rotazioneDaRaggiungere, float tempo) => new(Instance, oggetto, TipoTween.Ruota, tempo, rotazioneDaRaggiungere.AsVector4());
+    public static Tween Ruota(GameObject oggetto, Quaternion rotazioneDaRaggiungere, float tempo) =>
+        new(Instance, oggetto, TipoTween.Ruota, tempo, rotazioneDaRaggiungere.AsVector4());
     public static Tween RuotaX(GameObject oggetto, float angolo, float tempo) => Ruota(oggetto, new Vector3(angolo, 0, 0), tempo);
     public static Tween RuotaY(GameObject oggetto, float angolo, float tempo) => Ruota(oggetto, new Vector3(0, angolo, 0), tempo);
     public static Tween RuotaZ(GameObject oggetto, float angolo, float tempo) => Ruota(oggetto, new Vector3(0, 0, angolo), tempo);
@@ -62,7 +64,8 @@ public sealed partial class VelmaroTween
 
     /// <summary>Swells by factors of the present size and back.</summary>
     public static Tween Punch(GameObject oggetto, Vector3 scalaDaRaggiungere, float tempo = .3f, Curve? curvaAnimazione = null) =>
-        new Tween(Instance, oggetto, TipoTween.Punch, tempo, new(scalaDaRaggiungere, 0)).SetCancellaTweenSimili(true).SetCurvaAnimazione(curvaAnimazione ?? CurvaAnimazione.Pulse());
+        new Tween(Instance, oggetto, TipoTween.Punch, tempo, new(scalaDaRaggiungere, 0))
+            .SetCancellaTweenSimili(true).SetCurvaAnimazione(curvaAnimazione ?? CurvaAnimazione.Pulse());
 
     /// <summary>Hops by an offset and back.</summary>
     public static Tween Salta(GameObject oggetto, Vector3 direzioneSalto, float tempo = .3f, Curve? curvaAnimazione = null) =>

@@ -30,15 +30,18 @@ public sealed class NetworkManager(Component scriptPadre)
     public void ScaricaValore(string urlFileTXT, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TempoTimeOut)
     {
         if (isScaricandoValore) return;
-        Start(HttpMethod.Get, urlFileTXT, null, tempoTimeOut, busy => isScaricandoValore = busy, answer => (answer.IsSuccess ? callbackSuccesso : callbackFallimento)?.Invoke(answer.Text));
+        Start(HttpMethod.Get, urlFileTXT, null, tempoTimeOut, busy => isScaricandoValore = busy,
+            answer => (answer.IsSuccess ? callbackSuccesso : callbackFallimento)?.Invoke(answer.Text));
     }
 
     /// <summary>Hands a text over, as the one field of a form.</summary>
-    public void CaricaValore(string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TempoTimeOut)
+    public void CaricaValore(
+        string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TempoTimeOut)
     {
         if (isCaricandoValore) return;
         var form = new FormUrlEncodedContent([new("ValoreCaricato", valoreDaCaricare)]);
-        Start(HttpMethod.Post, urlDoveCaricare, form, tempoTimeOut, busy => isCaricandoValore = busy, answer => (answer.IsSuccess ? callbackSuccesso : callbackFallimento)?.Invoke(answer.Text));
+        Start(HttpMethod.Post, urlDoveCaricare, form, tempoTimeOut, busy => isCaricandoValore = busy,
+            answer => (answer.IsSuccess ? callbackSuccesso : callbackFallimento)?.Invoke(answer.Text));
     }
 
     private void Start(HttpMethod method, string url, HttpContent? content, float timeOut, Action<bool> setBusy, Action<WebAnswer> done)

@@ -20,7 +20,8 @@ public sealed class WebRequests
 
     public async Task<WebAnswer> Send(HttpMethod method, string url, float timeOutSeconds, HttpContent? content = null)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme is not ("http" or "https")) return new(false, url == "" ? "There is no address." : $"'{url}' is no web address.");
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme is not ("http" or "https"))
+            return new(false, url == "" ? "There is no address." : $"'{url}' is no web address.");
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(timeOutSeconds));
         try
         {

@@ -49,7 +49,8 @@ public sealed class HouseAdvertising : HubPart, IHubAds
             star.GameObject.Add(new Breath { Lead = i * .6f });
         }
         MenuKit.Title(card, new() { Offset = new(268, 56), Size = new(400, 90) }, MenuKit.Caption("ads.more"), 58, Palette.White);
-        UiButtons.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"), onTap: static () => ControllerMenu.Instance!.Find<MenuMoreGames>().Entra());
+        UiButtons.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"),
+            onTap: static () => ControllerMenu.Instance!.Find<MenuMoreGames>().Entra());
     }
 
     public override void Begin(int starts)

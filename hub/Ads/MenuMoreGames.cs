@@ -28,8 +28,12 @@ public sealed class MenuMoreGames : MenuInterfaccia
         UiBox sheet = MenuKit.Panel(list, new() { Size = new(CardWidth, CardHeight) }, card.Ground);
         UiBox stage = HouseCardStage.Add(sheet, new(-235, 20), Stage, card);
         sheet.GameObject.Add(new SchedaMoreGames { videoStreaming = stage.GameObject.Add(new VideoStreaming { onStart = false }) });
-        sheet.Child("name", new() { Offset = new(255, 130), Size = new(420, 130) }).GameObject.Add(new Label { Text = card.Name.ToUpperInvariant(), Style = TextStyle.Title, Size = 92, Color = Palette.Sun });
-        sheet.Child("line", new() { Offset = new(255, -15), Size = new(400, 170) }).GameObject.Add(new Label { Text = card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 42, Wraps = true, Color = Color.White });
-        if (card.Link != "") UiButtons.Crea(sheet, new() { Offset = new(255, -165), Size = new(400, 110) }, Palette.Green, MenuKit.Caption("ads.look"), onTap: () => ApplicationUtil.OpenURL(card.Link));
+        sheet.Child("name", new() { Offset = new(255, 130), Size = new(420, 130) }).GameObject
+            .Add(new Label { Text = card.Name.ToUpperInvariant(), Style = TextStyle.Title, Size = 92, Color = Palette.Sun });
+        sheet.Child("line", new() { Offset = new(255, -15), Size = new(400, 170) }).GameObject
+            .Add(new Label { Text = card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 42, Wraps = true, Color = Color.White });
+        if (card.Link == "") return;
+        UiBox place = new() { Offset = new(255, -165), Size = new(400, 110) };
+        UiButtons.Crea(sheet, place, Palette.Green, MenuKit.Caption("ads.look"), onTap: () => ApplicationUtil.OpenURL(card.Link));
     }
 }

@@ -44,7 +44,8 @@ internal static class CountryTable
         new("MC", Europe, "hRW"),
         new("ME", Europe, "hR fY,3 qY,0,-6,4,-11,7,-9,5,-5,13,-7,9,-1,11,3,5,4,3,10,0,12"),
         new("NL", Europe, "hRWB", isPopular: true),
-        new("MK", Europe, "hR pY,0,0,-5,-20,5,-20 pY,0,0,-5,20,5,20 pY,0,0,-30,-4,-30,4 pY,0,0,30,-4,30,4 pY,0,0,-30,-20,-22,-20 pY,0,0,30,-20,22,-20 pY,0,0,-30,20,-22,20 pY,0,0,30,20,22,20 cR,0,0,9 cY,0,0,7"),
+        new("MK", Europe, "hR pY,0,0,-5,-20,5,-20 pY,0,0,-5,20,5,20 pY,0,0,-30,-4,-30,4 pY,0,0,30,-4,30,4 " +
+            "pY,0,0,-30,-20,-22,-20 pY,0,0,30,-20,22,-20 pY,0,0,-30,20,-22,20 pY,0,0,30,20,22,20 cR,0,0,9 cY,0,0,7"),
         new("NO", Europe, "hR nW,10 nN,5"),
         new("PL", Europe, "hWR", isPopular: true),
         new("PT", Europe, "vG2R3 cY,-6,0,9 aR,-6,0,6", isPopular: true),

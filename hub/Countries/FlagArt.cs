@@ -62,7 +62,11 @@ internal static class FlagArt
         'r' => [Shape.Ring(n[0], n[1], n[2], n[3])],
         's' => [Shape.Star(n[0], n[1], n[2], n.Length > 3 && n[3] > 5 ? .58f : .42f, n.Length > 3 ? (int)n[3] : 5, 0)],
         't' => [Shape.Poly(0, -HalfWidth, -HalfHeight, -HalfWidth + n[0], 0, -HalfWidth, HalfHeight)],
-        'X' => [Shape.Limb(n[0], -HalfWidth - 5, -HalfHeight - 3.3f, HalfWidth + 5, HalfHeight + 3.3f), Shape.Limb(n[0], -HalfWidth - 5, HalfHeight + 3.3f, HalfWidth + 5, -HalfHeight - 3.3f)],
+        'X' =>
+        [
+            Shape.Limb(n[0], -HalfWidth - 5, -HalfHeight - 3.3f, HalfWidth + 5, HalfHeight + 3.3f),
+            Shape.Limb(n[0], -HalfWidth - 5, HalfHeight + 3.3f, HalfWidth + 5, -HalfHeight - 3.3f),
+        ],
         'z' => [Shape.Star(0, 0, n[1], .7f, (int)n[0], 0)],
         _ => throw new ArgumentException($"No flag has a figure '{kind}'."),
     };
@@ -96,7 +100,7 @@ internal static class FlagArt
                 yield return Shape.Circle(n[0] + n[2] * ((column + .5f) / n[4] - .5f), n[1] + n[3] * ((row + .5f) / n[5] - .5f), n[6]);
     }
 
-    private static SKPath Shield(float[] n) => Shape.Poly(1, n[0] - n[2] * .8f, n[1] - n[2], n[0] + n[2] * .8f, n[1] - n[2], n[0] + n[2] * .8f, n[1] + n[2] * .3f, n[0], n[1] + n[2], n[0] - n[2] * .8f, n[1] + n[2] * .3f);
+    private static SKPath Shield(float[] n) => Shape.Poly(1 / n[2], -.8f, -1, .8f, -1, .8f, .3f, 0, 1, -.8f, .3f).Scale(n[2]).Move(n[0], n[1]);
 
     private static SKColor ColorOf(char letter) => Palette.Hex(letter switch
     {

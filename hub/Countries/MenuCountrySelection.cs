@@ -51,7 +51,8 @@ public sealed class MenuCountrySelection : MenuInterfaccia
         }
         GameObject idle = Look(Palette.Cream), chosen = Look(Palette.Sun);
         row.Child("flag", new() { Anchor = new(0, .5f), Offset = new(84, 4), Size = flagSize }).GameObject.Add(new Image { Picture = country.Flag });
-        MenuKit.Text(row, new() { Anchor = new(0, .5f), Offset = new(164 + (cell.X - 184) / 2, 4), Size = new(cell.X - 184, cell.Y - 16) }, country.LocalizedName.GetStringaTradotta(), 36, TextAlign.Left, bold: true);
+        MenuKit.Text(row, new() { Anchor = new(0, .5f), Offset = new(164 + (cell.X - 184) / 2, 4), Size = new(cell.X - 184, cell.Y - 16) },
+            country.LocalizedName.GetStringaTradotta(), 36, TextAlign.Left, bold: true);
         return row.GameObject.Add(new Toggle { Group = group, IsOn = on, ShownOn = [chosen], ShownOff = [idle] });
     }
 

@@ -33,7 +33,13 @@ internal static class GameListTemplate
 
         UiBox bar = scroll.GameObject.Find("bar")!.Need<UiBox>();
         scroll.GameObject.Add(new ScrollViewAutoHide { scrollRect = scroll, scrollBar = bar });
-        GamesListScroll guide = scroll.GameObject.Add(new GamesListScroll { _scrollRect = scroll, _topBarScrollTarget = content, _singlePlayerScrollTarget = forOne.Heading.Need<UiBox>(), TopMargin = BarHeight });
+        GamesListScroll guide = scroll.GameObject.Add(new GamesListScroll
+        {
+            _scrollRect = scroll,
+            _topBarScrollTarget = content,
+            _singlePlayerScrollTarget = forOne.Heading.Need<UiBox>(),
+            TopMargin = BarHeight,
+        });
         if (shortcuts is not null) AddShortcuts(shortcuts, guide);
         UiBox topBar = ListBarTemplate.Build(canvas, BarHeight, parts);
         content.GameObject.Add(new ListWidth

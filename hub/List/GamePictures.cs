@@ -22,7 +22,8 @@ public static class GamePictures
     {
         string name = gioco.nome.GetStringaTradotta();
         SKRect box = SKRect.Create(-CardSize.X / 2, -CardSize.Y / 2, CardSize.X, CardSize.Y);
-        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y, k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.backgroundPattern, () => gioco.immagineHeader(k)), CardOverhang, gioco.immagineHeader);
+        return new($"card/{gioco.id}/{name}", CardSize.X, CardSize.Y,
+            k => k.GameCard(box, name, gioco.coloreSfondoGioco, gioco.backgroundPattern, () => gioco.immagineHeader(k)), CardOverhang, gioco.immagineHeader);
     }
 
     /// <summary>The pattern that lies over the game's colour behind its menus.</summary>

@@ -25,11 +25,13 @@ internal static class ListBarTemplate
             if (part.BarSign is { } sign) part.BarButton = AddButton(left -= ButtonSize + 12, sign, part.OpenFromBar).GameObject;
         // In the middle of the screen while there is room.
         float right = MathF.Min(Screen.Width + left - 20, Screen.Width - TitleLeft);
-        MenuKit.Title(top, new() { Offset = new((TitleLeft + right - Screen.Width) / 2, 6), Size = new(right - TitleLeft, 120) }, MenuKit.Caption("menus.pick"), 62, Palette.White);
+        MenuKit.Title(top, new() { Offset = new((TitleLeft + right - Screen.Width) / 2, 6), Size = new(right - TitleLeft, 120) }, MenuKit.Caption("menus.pick"), 62,
+            Palette.White);
         return top;
 
         Bottone AddButton(float x, Glyph sign, Action onTap) =>
-            UiButtons.Crea(top, new() { Anchor = new(1, 1), Offset = new(x + ButtonSize / 2, -32 - ButtonSize / 2), Size = new(ButtonSize) }, Palette.Grape, glyph: sign, onTap: onTap);
+            UiButtons.Crea(top, new() { Anchor = new(1, 1), Offset = new(x + ButtonSize / 2, -32 - ButtonSize / 2), Size = new(ButtonSize) }, Palette.Grape, glyph: sign,
+                onTap: onTap);
     }
 
     private static Label AddWins(UiBox top, float x, SKColor side)

@@ -41,7 +41,8 @@ internal static class CoverTemplate
     {
         const string Name = "DORAVIX";
         const float Size = 205, Arch = 40;
-        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject.Add(new Label { Text = Name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
+        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject
+            .Add(new Label { Text = Name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
         Prepare(parent, Picture.Text(Name, TextStyle.Title, Palette.Sun, Arch * 100 / Size), Size);
     }
 

@@ -21,7 +21,10 @@ public static class LoaderTemplate
     private static void Build(GameObject loader)
     {
         loader.Add(new DoravixSceneLoader());
-        loader.Child("Reminders").Add(new OsmerithNotificationsView { notifications = [new("reminders.Notification_24"), new("reminders.Notification_72"), new("reminders.Notification_168")] });
+        loader.Child("Reminders").Add(new OsmerithNotificationsView
+        {
+            notifications = [new("reminders.Notification_24"), new("reminders.Notification_72"), new("reminders.Notification_168")],
+        });
         loader.Child("Options").Add(new OpzioniManager());
         loader.Add(new DoravixLoaderView { loaderCover = CoverTemplate.Build(loader), Pages = loader.Child("Pages").Add(new Canvas { Order = PagesOrder, Spreads = true }) });
     }

@@ -14,7 +14,8 @@ public sealed class MenuWebView : MenuInterfaccia
         WideGround.Add(page, Loader.CoverTemplate.Ground);
         // Long lines are hard to read.
         UiBox column = page.Child("column", new() { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0) });
-        column.Child("title", new() { Anchor = new(.5f, 1), Offset = new(60, -86), Size = new(820, 110) }).GameObject.Add(new Label { Text = title.ToUpperInvariant(), Style = TextStyle.Title, Size = 80, Color = Palette.White });
+        column.Child("title", new() { Anchor = new(.5f, 1), Offset = new(60, -86), Size = new(820, 110) }).GameObject
+            .Add(new Label { Text = title.ToUpperInvariant(), Style = TextStyle.Title, Size = 80, Color = Palette.White });
         UiBox card = column.Child("card", new UiBox()).Span(Margin, Margin, Margin, 190);
         Paper(card);
         ScrollView list = Widgets.List(card, new UiBox { AnchorMin = default, AnchorMax = System.Numerics.Vector2.One, Size = new(-40, -60) });

@@ -23,7 +23,8 @@ internal static class StartTemplate
         Label terms = MenuKit.Text(card, MenuKit.At(140, 640, CardWidth - 280, 120), MenuKit.Word("start.terms"), 36);
         terms.GameObject.Add(new TermsHyperlinkHandler());
         var menu = new MenuStart();
-        menu.First = UiButtons.Crea(column, new() { Offset = new(0, -780), Size = new(560, 150) }, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed).GameObject.Need<UiBox>();
+        UiBox place = new() { Offset = new(0, -780), Size = new(560, 150) };
+        menu.First = UiButtons.Crea(column, place, Palette.Green, MenuKit.Caption("common.play"), Glyph.Play, menu.PlayPressed).GameObject.Need<UiBox>();
         return pages.GameObject.Find("Start")!.Add(menu);
     }
 

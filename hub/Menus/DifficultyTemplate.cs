@@ -57,7 +57,8 @@ public static class DifficultyTemplate
         UiBox rail = MenuKit.Image(panel, MenuKit.At(70, 76, width, height), Skin.Rail(width, height, 3)).Get<UiBox>()!;
         Image filling = MenuKit.Image(rail, new() { Size = new(width, height) }, Skin.Filling(width, height, Palette.White, 3));
         Image knob = MenuKit.Image(rail, new() { Size = new(knobSize), Offset = new(0, 4) }, DifficultyArt.Knob);
-        Image face = knob.Get<UiBox>()!.Child("face", new() { Size = new(knobSize * .78f, knobSize * .51f), Offset = new(0, 4) }).GameObject.Add(new Image { Color = Palette.Ink });
+        Image face = knob.Get<UiBox>()!.Child("face", new() { Size = new(knobSize * .78f, knobSize * .51f), Offset = new(0, 4) }).GameObject
+            .Add(new Image { Color = Palette.Ink });
         return (rail.GameObject.Add(new DifficultySlider { Knob = knob.Get<UiBox>(), Filling = filling, Value = .5f }), knob, face, filling);
     }
 

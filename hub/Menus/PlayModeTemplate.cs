@@ -45,7 +45,8 @@ internal static class PlayModeTemplate
             AddDuel(column, menu);
             AddBot(column, menu);
         }
-        UiButtons.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb, static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
+        UiButtons.Crea(tutorial, new() { Size = new(480, 100) }, Palette.Slate, MenuKit.Caption("menus.howto"), Glyph.Bulb,
+            static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
         tutorial.Pops(3);
         favourite.callback.onTap.Wire(menu.PressFavoriteButton);
         MenuKit.Back(page, menu.Chiudi);
@@ -97,7 +98,17 @@ internal static class PlayModeTemplate
         star.GameObject.Add(Transitions.Snap());
         ParticleEmitter hearts = button.GameObject.Child("hearts").Add(new ParticleEmitter
         {
-            Particles = new() { Pictures = [Picture.Glyph(Glyph.Heart, Palette.Pink)], Burst = 12, Speed = (260, 520), Size = (26, 52), Gravity = new(0, -500), Life = (.5f, .9f), Spin = (-90, 90), Duration = .1f },
+            Particles = new()
+            {
+                Pictures = [Picture.Glyph(Glyph.Heart, Palette.Pink)],
+                Burst = 12,
+                Speed = (260, 520),
+                Size = (26, 52),
+                Gravity = new(0, -500),
+                Life = (.5f, .9f),
+                Spin = (-90, 90),
+                Duration = .1f,
+            },
         });
         return (star.GameObject, hearts);
     }

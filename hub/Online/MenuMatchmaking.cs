@@ -87,14 +87,16 @@ public sealed class MenuMatchmaking : MenuInterfaccia
 
         // Above, the rival to be; the bot comes when it knows whom it plays for.
         FlagReel reel = FlagReel.Build(column, new(0, Edge));
-        ParticleEmitter sparks = column.Child("sparks", new() { Size = Vector2.Zero, Offset = new(0, Edge) }).GameObject.Add(new ParticleEmitter { Particles = Tournaments.TournamentArt.Sparks with { Speed = (300, 900), Burst = 40 } });
+        ParticleEmitter sparks = column.Child("sparks", new() { Size = Vector2.Zero, Offset = new(0, Edge) }).GameObject
+            .Add(new ParticleEmitter { Particles = Tournaments.TournamentArt.Sparks with { Speed = (300, 900), Burst = 40 } });
         Label rivalName = AddName(column, Edge - 235);
         UiBox bot = column.Child("bot", new() { Size = Vector2.Zero, Offset = new(-330, Edge - 100) }).Pops(0);
         ResultParts.Show(bot, "figure", VictoryArt.Actor(Giocatore.BLU, true, Mood.Cheeky), Vector2.Zero, 330).GameObject.Add(new Hop { Height = 20, Period = 1.2f });
         UiBox sign = bot.Child("sign", new() { Size = new(620, 88), Offset = new(330, 320) });
         SeatArt.AddRibbon(sign, new("world.bot"));
 
-        ResultParts.Show(column, "penguin", VictoryArt.Actor(Giocatore.ROSSO, false, Mood.Joy, cheers: true), new(300, -Edge + 90), 400).GameObject.Add(new Hop { Height = 26, Period = 1.1f });
+        ResultParts.Show(column, "penguin", VictoryArt.Actor(Giocatore.ROSSO, false, Mood.Joy, cheers: true), new(300, -Edge + 90), 400).GameObject
+            .Add(new Hop { Height = 26, Period = 1.1f });
         Label ownName = AddName(column, -Edge - 235);
         PlayerCountryFlag.Add(column, new() { Size = new(FlagReel.FlagWidth, FlagReel.FlagWidth * 2 / 3), Offset = new(0, -Edge) }, Player.RED, ownName);
         MenuKit.Title(column, new() { Size = new(500, 260) }, "VS", 230, Palette.Sun);

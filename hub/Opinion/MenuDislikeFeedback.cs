@@ -7,7 +7,8 @@ public sealed class MenuDislikeFeedback : MenuInterfaccia
 {
     private const int MostCharacters = 400;
     private const float Sheet = 300;
-    private static readonly Picture reader = Picture.Figure("opinion/listener", k => k.Octopus(Palette.Orange, Mood.Happy)), sorry = Picture.Figure("opinion/sorry", k => k.Octopus(Palette.Orange, Mood.Sad));
+    private static readonly Picture reader = Picture.Figure("opinion/listener", k => k.Octopus(Palette.Orange, Mood.Happy));
+    private static readonly Picture sorry = Picture.Figure("opinion/sorry", k => k.Octopus(Palette.Orange, Mood.Sad));
 
     public required IdeaPost Post { get; init; }
 

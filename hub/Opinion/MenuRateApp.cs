@@ -10,7 +10,8 @@ public sealed class MenuRateApp : MenuRateAppBase
         GameObject page = PromptTemplate.Page(pages, "Praise");
         var menu = new MenuRateApp { coversAll = false };
         PromptTemplate.Fill(page, PromptTemplate.Fan, "feedback.ratetitle", "feedback.rateline", 0,
-            new("feedback.rate", Palette.Green, menu.YesPressed), new("popups.later", Palette.Slate, menu.LaterPressed), new("feedback.dislike", Palette.Slate, menu.DislikePressed));
+            new("feedback.rate", Palette.Green, menu.YesPressed), new("popups.later", Palette.Slate, menu.LaterPressed),
+            new("feedback.dislike", Palette.Slate, menu.DislikePressed));
         return page.Add(menu);
     }
 }

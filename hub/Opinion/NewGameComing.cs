@@ -36,7 +36,13 @@ public sealed class NewGameComing : Component
         Label count = MenuKit.Text(rail, new() { Size = new(Width, Height) }, "", 36, bold: true);
         UiBox begun = row.GameObject.Child("begun", active: false).Add(new UiBox { Size = new(Width, Height) });
         MenuKit.Text(begun, new() { Size = new(Width, Height) }, MenuKit.Word("opinion.begun"), 40, bold: true);
-        row.GameObject.Add(new NewGameComing { blocco_barraDownload = rail.GameObject, blocco_gameInDevelopment = begun.GameObject, downloadLabel = count, downloadBar = filling });
+        row.GameObject.Add(new NewGameComing
+        {
+            blocco_barraDownload = rail.GameObject,
+            blocco_gameInDevelopment = begun.GameObject,
+            downloadLabel = count,
+            downloadBar = filling,
+        });
     }
 
     /// <summary>Takes an answer. What is no number changes nothing.</summary>

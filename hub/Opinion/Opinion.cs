@@ -19,7 +19,8 @@ public sealed class Opinion : HubPart
 
     public override void BuildListEnd(UiBox rows)
     {
-        UiBox card = MenuKit.Panel(rows.Child("coming", new() { Size = new(Width, Height + Above) }), new() { Size = new(Width, Height), Offset = new(0, -Above / 2) }, Palette.Plum);
+        UiBox row = rows.Child("coming", new() { Size = new(Width, Height + Above) });
+        UiBox card = MenuKit.Panel(row, new() { Size = new(Width, Height), Offset = new(0, -Above / 2) }, Palette.Plum);
         UiBox egg = card.Child("egg", new() { Offset = new(-375, 40), Size = new(300) });
         egg.GameObject.Add(new Image { Picture = ComingArt.Egg });
         egg.GameObject.Add(new Pendolo { velocita = .5f, angolo = 5 });
@@ -46,7 +47,8 @@ public sealed class Opinion : HubPart
     private static Label Write(UiBox card, string key, float y, float size, TextStyle style)
     {
         string text = MenuKit.Word(key);
-        Label label = card.Child("text", new() { Offset = new(115, y), Size = new(690, 110) }).GameObject.Add(new Label { Style = style, Size = size, Align = TextAlign.Left, Color = Color.White });
+        Label label = card.Child("text", new() { Offset = new(115, y), Size = new(690, 110) }).GameObject
+            .Add(new Label { Style = style, Size = size, Align = TextAlign.Left, Color = Color.White });
         label.Text = style == TextStyle.Title ? text.ToUpperInvariant() : text;
         return label;
     }

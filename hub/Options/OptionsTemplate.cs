@@ -22,7 +22,8 @@ internal static class OptionsTemplate
         AddFullScreenHint(column);
         UiBox panel = MenuKit.Panel(column, MenuKit.At(50, 320, Width, RowHeight * 4 + 70), Palette.Cream);
         Slider sound = AddSlider(panel, 0, "common.sound", Glyph.Sound, Palette.Orange, 0, 1), music = AddSlider(panel, 1, "common.music", Glyph.Music, Palette.Grape, 0, 1);
-        Slider frames = AddSlider(panel, 2, "menus.framerate", Glyph.Bolt, Palette.Aqua, LeastFrameRate, 60), sharp = AddSlider(panel, 3, "menus.sharpness", Glyph.Search, Palette.Green, LeastRenderScale, 1);
+        Slider frames = AddSlider(panel, 2, "menus.framerate", Glyph.Bolt, Palette.Aqua, LeastFrameRate, 60);
+        Slider sharp = AddSlider(panel, 3, "menus.sharpness", Glyph.Search, Palette.Green, LeastRenderScale, 1);
 
         UiBox languages = MenuKit.Panel(column, MenuKit.At(50, 1030, Width, 400), Palette.Cream);
         MenuKit.Text(languages, MenuKit.At(60, 36, 860, 60), MenuKit.Word("menus.language"), 44, TextAlign.Left, bold: true);

@@ -17,7 +17,8 @@ internal static class PrivacyTemplate
         toggle.GameObject.Add(new TargetedAdsButton { Toggle = toggle });
         toggle.Changed += static on => (on ? Sounds.ToggleOn : Sounds.ToggleOff).Play();
         UiBox service = panel.Child("service", new UiBox()).Span();
-        UiButtons.Crea(service, MenuKit.At(190, 20, 600, 104), Palette.Slate, MenuKit.Caption("start.privacychoices"), onTap: static () => UMPManager.instance.ChangePrivacyOptions());
+        UiButtons.Crea(service, MenuKit.At(190, 20, 600, 104), Palette.Slate, MenuKit.Caption("start.privacychoices"),
+            onTap: static () => UMPManager.instance.ChangePrivacyOptions());
         MenuKit.Link(column, MenuKit.At(90, 1650, 430, 70), $"{MenuKit.Word("start.termsofuse")} ›", static () => DoravixLoaderView.instance.OpenMenuWebViewTerms());
         MenuKit.Link(column, MenuKit.At(560, 1650, 430, 70), $"{MenuKit.Word("start.privacy")} ›", static () => DoravixLoaderView.instance.OpenMenuWebViewPrivacyPolicy());
         return (own.GameObject, service.GameObject);

@@ -19,7 +19,8 @@ public sealed partial class OsmerithNotificationsView : NotificationsViewBase
         foreach (StringaTradotta text in notifications)
         {
             string name = text.chiave[(text.chiave.IndexOf('.') + 1)..];
-            if (Named().Match(name) is { Success: true } match && int.TryParse(match.Groups[1].Value, NumberStyles.None, CultureInfo.InvariantCulture, out int hours) && hours <= int.MaxValue / SecondsInHour)
+            if (Named().Match(name) is { Success: true } match && int.TryParse(match.Groups[1].Value, NumberStyles.None, CultureInfo.InvariantCulture, out int hours) &&
+                hours <= int.MaxValue / SecondsInHour)
                 yield return new(FormattableString.Invariant($"hours_{hours}"), hours * SecondsInHour, text.GetStringaTradotta());
             else Log.Error("Invalid notification name: " + name);
         }

@@ -66,6 +66,7 @@ internal static class TournamentArt
     {
         SKRect box = SKRect.Create(-BarWidth / 2 - 13.5f, -BarHeight / 2, BarWidth + 27, BarHeight);
         float beyond = side == Giocatore.ROSSO ? BarHeight : -BarHeight;
-        k.Inside(Shape.Box(box, 0), () => k.Panel(new(MathF.Min(box.Left, box.Left + beyond), box.Top, MathF.Max(box.Right, box.Right + beyond), box.Bottom), side.ToColor().Tint(.08f), BarHeight / 2, 9, shadow: false));
+        SKRect bar = new(MathF.Min(box.Left, box.Left + beyond), box.Top, MathF.Max(box.Right, box.Right + beyond), box.Bottom);
+        k.Inside(Shape.Box(box, 0), () => k.Panel(bar, side.ToColor().Tint(.08f), BarHeight / 2, 9, shadow: false));
     });
 }

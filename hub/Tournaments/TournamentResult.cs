@@ -72,7 +72,8 @@ public sealed class TournamentResult : MenuInterfaccia
         heading.GameObject.Add(Transitions.Snap());
         UiBox front = page.Child("front", new UiBox()).Span();
         UiBox buttons = MenuKit.Column(page).Child("buttons", new() { Anchor = new(.5f, 0), Offset = new(0, 130), Size = new(1000, 150) });
-        Bottone again = UiButtons.Crea(buttons.Child("again", MenuKit.At(40, 0, 730, 150)).Pops(0), new() { Size = new(730, 150) }, Palette.Green, MenuKit.Caption("tournament.new"), Glyph.Trophy);
+        UiBox place = buttons.Child("again", MenuKit.At(40, 0, 730, 150)).Pops(0);
+        Bottone again = UiButtons.Crea(place, new() { Size = new(730, 150) }, Palette.Green, MenuKit.Caption("tournament.new"), Glyph.Trophy);
         Bottone home = UiButtons.Crea(buttons.Child("home", MenuKit.At(800, 0, 160, 150)).Pops(1), new() { Size = new(160, 150) }, Palette.Slate, glyph: Glyph.Home);
         var menu = new TournamentResult
         {

@@ -3,6 +3,7 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Screens;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Tournaments;
 
@@ -87,9 +88,18 @@ internal sealed class TournamentStage : Component
         Label wins = MenuKit.Title(pillar, new() { Size = new(220, 170), Offset = new(0, -150) }, "0", 150, Palette.White);
         UiBox body = pillar.Child("body", new() { Size = Vector2.Zero, Offset = new(0, -26) });
         Image figure = ResultParts.Show(body, "figure", VictoryArt.Actor(side, false, Mood.Happy), new(0, FigureSize * .47f), FigureSize);
-        figure.GameObject.Add(new Scala { velocita = .5f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.985f, 1.025f, 1), offsetAnimazione = side == Giocatore.ROSSO ? 0 : .4f });
+        figure.GameObject.Add(new Breath { Lead = side == Giocatore.ROSSO ? 0 : .8f });
         Image crown = ResultParts.Show(body, "crown", VictoryArt.Crown, new(0, FigureSize * 1.02f), 180);
-        return pillar.GameObject.Add(new StageSide { Side = side, Body = body.Transform, Figure = figure, Crown = crown.Transform, Wins = wins, Bars = bars, Sparks = [.. bars.Select(AddSparks)] });
+        return pillar.GameObject.Add(new StageSide
+        {
+            Side = side,
+            Body = body.Transform,
+            Figure = figure,
+            Crown = crown.Transform,
+            Wins = wins,
+            Bars = bars,
+            Sparks = [.. bars.Select(AddSparks)],
+        });
     }
 
     private static ParticleEmitter AddSparks(Image bar) => bar.GameObject.Parent!.Child("sparks").Add(new ParticleEmitter { Particles = TournamentArt.Sparks });

@@ -50,6 +50,6 @@ public sealed class TournamentStart : MenuInterfaccia
     private static void AddRival(UiBox stage, Giocatore side)
     {
         Image figure = ResultParts.Show(stage, $"{side}", VictoryArt.Actor(side, false, Mood.Angry), new(-side.ToForward() * 330, -60), 540);
-        figure.GameObject.Add(new Scala { velocita = .5f, tipoScala = Scala.TipoScala.Relativa, scalaFinale = new(.985f, 1.025f, 1), offsetAnimazione = side == Giocatore.ROSSO ? 0 : .4f });
+        figure.GameObject.Add(new Breath { Lead = side == Giocatore.ROSSO ? 0 : .8f });
     }
 }

@@ -11,8 +11,10 @@ public sealed class DoravixLogstashTracking() : SharedLogstashTracking(World.Cur
     {
         base.Initialize();
         Tracking hub = Tracking.instance;
-        hub.OnLevelBegin += (levelName, playType, difficulty, levelNumber, menuTime) => TrackLevel("level_begin", levelName, levelNumber, playType, difficulty, ("menu_time", menuTime));
-        hub.OnLevelQuit += (levelName, playType, difficulty, levelNumber, playTime) => TrackLevel("level_quit", levelName, levelNumber, playType, difficulty, ("play_time", playTime));
+        hub.OnLevelBegin += (levelName, playType, difficulty, levelNumber, menuTime) =>
+            TrackLevel("level_begin", levelName, levelNumber, playType, difficulty, ("menu_time", menuTime));
+        hub.OnLevelQuit += (levelName, playType, difficulty, levelNumber, playTime) =>
+            TrackLevel("level_quit", levelName, levelNumber, playType, difficulty, ("play_time", playTime));
         hub.OnLevelFinished += (levelName, playType, difficulty, levelNumber, playTime, winner) =>
             TrackLevel("level_finished", levelName, levelNumber, playType, difficulty, ("play_time", playTime), ("winner", winner));
         hub.OnChess2BotStats += (avgTime, avgDepth) => Track("chess2_bot_stats", ("avg_time", avgTime), ("avg_depth", avgDepth));

@@ -52,7 +52,8 @@ internal static class TutorialTemplate
     private static Image AddKeys(UiBox keys, float x, SkiaSharp.SKColor side)
     {
         Vector2 cushion = MenuArt.KeysSize + new Vector2(20, 16);
-        MenuKit.Image(keys, MenuKit.At(x, 858, cushion.X, cushion.Y), new($"tutorial/cushion {side}", cushion.X, cushion.Y, k => k.Fill(Shape.Box(0, 0, cushion.X, cushion.Y, 34), side)));
+        MenuKit.Image(keys, MenuKit.At(x, 858, cushion.X, cushion.Y),
+            new($"tutorial/cushion {side}", cushion.X, cushion.Y, k => k.Fill(Shape.Box(0, 0, cushion.X, cushion.Y, 34), side)));
         return MenuKit.Image(keys, MenuKit.At(x + 10, 866, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
     }
 }

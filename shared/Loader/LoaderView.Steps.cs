@@ -107,7 +107,8 @@ public abstract partial class LoaderView
         });
         var wait = new WaitUntilWithTimeout(ServiceLimit, () => hasFailed || settings.initialized || settings.retryingInitialize);
         yield return wait;
-        LogTime(wait.timedOut ? "The settings did not arrive in time" : settings.initialized ? "Settings ready" : hasFailed ? "There are no services" : "Settings are tried again later");
+        string end = settings.initialized ? "Settings ready" : hasFailed ? "There are no services" : "Settings are tried again later";
+        LogTime(wait.timedOut ? "The settings did not arrive in time" : end);
     }
 
     private IEnumerator ShowCMPIfRequiredCo()

@@ -38,7 +38,7 @@ internal sealed class CountryDetection
             countryCode = CodeIn(answer.Result);
         }
         double seconds = world.Clock.UnscaledTime - begin;
-        Log.Info(countryCode is null ? FormattableString.Invariant($"Could not detect country after {seconds:0.0}s") : FormattableString.Invariant($"Detected country {countryCode} after {seconds:0.0}s"));
+        Log.Info((countryCode is null ? "Could not detect country" : $"Detected country {countryCode}") + FormattableString.Invariant($" after {seconds:0.0}s"));
         DelegateUtil.Invoke(countryCodeCallbacks, call => call(countryCode));
     }
 

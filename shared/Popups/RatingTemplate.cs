@@ -19,7 +19,8 @@ public static class RatingTemplate
         Write(card, "popups.ratetitle", 280, 118, TextStyle.Title).Color = Palette.Sun;
         Write(card, "popups.rateline", 150, 46, TextStyle.Bold);
         GameObject[] stars = [.. Enumerable.Range(1, 5).Select(number => AddStar(card, number))];
-        UiButtons.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate, new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: later);
+        UiButtons.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate,
+            new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: later);
         return card.GameObject.Add(new RatingStars { stars = stars, starAppearAnimationCurve = overshoot });
     }
 

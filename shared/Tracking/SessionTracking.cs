@@ -9,7 +9,8 @@ namespace Harrowmint.Shared.Trackings;
 /// </summary>
 public sealed class SessionTracking() : ModelBase(null), ITracking
 {
-    public const string SESSION_STARTED_AT_PREF = "sessionStartedAt", ACTIVE_DAYS_IN_A_ROW_PREF = "activeDaysInARow", TOTAL_DAYS_ACTIVE_PREF = "totalDaysActive", SESSIONS_COUNT_PREF = "sessionsCount";
+    public const string SESSION_STARTED_AT_PREF = "sessionStartedAt", ACTIVE_DAYS_IN_A_ROW_PREF = "activeDaysInARow", TOTAL_DAYS_ACTIVE_PREF = "totalDaysActive";
+    public const string SESSIONS_COUNT_PREF = "sessionsCount";
 
     // Stored under this name from the beginning.
     public const string SESSION_ENDED_AT_PREF = "sessionEndeddAt";

@@ -19,8 +19,10 @@ public sealed class WebViewHelper
         webView = view.GameObject;
         webView.Name = "WebView";
         webView.Need<UiBox>().Span();
-        UiBox paper = view.Content.Child("text", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Offset = new(0, -Margin), Size = new(-2 * Margin, 0) });
-        Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = PageOf(url) is var (title, words) ? $"<b><size=150%>{title}</size></b>\n\n{words}" : $"<link={url}>{url}</link>" });
+        UiBox paper = view.Content.Child("text",
+            new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Offset = new(0, -Margin), Size = new(-2 * Margin, 0) });
+        string page = PageOf(url) is var (title, words) ? $"<b><size=150%>{title}</size></b>\n\n{words}" : $"<link={url}>{url}</link>";
+        Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = page });
         paper.GameObject.Add<PageLinks>();
         // The narrower the page, the longer.
         paper.Resized += Fit;

@@ -153,7 +153,8 @@ public sealed class DragTests
         Assert.Equal(1, drag.numeroOggettiPresi);
         world.Input.Move(finger, camera.ToScreen(new Vector3(3, 0, 0)));
         Steps(90);
-        Assert.True(Vector3.Distance(new(0, 0, -10), stone.Transform.Position) is > 9.5f and < 10.5f && stone.Transform.Position.X is > 2.4f and < 3.4f, $"{stone.Transform.Position}");
+        Assert.True(Vector3.Distance(new(0, 0, -10), stone.Transform.Position) is > 9.5f and < 10.5f && stone.Transform.Position.X is > 2.4f and < 3.4f,
+            $"{stone.Transform.Position}");
         world.Input.Release(finger);
         Steps(2);
         Assert.Equal(0, drag.numeroOggettiPresi);

@@ -77,7 +77,8 @@ public sealed class HelperTests
         Assert.Equal((1, 3, 3), ((-7f).Modulo(3), 5f.Clamp(1, 3), 5f.Limita(4, 3)));
         Assert.Equal((true, false, true), (0f.HaSegnoOpposto(3), (-1f).HaSegnoOpposto(-7), (-3).IsDispari()));
         Vector3 place = new(1, 2, 3), near = new(1.05f, 2.05f, 3.2f);
-        Assert.Equal((false, true, true, false), (place.IsUgualeApprossivamente(near), place.IsUgualeApprossivamente(near, .1f, .1f, .3f), place.IsUgualeApprossivamente(near, .25f), place.IsUgualeApprossivamente(near, .2f)));
+        Assert.Equal((false, true), (place.IsUgualeApprossivamente(near), place.IsUgualeApprossivamente(near, .1f, .1f, .3f)));
+        Assert.Equal((true, false), (place.IsUgualeApprossivamente(near, .25f), place.IsUgualeApprossivamente(near, .2f)));
         Assert.Equal(new(2, 3, 10), new Vector3(1.2f, 3.4f, 7).Snap(2, 1, 5, TipoSnap.Ceil) - Vector3.UnitY);
         Assert.Equal(Direzione.Right, Direzione.Left.Inverso());
         Assert.Equal(Direzione.Back, Direzione.Front.Inverso());

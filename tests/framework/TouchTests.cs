@@ -40,7 +40,8 @@ public sealed class TouchTests
             }
         if (script.Contains('-')) return;
         var bots = new Stage(new Touchable { permettiSoloTocchiVirtuali = true });
-        bots.Play(script, at => bots.Touchable.CreaToccoVirtuale(new(at, 0)), (t, at) => t?.SetPosizioneVirtuale(new(at, 0)), bots.Touchable.DistruggiTocco, bots.Touchable.CancellaTocco);
+        bots.Play(script, at => bots.Touchable.CreaToccoVirtuale(new(at, 0)), (t, at) => t?.SetPosizioneVirtuale(new(at, 0)), bots.Touchable.DistruggiTocco,
+            bots.Touchable.CancellaTocco);
         Assert.Equal($"{what}: {story}", $"{what}: {bots.Story}");
     }
 

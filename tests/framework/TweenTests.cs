@@ -12,7 +12,8 @@ public sealed class TweenTests
     public void A_move_reads_its_start_at_the_first_step_and_completes_one_step_after_arriving()
     {
         var log = new List<string>();
-        VelmaroTween.Muovi(thing, new Vector3(10, 0, 0), .1f).SetDelay(.05f).SetOnStart(() => log.Add("start")).SetOnComplete(() => log.Add($"complete at {thing.Transform.Position.X}"));
+        VelmaroTween.Muovi(thing, new Vector3(10, 0, 0), .1f).SetDelay(.05f)
+            .SetOnStart(() => log.Add("start")).SetOnComplete(() => log.Add($"complete at {thing.Transform.Position.X}"));
         Frames(1);
         thing.Transform.Position = new(5, 0, 0);
         Frames(4);

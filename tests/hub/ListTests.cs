@@ -14,7 +14,14 @@ public sealed class ListTests : IDisposable
 
     public ListTests()
     {
-        Hub.Open(world, [.. Enumerable.Range(0, Games).Select(i => new Gioco { id = $"{900 + i}_G{i}", template = static root => root.Add(new OldLevel()), immagineHeader = _ => { }, coloreSfondoGioco = Palette.Sand, isSingle = i >= Games / 2 })]);
+        Hub.Open(world, [.. Enumerable.Range(0, Games).Select(i => new Gioco
+        {
+            id = $"{900 + i}_G{i}",
+            template = static root => root.Add(new OldLevel()),
+            immagineHeader = _ => { },
+            coloreSfondoGioco = Palette.Sand,
+            isSingle = i >= Games / 2,
+        })]);
         list = world.FindAll<ScrollView>()[0];
     }
 

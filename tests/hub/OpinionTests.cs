@@ -107,7 +107,8 @@ public sealed class OpinionTests : IDisposable
     [Fact]
     public void Reminders_take_their_hours_from_their_names_and_a_wrong_one_stops_nobody()
     {
-        var view = new OsmerithNotificationsView { notifications = [new("reminders.Notification_024"), new("reminders.Notification_24h"), new("reminders.Notification_999999999"), new("reminders.Notification_72")] };
+        StringaTradotta[] reminders = [.. new[] { "024", "24h", "999999999", "72" }.Select(hours => new StringaTradotta("reminders.Notification_" + hours))];
+        var view = new OsmerithNotificationsView { notifications = reminders };
         Assert.Equal([("hours_24", 86400), ("hours_72", 259200)], view.Read().Select(reminder => (reminder.key, reminder.delay)));
     }
 

@@ -98,7 +98,8 @@ public sealed class ConfigTests
         Assert.Equal(isReady ? expected : [], service.Reported.Where(line => !line.StartsWith("FirebaseWrapper", StringComparison.Ordinal)));
     }
 
-    private static FetchResult Parse(string text) => text.Split(':') is [var outcome, var seconds] ? new(Enum.Parse<FetchOutcome>(outcome), float.Parse(seconds)) : new(Enum.Parse<FetchOutcome>(text));
+    private static FetchResult Parse(string text) =>
+        text.Split(':') is [var outcome, var seconds] ? new(Enum.Parse<FetchOutcome>(outcome), float.Parse(seconds)) : new(Enum.Parse<FetchOutcome>(text));
 
     private World Start()
     {

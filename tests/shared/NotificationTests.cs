@@ -78,7 +78,8 @@ public sealed class NotificationTests
         public bool permissionGranted { get; private set; }
 
         public void AskForPermission() => permissionGranted = true;
-        public void CreateNotification(NotificationDescriptor notificationDescriptor, string title, string text, int delaySeconds) => Pending.Add($"{notificationDescriptor} {text} in {delaySeconds}");
+        public void CreateNotification(NotificationDescriptor notificationDescriptor, string title, string text, int delaySeconds) =>
+            Pending.Add($"{notificationDescriptor} {text} in {delaySeconds}");
         public NotificationDescriptor? GetNotificationDescriptorOnEnterGame() => OpenedFrom;
         public void ClearAllNotifications() { }
         public void CancelAllNotifications() => Pending.Clear();

@@ -29,7 +29,14 @@ internal sealed class HouseAdUnits(Func<HouseCard> next, float seconds, bool isR
             Tell(AdEventKind.DisplayFailed, adUnitId, "There is no card.");
             return;
         }
-        new HouseCardView { Card = card, Seconds = seconds, IsRewarded = isRewarded, OpenLink = ApplicationUtil.OpenURL, Closed = () => Tell(AdEventKind.Hidden, adUnitId) }.Open();
+        new HouseCardView
+        {
+            Card = card,
+            Seconds = seconds,
+            IsRewarded = isRewarded,
+            OpenLink = ApplicationUtil.OpenURL,
+            Closed = () => Tell(AdEventKind.Hidden, adUnitId),
+        }.Open();
         Tell(AdEventKind.Displayed, adUnitId);
     }
 

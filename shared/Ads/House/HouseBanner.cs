@@ -26,8 +26,11 @@ internal static class HouseBanner
         {
             Picture = new($"house/strip {card.Name}", width, Height, k => k.Ground(new(-width / 2, -low, width / 2, low), card.Ground, card.Pattern, 90, .16f)),
         });
-        strip.Child("star", new() { Anchor = new(0, .5f), Offset = new(110, -26), Size = new(Star) }).GameObject.Add(new Image { Picture = Picture.Figure($"house/{card.Name} star", card.Cast[^1].Draw) });
-        strip.Child("name", new() { Anchor = new(0, .5f), Offset = new(400, 0), Size = new(360, 80) }).GameObject.Add(new Label { Text = card.Name.ToUpperInvariant(), Style = TextStyle.Title, Size = 64, Color = Palette.Sun });
-        strip.Child("line", new() { Anchor = new(1, .5f), Offset = new(-255, 0), Size = new(450, 110) }).GameObject.Add(new Label { Text = card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 33, Wraps = true, Color = Palette.White });
+        strip.Child("star", new() { Anchor = new(0, .5f), Offset = new(110, -26), Size = new(Star) }).GameObject
+            .Add(new Image { Picture = Picture.Figure($"house/{card.Name} star", card.Cast[^1].Draw) });
+        strip.Child("name", new() { Anchor = new(0, .5f), Offset = new(400, 0), Size = new(360, 80) }).GameObject
+            .Add(new Label { Text = card.Name.ToUpperInvariant(), Style = TextStyle.Title, Size = 64, Color = Palette.Sun });
+        strip.Child("line", new() { Anchor = new(1, .5f), Offset = new(-255, 0), Size = new(450, 110) }).GameObject
+            .Add(new Label { Text = card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 33, Wraps = true, Color = Palette.White });
     }
 }

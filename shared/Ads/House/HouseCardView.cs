@@ -80,7 +80,8 @@ public sealed class HouseCardView : Component
         sheet.Child("line", new() { Offset = new(0, -560), Size = new(860, 130) }).GameObject
             .Add(new Label { Text = Card.Line.GetStringaTradotta(), Style = TextStyle.Bold, Size = 50, Wraps = true, Color = Palette.White });
         if (OpenLink is not null && Card.Link != "")
-            UiButtons.Crea(sheet, new() { Offset = new(0, -760), Size = new(520, ButtonSize) }, Palette.Green, new StringaTradotta("ads.look").GetStringaTradotta().ToUpperInvariant(), onTap: () => OpenLink(Card.Link));
+            UiButtons.Crea(sheet, new() { Offset = new(0, -760), Size = new(520, ButtonSize) }, Palette.Green,
+                new StringaTradotta("ads.look").GetStringaTradotta().ToUpperInvariant(), onTap: () => OpenLink(Card.Link));
     }
 
     private void AddClock()

@@ -49,7 +49,8 @@ public abstract class ApplovinAdBase : IFullScreenAd, IAdsLoaderWorker
 
     public void Show(string placement, Action<bool, string?> callback)
     {
-        if (this.callback is not null) Log.Error(FormattableString.Invariant($"{GetType().Name}: callback still set. last call to Show was {clock.UnscaledTime - showAt} seconds ago"));
+        if (this.callback is not null)
+            Log.Error(FormattableString.Invariant($"{GetType().Name}: callback still set. last call to Show was {clock.UnscaledTime - showAt} seconds ago"));
         (showAt, this.callback) = (clock.UnscaledTime, callback);
         if (adsLoader is null || !IsReady(placement))
         {

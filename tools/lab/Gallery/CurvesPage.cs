@@ -21,7 +21,8 @@ internal sealed class CurvesPage : IGalleryPage
     {
         GameObject graph = room.Child("graph");
         graph.Transform.LocalPosition = new(-Side / 2, -.3f, 0);
-        graph.Child("frame").Add(new LineRenderer { Width = .04f, Color = ((Color)Palette.Ink).WithAlpha(.25f), Loop = true }).SetPoints(new(0, 0), new(Side, 0), new(Side, Side), new(0, Side));
+        graph.Child("frame").Add(new LineRenderer { Width = .04f, Color = ((Color)Palette.Ink).WithAlpha(.25f), Loop = true }).SetPoints(new(0, 0), new(Side, 0),
+            new(Side, Side), new(0, Side));
         LineRenderer line = graph.Add(new LineRenderer { Width = .12f, Color = Palette.Ink });
         for (int i = 0; i <= Points; i++) line.Points.Add(new(On(curve, (float)i / Points), 0));
         LineRenderer dot = graph.Child("dot").Add(new LineRenderer { Width = .4f, Color = Palette.Orange, Order = 1 });

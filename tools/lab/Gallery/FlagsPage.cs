@@ -20,7 +20,8 @@ internal sealed class FlagsPage : IGalleryPage
         {
             var place = new Vector2(50 + i % Columns * 89, -60 - i / Columns * 106);
             canvas.Child(all[i].Code, new() { Anchor = new(0, 1), Offset = place, Size = new(78, 52) }).GameObject.Add(new Image { Picture = all[i].Flag });
-            canvas.Child("code", new() { Anchor = new(0, 1), Offset = place - new Vector2(0, 44), Size = new(80, 26) }).GameObject.Add(new Label { Text = all[i].Code, Size = 24 });
+            canvas.Child("code", new() { Anchor = new(0, 1), Offset = place - new Vector2(0, 44), Size = new(80, 26) }).GameObject
+                .Add(new Label { Text = all[i].Code, Size = 24 });
         }
     }
 }

@@ -26,19 +26,22 @@ internal sealed class ShotsPage : IGalleryPage
             GameObject ball = table.Child($"Ball {i}");
             ball.Transform.Position2 = i == 0 ? new(0, -8) : new((i - 2.5f) * 3, 3 + i % 2 * 3);
             ball.Add(new SpriteRenderer { Picture = Picture.Figure($"lab/shots-{i}", k => k.Ball(0, 0, 46, color)), Size = Radius / .46f, Order = 10 });
-            SpriteRenderer eyes = ball.Child("Eyes").Add(new SpriteRenderer { Picture = Picture.Figure("lab/shots-eyes", k => k.Eyes(0, 0, 50)), Size = Radius / .46f, Order = 11 });
+            Picture look = Picture.Figure("lab/shots-eyes", k => k.Eyes(0, 0, 50));
+            SpriteRenderer eyes = ball.Child("Eyes").Add(new SpriteRenderer { Picture = look, Size = Radius / .46f, Order = 11 });
             eyes.GameObject.Add(new RollingMark { Ball = ball.Transform, Radius = Radius });
             ball.Add(new CircleCollider { Radius = Radius, Bounciness = .95f, Friction = 0 });
             ball.Add(new Knocker { OnBodies = Sounds.BallClick, OnWalls = Sounds.WallHit, BodySpeed = 40, WallSpeed = 60 });
             return ball.Add(new Body2D { Drag = 1, FreezeRotation = true, IsBullet = true, CanSleep = false });
         })];
         var hole = new Vector2(0, 12);
-        table.Child("Hole").Add(new SpriteRenderer { Picture = Picture.Figure("lab/shots-hole", k => k.Fill(Shape.Circle(0, 0, 50), Palette.Ink)), Size = HoleRadius * 2 }).Transform.Position2 = hole;
+        Picture dark = Picture.Figure("lab/shots-hole", k => k.Fill(Shape.Circle(0, 0, 50), Palette.Ink));
+        table.Child("Hole").Add(new SpriteRenderer { Picture = dark, Size = HoleRadius * 2 }).Transform.Position2 = hole;
         Stillness stillness = table.Add(new Stillness { Bodies = balls });
         Pocket.Add(table, hole, HoleRadius, Radius, layer, (ball, pocket) =>
         {
             pocket.Sink(ball);
-            VelmaroTween.DelayedCall(table, () => Pocket.GiveBack(ball, FreeSpot.Near(world.Physics2D, Vector2.Zero, Radius, solid, Bounds.Around(Vector2.Zero, half * 2 - new Vector2(Radius * 2)))), 1);
+            VelmaroTween.DelayedCall(table,
+                () => Pocket.GiveBack(ball, FreeSpot.Near(world.Physics2D, Vector2.Zero, Radius, solid, Bounds.Around(Vector2.Zero, half * 2 - new Vector2(Radius * 2)))), 1);
         });
         table.Child("Slingshot").Add(new Slingshot
         {

@@ -36,7 +36,8 @@ internal sealed class TabletopPage : IGalleryPage
         protected override void Created()
         {
             GameObject.Add(new SpriteRenderer { Picture = cells, Size = 100 });
-            places = Places<(int X, int Y)>.Add(GameObject, Enumerable.Range(0, Cells * Cells).Select(i => ((i % Cells, i / Cells), new Vector2(i % Cells - 2, i / Cells - 2) * Side)), Side / 2);
+            places = Places<(int X, int Y)>.Add(GameObject,
+                Enumerable.Range(0, Cells * Cells).Select(i => ((i % Cells, i / Cells), new Vector2(i % Cells - 2, i / Cells - 2) * Side)), Side / 2);
             places.Pressed += place => runner.Hop(places[place], runner.Squash);
             Lights lights = GameObject.Add(new Lights { Side = Side });
             foreach (Light light in Enum.GetValues<Light>()) lights.Show(light, places[((int)light % Cells, 4 - (int)light / Cells)]);

@@ -54,7 +54,8 @@ internal sealed class ToolsPage : IGalleryPage
             chick.Add(new Shaker { usaVolumi = true, modificatoreIntensita = new(.14f, .14f, 0) });
         }
 
-        Tray.Actor(tray.Next("Scala in jerks"), "octopus", k => k.Octopus(Palette.Red)).Add(new Scala { scalaFinale = new(1.3f), velocita = .6f, dontRunEveryFrame = true, frequenzaAggiornamento = .2f });
+        Tray.Actor(tray.Next("Scala in jerks"), "octopus", k => k.Octopus(Palette.Red))
+            .Add(new Scala { scalaFinale = new(1.3f), velocita = .6f, dontRunEveryFrame = true, frequenzaAggiornamento = .2f });
         Scatter(tray.Next("RandomInsideSphere"), VelmaroFramework.RandomInsideSphere(90, .18f, new(Vector3.Zero, 1.5f)));
         Scatter(tray.Next("RandomOnSphere"), VelmaroFramework.RandomOnSphere(90, .25f, new(Vector3.Zero, 1.5f)));
     }

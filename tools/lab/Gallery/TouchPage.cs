@@ -55,7 +55,13 @@ internal sealed class TouchPage : IGalleryPage
         thing.Add(new SpriteRenderer { Picture = Picture.Figure($"touch/{name}", draw), Size = size });
         thing.Add(new CircleCollider { Radius = size / 2 });
         Touchable touchable = thing.Add(new Touchable());
-        TextRenderer told = new GameObject($"{name} says") { Transform = { Position2 = at - new Vector2(0, size / 2 + .7f) } }.Add(new TextRenderer { Size = .5f, Style = TextStyle.Bold, MaxWidth = 5, Text = name });
+        TextRenderer told = new GameObject($"{name} says") { Transform = { Position2 = at - new Vector2(0, size / 2 + .7f) } }.Add(new TextRenderer
+        {
+            Size = .5f,
+            Style = TextStyle.Bold,
+            MaxWidth = 5,
+            Text = name,
+        });
         EventiTocco e = touchable.eventiTocco;
         (EventoWrapped<Tocco>, string)[] events =
         [

@@ -18,7 +18,8 @@ internal sealed class TweensPage : IGalleryPage
         var tray = new Tray(world, 3, 4, Palette.Sand);
 
         GameObject chick = Tray.Actor(tray.Next("Muovi"), "chick", k => k.Chick(mood: Mood.Joy), 1.3f);
-        Repeat(chick, () => Muovi(chick, new Vector3(.55f, 0, 0), .35f).SetLocalCoordinate(true).SetFrom(new Vector3(-.55f, 0, 0)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut));
+        Repeat(chick, () => Muovi(chick, new Vector3(.55f, 0, 0), .35f)
+            .SetLocalCoordinate(true).SetFrom(new Vector3(-.55f, 0, 0)).SetCurvaAnimazione(TipoCurvaAnimazione.BackOut));
         OnPath(tray.Next("Muovi, CurvaBezier"));
         GameObject frog = Tray.Actor(tray.Next("Salta"), "frog", k => k.Frog(), 1.4f);
         Repeat(frog, () => Salta(frog, new(0, 1.1f, 0), .45f));
@@ -35,7 +36,8 @@ internal sealed class TweensPage : IGalleryPage
         GameObject ghost = Tray.Actor(tray.Next("Alpha"), "ghost", k => k.Ghost(), 1.5f);
         Repeat(ghost, () => Alpha(ghost, 0, 1).SetFrom(1));
         TextRenderer number = tray.Next("Valore").Child("number").Add(new TextRenderer { Size = 1.1f, Style = TextStyle.Title, Color = Palette.Sun });
-        Repeat(number.GameObject, () => Valore(number.GameObject, 0f, 100f, 1).SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnUpdate((float now) => number.Text = now.ToString("0", CultureInfo.InvariantCulture)));
+        Repeat(number.GameObject, () => Valore(number.GameObject, 0f, 100f, 1)
+            .SetCurvaAnimazione(TipoCurvaAnimazione.Logaritmica).SetOnUpdate((float now) => number.Text = now.ToString("0", CultureInfo.InvariantCulture)));
 
         GameObject bomb = Tray.Actor(tray.Next("Shake"), "bomb", k => k.Bomb(Mood.Angry), 1.4f);
         Repeat(bomb, () => Shake(bomb, .5f, .15f, Vector3.Zero, new(1, 1, 0)));

@@ -27,7 +27,9 @@ internal sealed class WidgetsPage : IGalleryPage
         Widgets.Toggle(panel, At(700, 160, 110, 60), on: true);
         Widgets.Toggle(panel, At(845, 160, 110, 60));
         Widgets.Field(panel, At(60, 260, 880, 90), "Your name", 20);
-        Write(panel, At(60, 370, 880, 110), "Text <b>wraps</b> at the edge of its box, may be <color=#d0302f>coloured</color> or <size=150%>larger</size>, and holds <color=#2369d0><link=terms>links</link></color>.", 32)
+        Write(panel, At(60, 370, 880, 110),
+            "Text <b>wraps</b> at the edge of its box, may be <color=#d0302f>coloured</color> or <size=150%>larger</size>, " +
+            "and holds <color=#2369d0><link=terms>links</link></color>.", 32)
             .Wraps = true;
 
         var tabs = new ToggleGroup();
