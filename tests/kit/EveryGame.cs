@@ -8,10 +8,14 @@ namespace Doravix;
 /// <summary>What holds for every game of a family, without knowing any of them.</summary>
 public static class EveryGame
 {
-    private const int Visits = 50, WarmUps = 8;
+    private const int Visits = 16, WarmUps = 8;
+
+    /// <summary>Game time that the longest match may take, though its people are interrupted all the time.</summary>
+    private const double LongestMatch = 900;
 
     /// <summary>
-    /// Leaves each game at any moment, again and again, and looks for what it left behind. Several are tried at once; with a part of an id in
+    /// Leaves each game at any moment, again and again, and looks for what it left behind. On the way people lose their fingers in the middle of what
+    /// they do, and must still be able to finish a match. Several games are tried at once; with a part of an id in
     /// the variable GAME only those.
     /// </summary>
     public static void LeavesNothingBehind(IReadOnlyList<Gioco> games)
@@ -59,6 +63,7 @@ public static class EveryGame
             Thread.Sleep(20);
         }
         Assert.DoesNotContain(visits.SkipLast(1), visit => visit.IsAlive);
+        PlayToTheEnd(table, random);
         // The program may end in the middle of a match, too.
         Enter(table, random);
         table.Wait(5);
@@ -81,14 +86,53 @@ public static class EveryGame
         (World world, MatchController match) = (table.World, table.Match);
         Enter(table, random);
         var game = new WeakReference(match.scenaAttiva);
-        double leaves = world.Clock.UnscaledTime + random.NextDouble() * random.Next(1, 30);
-        table.Until(() => world.Clock.UnscaledTime >= leaves);
+        PlayOn(table, random, random.NextDouble() * random.Next(1, 30));
         if (random.Next(3) == 0) match.Vittoria(random.Next(3) switch { 0 => null, 1 => Giocatore.ROSSO, _ => Giocatore.BLU });
         match.ChiudiScena();
         table.Until(() => match.phase == MatchPhase.None);
         // The last fanfare may fade away.
         table.Wait(4);
         return game;
+    }
+
+    /// <summary>Whoever loses a finger again and again must still be able to finish a match.</summary>
+    private static void PlayToTheEnd(MatchTable table, Random random)
+    {
+        Enter(table, random);
+        PlayOn(table, random, LongestMatch);
+        Assert.True(table.Match.phase != MatchPhase.Playing, $"After {LongestMatch} seconds with interruptions it stands {table.Match.ShownPoints(Giocatore.ROSSO)} : {table.Match.ShownPoints(Giocatore.BLU)}.");
+        table.Until(() => table.Match.phase == MatchPhase.None);
+        table.Wait(4);
+    }
+
+    /// <summary>Lets people play for so long at most; every few seconds something takes all fingers away in the middle of what they do.</summary>
+    private static void PlayOn(MatchTable table, Random random, double seconds)
+    {
+        (World world, MatchController match) = (table.World, table.Match);
+        double ends = world.Clock.UnscaledTime + seconds;
+        while (match.phase == MatchPhase.Playing && world.Clock.UnscaledTime < ends)
+        {
+            double next = Math.Min(ends, world.Clock.UnscaledTime + random.NextDouble() * 8);
+            HeadlessHost.Run(world, () => match.phase != MatchPhase.Playing || world.Clock.UnscaledTime >= next, seconds);
+            if (match.phase == MatchPhase.Playing) Interrupt(table);
+        }
+    }
+
+    /// <summary>A page opens over the match for a moment.</summary>
+    private static void Interrupt(MatchTable table)
+    {
+        UiBox page = table.Match.Overlay.Pages.Open("interruption");
+        TakeFingers(table.World.Input);
+        table.Wait(.1f);
+        // Some lead a finger all the time, and have put it on the page.
+        TakeFingers(table.World.Input);
+        table.Match.Overlay.Pages.Close(page);
+    }
+
+    /// <summary>Scripted people's fingers count as a bot's, which no page takes away by itself.</summary>
+    private static void TakeFingers(InputStream input)
+    {
+        foreach (Finger finger in input.Fingers) input.Cancel(finger);
     }
 
     /// <summary>Begins a match of any kind, with somebody at each seat.</summary>

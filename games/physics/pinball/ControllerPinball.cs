@@ -64,7 +64,7 @@ public sealed class ControllerPinball : LevelController
         pallina.GravityScale = posizionePallina.Y > 0 ? -Slope : Slope;
         float place = Math.Clamp((posizionePallina.Y + ShadowEnd) / (2 * ShadowEnd), 0, 1);
         ombraPallina.LocalPosition = ombraPallina.LocalPosition with { Y = float.Lerp(-ShadowReach, ShadowReach, place) };
-        if (!canTap) return;
+        if (!canTap || gameWon) return;
         float end = limitePorta.Position.Y;
         if (posizionePallina.Y > end) Punto(Giocatore.ROSSO);
         else if (posizionePallina.Y < -end) Punto(Giocatore.BLU);
