@@ -81,6 +81,19 @@ public sealed class Places<T> : Component where T : notnull
     /// <summary>The middle of a place in the world, for fingers.</summary>
     public Vector2 InWorld(T place) => Transform.ToWorld(this[place]).AsVector2();
 
+    /// <summary>The place that a point of the board belongs to.</summary>
+    public bool TryFind(Vector2 point, [MaybeNullWhen(false)] out T found)
+    {
+        float least = float.PositiveInfinity;
+        found = default;
+        foreach ((T place, Vector2 middle) in middles)
+        {
+            Vector2 way = Vector2.Abs(point - middle) / Reach;
+            if (MathF.Max(way.X, way.Y) <= 1 && way.LengthSquared() < least) (found, least) = (place, way.LengthSquared());
+        }
+        return least < float.PositiveInfinity;
+    }
+
     protected override void Frame()
     {
         // Buttons may still grow or slide into their places.
@@ -89,7 +102,7 @@ public sealed class Places<T> : Component where T : notnull
         {
             if (pointer.Aim is not { } now || now == aim) continue;
             aim = now;
-            if (TryFind(new(Camera.Main(World)!.ToWorld(now).AsVector2(), 0), out T? place)) Pointed?.Invoke(place);
+            if (TryFind(Transform.ToLocal(new(Camera.Main(World)!.ToWorld(now).AsVector2(), 0)).AsVector2(), out T? place)) Pointed?.Invoke(place);
         }
     }
 
@@ -103,21 +116,8 @@ public sealed class Places<T> : Component where T : notnull
 
     private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)
     {
-        if (TryFind(touch.planeWorldPosition, out T? place)) found?.Invoke(place);
+        if (TryFind(Transform.ToLocal(touch.planeWorldPosition).AsVector2(), out T? place)) found?.Invoke(place);
         else nothing?.Invoke();
-    }
-
-    private bool TryFind(Vector3 world, [MaybeNullWhen(false)] out T found)
-    {
-        Vector2 point = Transform.ToLocal(world).AsVector2();
-        float least = float.PositiveInfinity;
-        found = default;
-        foreach ((T place, Vector2 middle) in middles)
-        {
-            Vector2 way = Vector2.Abs(point - middle) / Reach;
-            if (MathF.Max(way.X, way.Y) <= 1 && way.LengthSquared() < least) (found, least) = (place, way.LengthSquared());
-        }
-        return least < float.PositiveInfinity;
     }
 
     private Vector2 PlaceOf(TableButton button) => Transform.ToLocal(button.Transform.Position).AsVector2();

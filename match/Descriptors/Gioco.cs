@@ -49,6 +49,12 @@ public sealed class Gioco
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle seats { get; init; }
 
+    /// <summary>The sign of the turn stays until the next one, or until the game takes it away. Otherwise it soon leaves a field without bars.</summary>
+    public bool turnSignStays { get; init; }
+
+    /// <summary>The result shows the points. Not where they count something else, such as pieces, and the winner may have fewer.</summary>
+    public bool pointsAreResult { get; init; } = true;
+
     /// <summary>Somebody who plays this game by a simple script, to try it out.</summary>
     public Func<ScriptedPerson>? persona { get; init; }
 

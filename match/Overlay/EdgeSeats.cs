@@ -17,7 +17,7 @@ internal static class EdgeSeats
         else if (gioco.seats == SeatStyle.Edge)
             scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue)] });
         ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot, gioco.turnSignStays);
         return (scores.GameObject, exit.GameObject);
     }
 
@@ -32,7 +32,7 @@ internal static class EdgeSeats
         return box;
     }
 
-    private static void AddTurnSign(UiBox root, Giocatore side, bool againstBot)
+    private static void AddTurnSign(UiBox root, Giocatore side, bool againstBot, bool stays)
     {
         bool isBlue = side == Giocatore.BLU;
         float edge = isBlue ? 1 : 0;
@@ -41,6 +41,6 @@ internal static class EdgeSeats
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
-        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });
+        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = stays ? float.PositiveInfinity : 1 });
     }
 }

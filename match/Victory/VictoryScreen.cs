@@ -25,7 +25,8 @@ public sealed class VictoryScreen : Component
         shown = Get<UiBox>()!.Child("Result", new UiBox { Blocks = true }).Span();
         MatchController match = MatchController.Instance!;
         long? alone = match.giocoSelezionato is { isSingle: true } ? match.Overlay.Points[null] : null;
-        var result = new Result(giocatore, match.CPU, match.ShownPoints(Giocatore.ROSSO), match.ShownPoints(Giocatore.BLU), alone);
+        bool hasPoints = match.giocoSelezionato!.pointsAreResult;
+        var result = new Result(giocatore, match.CPU, hasPoints ? match.ShownPoints(Giocatore.ROSSO) : 0, hasPoints ? match.ShownPoints(Giocatore.BLU) : 0, alone);
         if (giocatore is not null && showOnlineScreen) VictoryScreenOnline.Build(shown).ConfigureForPlayer(giocatore.Value);
         else if (giocatore is not null) WinnerScene.Build(shown, result);
         else if (result.Alone is not null) LostScene.Build(shown, result);

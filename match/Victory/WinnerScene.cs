@@ -78,6 +78,7 @@ internal static class WinnerScene
     private static string Comfort(long red, long blue)
     {
         (long less, long more) = (Math.Min(red, blue), Math.Max(red, blue));
+        if (more == 0) return "wellplayed";
         return more - less <= 1 || less >= .75f * more ? "soclose" : less >= .4f * more ? "wellplayed" : "nexttime";
     }
 }

@@ -33,8 +33,7 @@ public class BackgammonMatchTests
     public void A_turn_is_thrown_played_and_handed_over()
     {
         MatchTable table = new(BackgammonGame.Gioco, seed: 1);
-        BackgammonController game = table.Open<BackgammonController>();
-        table.Until(() => game.turns.IsOpen);
+        BackgammonController game = table.Open<BackgammonController>(game => game.turns.IsOpen);
         Player first = game.turns.Current;
         BackgammonButtons buttons = game.buttons[first];
 
@@ -53,7 +52,7 @@ public class BackgammonMatchTests
 
         void Tap(System.Numerics.Vector2 place)
         {
-            table.World.Input.Release(table.Press(place));
+            table.Tap(place);
             table.Wait(.1f);
         }
     }

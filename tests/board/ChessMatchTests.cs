@@ -51,8 +51,7 @@ public class ChessMatchTests
     public void A_slow_search_stops_the_game_but_not_the_frames()
     {
         var table = new MatchTable(ChessGame.Gioco);
-        ControllerChess2 game = table.Open<ControllerChess2>(Difficolta.Easy);
-        table.Until(() => game.table.Turns.IsOpen);
+        ControllerChess2 game = table.Open<ControllerChess2>(game => game.table.Turns.IsOpen, Difficolta.Easy);
         using var found = new ManualResetEventSlim();
         double? answered = null, asked = table.World.Clock.Time;
         game.table.Turns.Think((_, _) => found.Wait(TimeSpan.FromMinutes(1)), _ => answered = table.World.Clock.Time, pause: .1f);
@@ -93,14 +92,13 @@ public class ChessMatchTests
         var table = new MatchTable(ChessGame.Create(PositionText.Read(position)));
         // It would be Blue's turn to begin.
         table.Match.GetNextStartingPlayer();
-        ControllerChess2 game = table.Open<ControllerChess2>();
-        table.Until(() => game.table.Turns.IsOpen);
+        ControllerChess2 game = table.Open<ControllerChess2>(game => game.table.Turns.IsOpen);
         return (table, game);
     }
 
     private static void Tap(MatchTable table, ControllerChess2 game, Cell cell)
     {
-        table.World.Input.Release(table.Press(game.table.Cells.InWorld(cell)));
+        table.Tap(game.table.Cells.InWorld(cell));
         table.Wait(.1f);
     }
 }

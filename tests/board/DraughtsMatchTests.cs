@@ -57,7 +57,7 @@ public class DraughtsMatchTests
 
     private static void Tap(MatchTable table, ControllerDama game, Cell cell)
     {
-        table.World.Input.Release(table.Press(game.squares.InWorld(cell)));
+        table.Tap(game.squares.InWorld(cell));
         table.Wait(.1f);
     }
 }

@@ -87,8 +87,7 @@ public class MillTests
     public void Fingers_drag_a_waiting_stone_onto_the_board_and_only_their_own()
     {
         MatchTable table = new(MillGame.Gioco);
-        ControllerMill game = table.Open<ControllerMill>();
-        table.Until(() => game.turns.IsOpen);
+        ControllerMill game = table.Open<ControllerMill>(game => game.turns.IsOpen);
         Player first = game.Match.CurrentPlayer;
 
         Drag(first.Invert(), 4);

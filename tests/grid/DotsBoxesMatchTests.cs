@@ -10,8 +10,7 @@ public class DotsBoxesMatchTests
     [Fact]
     public void A_box_and_the_chain_behind_it_go_to_who_closes_it_and_goes_on()
     {
-        var game = _table.Open<DotsBoxesController>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<DotsBoxesController>(game => game.turns.IsOpen);
 
         // Three boxes in the upper row, open only between each other.
         var row = game.griglia.Boxes.Take(3).ToArray();
@@ -41,7 +40,7 @@ public class DotsBoxesMatchTests
 
     private void Draw(DotsBoxesController game, Line line)
     {
-        _table.World.Input.Release(_table.Press(game.lines.InWorld(line)));
+        _table.Tap(game.lines.InWorld(line));
         _table.Wait(.1f);
         _table.Until(() => game.turns.IsOpen || game.gameWon);
     }

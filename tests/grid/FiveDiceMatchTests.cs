@@ -42,7 +42,7 @@ public class FiveDiceMatchTests
         _table.Wait(.5f);
 
         // The first press only closes it.
-        _table.World.Input.Release(_table.Press(game.rollButton.Transform.Position2));
+        _table.Tap(game.rollButton.Transform.Position2);
         _table.Wait(.5f);
         Assert.True(game.help.IsGone);
         Assert.False(game.Match.Turn.HasRolled);
@@ -53,21 +53,20 @@ public class FiveDiceMatchTests
 
     private FiveDiceController Open()
     {
-        var game = _table.Open<FiveDiceController>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<FiveDiceController>(game => game.turns.IsOpen);
         return game;
     }
 
     private void Roll(FiveDiceController game)
     {
-        _table.World.Input.Release(_table.Press(game.rollButton.Transform.Position2));
+        _table.Tap(game.rollButton.Transform.Position2);
         _table.Wait(.1f);
         _table.Until(() => !game.rollingDice);
     }
 
     private void Tap(FiveDiceController game, (int Row, int Column) place)
     {
-        _table.World.Input.Release(_table.Press(game.places.InWorld(place)));
+        _table.Tap(game.places.InWorld(place));
         _table.Wait(.1f);
     }
 }

@@ -10,8 +10,7 @@ public class FourInARowMatchTests
     [Fact]
     public void A_coin_falls_where_the_finger_is_lifted_and_the_turn_passes()
     {
-        var game = _table.Open<ControllerFourInARow>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         var first = game.turns.Current;
 
         var finger = _table.Press(game.columnPlaces.InWorld(1));
@@ -28,8 +27,7 @@ public class FourInARowMatchTests
     [Fact]
     public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
     {
-        var game = _table.Open<ControllerFourInARow>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         var first = game.turns.Current;
         var finger = _table.Press(game.columnPlaces.InWorld(1));
         _table.Wait(.1f);
@@ -41,7 +39,7 @@ public class FourInARowMatchTests
 
         for (var coin = 0; coin < 7; coin++)
         {
-            _table.World.Input.Release(_table.Press(game.columnPlaces.InWorld(3)));
+            _table.Tap(game.columnPlaces.InWorld(3));
             _table.Wait(.1f);
             _table.Until(() => game.turns.IsOpen);
         }
@@ -53,8 +51,7 @@ public class FourInARowMatchTests
     [Fact]
     public void Who_runs_out_of_time_online_loses()
     {
-        var game = _table.Open<ControllerFourInARow>(Difficolta.Online);
-        _table.Until(() => game.gameWon);
+        var game = _table.Open<ControllerFourInARow>(game => game.gameWon, Difficolta.Online);
 
         Assert.Equal((0, 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
     }

@@ -12,8 +12,7 @@ public class LudoMatchTests
     [Fact]
     public void Everybody_stands_where_the_rules_say_also_after_being_sent_back_to_bed()
     {
-        var game = _table.Open<LudoController>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<LudoController>(game => game.turns.IsOpen);
         var board = game.Match.Board;
         Pawn[] pawns = [.. board.GetPawns(Player.RED), .. board.GetPawns(Player.BLUE)];
         var pieces = game.pawns.GameObject.AllInChildren<Piece>();
@@ -29,7 +28,7 @@ public class LudoMatchTests
             abed = locked;
 
             int[] choices = [.. game.Choices];
-            _table.World.Input.Release(_table.Press(game.places.InWorld(choices[random.Next(choices.Length)])));
+            _table.Tap(game.places.InWorld(choices[random.Next(choices.Length)]));
             _table.Until(() => !game.turns.IsOpen);
             _table.Until(() => game.turns.IsOpen || game.gameWon);
             _table.Wait(.2f);

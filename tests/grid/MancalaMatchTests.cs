@@ -27,7 +27,7 @@ public class MancalaMatchTests
 
             int[] pits = [.. game.buche.All.Where(game.Match.CanPlay)];
             var before = _table.World.Clock.Time;
-            _table.World.Input.Release(_table.Press(game.buche.InWorld(pits[random.Next(pits.Length)])));
+            _table.Tap(game.buche.InWorld(pits[random.Next(pits.Length)]));
             _table.Until(() => !game.turns.IsOpen);
             _table.Until(() => game.turns.IsOpen || game.gameWon);
             Assert.InRange(_table.World.Clock.Time - before, 0, 5);
@@ -40,11 +40,10 @@ public class MancalaMatchTests
     [Fact]
     public void The_other_side_s_bowls_take_no_finger()
     {
-        var game = _table.Open<MancalaController>();
-        _table.Until(() => game.turns.IsOpen);
+        var game = _table.Open<MancalaController>(game => game.turns.IsOpen);
         var foreign = game.buche.All.First(pit => !game.Match.CanPlay(pit));
 
-        _table.World.Input.Release(_table.Press(game.buche.InWorld(foreign)));
+        _table.Tap(game.buche.InWorld(foreign));
         _table.Wait(.5f);
 
         Assert.True(game.turns.IsOpen);

@@ -95,7 +95,7 @@ public class SeaBattleMatchTests
 
         void Fire(GridVector cell)
         {
-            _table.World.Input.Release(_table.Press(game.celle.InWorld((Player.BLUE, cell))));
+            _table.Tap(game.celle.InWorld((Player.BLUE, cell)));
             _table.Until(() => !game.turns.IsOpen);
             _table.Until(() => game.turns.IsOpen);
         }
@@ -123,7 +123,7 @@ public class SeaBattleMatchTests
 
     private void Press(TableButton button)
     {
-        _table.World.Input.Release(_table.Press(button.Transform.Position2));
+        _table.Tap(button.Transform.Position2);
         _table.Wait(.1f);
     }
 }

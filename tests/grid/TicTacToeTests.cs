@@ -55,8 +55,7 @@ public sealed class TicTacToeTests
 
     private ControllerTris Open(Difficolta? against)
     {
-        ControllerTris game = table.Open<ControllerTris>(against);
-        table.Until(() => game.canTap);
+        ControllerTris game = table.Open<ControllerTris>(game => game.canTap, against);
         return game;
     }
 

@@ -31,6 +31,14 @@ public sealed class MatchTable
         return Match.scenaAttiva!.Need<T>();
     }
 
+    /// <summary>Begins a match and waits until somebody can act.</summary>
+    public T Open<T>(Func<T, bool> ready, Difficolta? against = null) where T : LevelBase
+    {
+        T game = Open<T>(against);
+        Until(() => ready(game));
+        return game;
+    }
+
     /// <summary>Goes back from a match that is still open.</summary>
     public void Leave()
     {
@@ -45,4 +53,22 @@ public sealed class MatchTable
     public Vector2 OnScreen(Vector2 place) => Camera.Main(World)!.ToScreen(place);
 
     public Finger Press(Vector2 place, FingerSource source = FingerSource.Touch) => World.Input.Press(OnScreen(place), source);
+
+    /// <summary>A short touch. Its effects come with the next frames.</summary>
+    public void Tap(Vector2 place) => World.Input.Release(Press(place));
+
+    /// <summary>A finger comes down, moves evenly and is lifted, or taken away.</summary>
+    public void Drag(Vector2 from, Vector2 to, bool isLifted = true)
+    {
+        const int Steps = 6;
+        Finger finger = Press(from);
+        for (int i = 1; i <= Steps; i++)
+        {
+            Wait(.03f);
+            World.Input.Move(finger, OnScreen(Vector2.Lerp(from, to, (float)i / Steps)));
+        }
+        Wait(.03f);
+        if (isLifted) World.Input.Release(finger);
+        else World.Input.Cancel(finger);
+    }
 }

@@ -67,11 +67,10 @@ public sealed class ArithmeticTests
 
     private static MathController Open(MatchTable table)
     {
-        var game = table.Open<MathController>();
-        table.Until(() => game.canAnswer);
+        var game = table.Open<MathController>(game => game.canAnswer);
         return game;
     }
 
     private static void Press(MatchTable table, MathController game, AnswerHalf half, bool isRight) =>
-        table.World.Input.Release(table.Press(half.Slates.First(slate => slate.Number == game.mathGameLogic.correctAnswer == isRight).Transform.Position2));
+        table.Tap(half.Slates.First(slate => slate.Number == game.mathGameLogic.correctAnswer == isRight).Transform.Position2);
 }

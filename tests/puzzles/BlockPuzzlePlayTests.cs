@@ -69,8 +69,7 @@ public sealed class BlockPuzzlePlayTests
 
     private BlockPuzzleController Begin(Difficolta difficulty)
     {
-        var game = table.Open<BlockPuzzleController>(difficulty);
-        table.Until(() => game.AlivePieces.Any(piece => piece.CanBeTaken));
+        var game = table.Open<BlockPuzzleController>(game => game.AlivePieces.Any(piece => piece.CanBeTaken), difficulty);
         return game;
     }
 

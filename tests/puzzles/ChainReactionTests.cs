@@ -18,7 +18,7 @@ public sealed class ChainReactionTests
         Tap(0);
         Assert.Equal("3....|.....|..3..|.....|.....", Numbers());
         // A space that is not theirs costs nobody their turn.
-        table.World.Input.Release(table.Press(game.BoardSpaces[0].Transform.Position2));
+        table.Tap(game.BoardSpaces[0].Transform.Position2);
         table.Wait(.2f);
         Assert.True(game.turns.IsOpen);
         Tap(12);
@@ -53,7 +53,7 @@ public sealed class ChainReactionTests
         Player me = game.turns.Current;
         Tap(12);
         Tap(13);
-        table.World.Input.Release(table.Press(game.BoardSpaces[12].Transform.Position2));
+        table.Tap(game.BoardSpaces[12].Transform.Position2);
         table.Until(() => table.Match.winner is not null);
 
         Assert.Equal(me.ToSeat(), table.Match.winner!.Value.ToSeat());
@@ -79,14 +79,13 @@ public sealed class ChainReactionTests
 
     private void Open()
     {
-        game = table.Open<CollapseController>();
-        table.Until(() => game.turns.IsOpen);
+        game = table.Open<CollapseController>(game => game.turns.IsOpen);
     }
 
     private void Tap(int space)
     {
         Player player = game.turns.Current;
-        table.World.Input.Release(table.Press(game.BoardSpaces[space].Transform.Position2));
+        table.Tap(game.BoardSpaces[space].Transform.Position2);
         table.Until(() => game.turns.IsOpen && game.turns.Current != player);
     }
 

@@ -76,8 +76,7 @@ public sealed class MemoryTests
 
     private MemoryController Open()
     {
-        var game = table.Open<MemoryController>();
-        table.Until(() => game.canTap);
+        var game = table.Open<MemoryController>(game => game.canTap);
         return game;
     }
 
@@ -85,7 +84,7 @@ public sealed class MemoryTests
     {
         foreach (MemoryCard card in cards)
         {
-            table.World.Input.Release(table.Press(card.originalPosition));
+            table.Tap(card.originalPosition);
             table.Wait(.05f);
         }
     }

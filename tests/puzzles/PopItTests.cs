@@ -82,8 +82,7 @@ public sealed class PopItTests
 
     private void Open(Difficolta? against)
     {
-        game = table.Open<PopItGameController>(against);
-        table.Until(() => game.turns.IsOpen);
+        game = table.Open<PopItGameController>(game => game.turns.IsOpen, against);
     }
 
     /// <summary>Ends a turn in which all but the last bubbles of the first line were popped.</summary>
@@ -105,7 +104,7 @@ public sealed class PopItTests
 
     private void Touch(int line, int index)
     {
-        table.World.Input.Release(table.Press(game.lines[line].buttons[index].Transform.Position2));
+        table.Tap(game.lines[line].buttons[index].Transform.Position2);
         table.Wait(.1f);
     }
 

@@ -10,8 +10,7 @@ public sealed class SlidingPuzzlePlayTests
 
     public SlidingPuzzlePlayTests()
     {
-        game = table.Open<SlidingPuzzleGameController>(Difficolta.Medium);
-        table.Until(() => game.CanMove);
+        game = table.Open<SlidingPuzzleGameController>(game => game.CanMove, Difficolta.Medium);
     }
 
     [Fact]

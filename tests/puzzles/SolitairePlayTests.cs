@@ -13,8 +13,7 @@ public sealed class SolitairePlayTests
 
     public SolitairePlayTests()
     {
-        game = table.Open<SolitaireController>(Difficolta.Medium);
-        table.Until(() => game.canTap);
+        game = table.Open<SolitaireController>(game => game.canTap, Difficolta.Medium);
         table.Wait(2);
     }
 

@@ -11,8 +11,7 @@ public sealed class SudokuPlayTests
 
     public SudokuPlayTests()
     {
-        game = table.Open<SudokuController>(Difficolta.Easy);
-        table.Until(() => game.canTap);
+        game = table.Open<SudokuController>(game => game.canTap, Difficolta.Easy);
     }
 
     [Fact]

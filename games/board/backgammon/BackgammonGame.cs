@@ -9,6 +9,7 @@ public static class BackgammonGame
     {
         id = "4_BACKGAMMON",
         template = BackgammonTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = BackgammonArt.Header,
         tutorial = BackgammonTutorial.Steps,
         coloreSfondoGioco = Palette.Sand,

@@ -12,11 +12,13 @@ public static class ChessGame
     {
         id = "1_CHESS",
         template = game => ChessTemplate.Build(game, start),
+        supportsOnlineMode = true,
         immagineHeader = ChessArt.Header,
         tutorial = ChessTutorial.Steps,
         coloreSfondoGioco = Palette.Slate,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Bars,
+        pointsAreResult = false,
         musica = Music.Salon,
         persona = () => new ChessPerson(),
     };

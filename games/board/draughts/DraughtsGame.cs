@@ -8,11 +8,13 @@ public static class DraughtsGame
     {
         id = "3_DRAUGHTS",
         template = DraughtsTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = DraughtsArt.Header,
         tutorial = DraughtsTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Bars,
+        pointsAreResult = false,
         musica = Music.Salon,
         persona = () => new DraughtsPerson(),
     };

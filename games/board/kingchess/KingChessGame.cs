@@ -10,11 +10,13 @@ public static class KingChessGame
         template = KingChessTemplate.Build,
         // The list already has a chess.
         includeInRelease = false,
+        supportsOnlineMode = true,
         immagineHeader = KingChessArt.Header,
         tutorial = KingChessTutorial.Steps,
         coloreSfondoGioco = Palette.Plum,
         backgroundPattern = Pattern.Rays,
         seats = SeatStyle.Bars,
+        pointsAreResult = false,
         musica = Music.Salon,
         persona = () => new KingChessPerson(),
     };

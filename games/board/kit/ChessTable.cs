@@ -14,15 +14,16 @@ namespace Doravix.Games.Board;
 public sealed class ChessTable : Component
 {
     private const float PieceSize = CellBoard.CellSide * 1.08f;
-    private const float TremoloVolume = .5f;
+    private const float TremoloVolume = .5f, BackSeconds = .15f;
     private static readonly Picture crownPicture = Picture.Figure("chess/crown", k => k.Crown());
     private readonly Dictionary<Cell, Piece> pieces = [];
     private readonly Dictionary<Player, KingFace> kings = [];
     private readonly List<ChessGoal> goals = [];
     private List<Cell> movable = [];
     private AudioSource tremolo = null!;
-    private bool isAlarmed;
+    private bool isAlarmed, isCarried;
     private float angle;
+    private Vector2 carriedTo;
 
     public required Turns Turns { get; init; }
     public required Places<Cell> Cells { get; init; }
@@ -47,6 +48,7 @@ public sealed class ChessTable : Component
     public static ChessTable Add(GameObject game, Picture board, Turns turns, bool hasFatKings = false)
     {
         (Places<Cell> cells, Lights lights) = CellBoard.Add(game, board);
+        cells.GameObject.Add(new BoardDrag());
         return cells.GameObject.Add(new ChessTable
         {
             Turns = turns,
@@ -181,6 +183,17 @@ public sealed class ChessTable : Component
     {
         tremolo = GameObject.Add(new AudioSource { Sound = ChessSounds.Tremolo, Loop = true, Volume = 0 });
         Cells.Pressed += Touch;
+        BoardDrag drag = GameObject.Need<BoardDrag>();
+        drag.Began += place => isCarried = Turns.IsOpen && Cells.TryFind(place, out Cell cell) && cell == Selected;
+        drag.Moved += place =>
+        {
+            if (isCarried) pieces[Selected!.Value].Carry(new(place, 0));
+            carriedTo = place;
+        };
+        drag.Ended += isLifted =>
+        {
+            if (isCarried) Drop(isLifted);
+        };
     }
 
     /// <summary>The strings swell and fade within a second.</summary>
@@ -204,6 +217,15 @@ public sealed class ChessTable : Component
             else pieces[from].Refuse();
         }
         else if (Selected != cell && (movable.Contains(cell) || !pieces.ContainsKey(cell))) Select(cell);
+    }
+
+    /// <summary>A dragged piece goes on to the cell under it, or back to its own, where it stays chosen.</summary>
+    private void Drop(bool isLifted)
+    {
+        isCarried = false;
+        Cell from = Selected!.Value;
+        if (isLifted && Turns.IsOpen && Cells.TryFind(carriedTo, out Cell to) && goals.Exists(goal => goal.To == to && goal.IsAllowed)) Choose(from, to);
+        else pieces[from].Slide(Cells[from], seconds: BackSeconds);
     }
 
     private void Choose(Cell from, Cell to)
@@ -233,6 +255,8 @@ public sealed class ChessTable : Component
 
     private void Deselect()
     {
+        // Another finger has decided meanwhile.
+        if (isCarried) Drop(isLifted: false);
         if (Selected is { } before) pieces[before].PutDown();
         Selected = null;
         goals.Clear();

@@ -9,6 +9,7 @@ public static class MillGame
     {
         id = "5_MILL",
         template = MillTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = MillArt.Header,
         tutorial = MillTutorial.Steps,
         coloreSfondoGioco = Palette.Meadow,

@@ -8,6 +8,7 @@ internal static class FiveDiceArt
 {
     public const float CellWidth = 142, CellHeight = 98;
     private const float SheetWidth = 1016, SheetHeight = 704, TrayHeight = 226;
+    private const int Stamps = 5;
     private static readonly SKColor lining = Palette.Plum.Shade(.12f);
 
     public static readonly Picture Sheet = new("fivedice/sheet", SheetWidth, SheetHeight, k =>
@@ -20,6 +21,8 @@ internal static class FiveDiceArt
         k.Fill(Shape.Box(0, 0, SheetWidth - 36, SheetHeight - 38, 28), lining.Shade(.3f));
         k.Fill(Shape.Box(0, 5, SheetWidth - 36, SheetHeight - 48, 26), lining);
         k.Stroke(Shape.Svg("M0 -300 V300"), lining.Shade(.25f), 6);
+        // Stamped where a twelfth category would be.
+        for (int i = 0; i < Stamps; i++) k.Fill(Shape.Star(254 + (i - (Stamps - 1) / 2f) * 82, 276, 25), lining.Shade(.16f));
     }, overhang: 60);
 
     /// <summary>Felt between wooden edges, on which the dice roll.</summary>
@@ -33,14 +36,6 @@ internal static class FiveDiceArt
         k.Fill(Shape.Box(0, 0, SheetWidth - 36, TrayHeight - 36, 36), Palette.Felt.Shade(.35f));
         k.Surface(Shape.Box(0, 6, SheetWidth - 36, TrayHeight - 48, 34), Material.Felt);
     }, overhang: 60);
-
-    /// <summary>A die that has found a better use for its front than pips.</summary>
-    public static Picture Fan(int number, Mood mood) => Picture.Figure($"fivedice/fan {number} {mood}", k =>
-    {
-        SKColor color = number switch { < 0 => Palette.Aqua, 0 => Palette.Sun, _ => Palette.Pink };
-        k.Body(Shape.Box(0, 0, 82, 82, 22), color, 8);
-        k.Face(0, -4, 34, mood, lid: color);
-    }, turn: number * 8);
 
     /// <summary>Lies round a die that is kept.</summary>
     public static readonly Picture Held = new("fivedice/held", 170, 170, k =>

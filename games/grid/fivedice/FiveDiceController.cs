@@ -176,8 +176,8 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
 
     private void Plan()
     {
-        CalculateDifficulty(DifficultyCalculationType.Variable);
-        (IReadOnlyList<Score> free, float strength) = (Match.Sheet.GetAvailable(Player.BLUE), FiveDiceTuning.StrengthCurve(difficultyCalculated));
+        Vector2 interval = GetDifficultyInterval();
+        (IReadOnlyList<Score> free, float strength) = (Match.Sheet.GetAvailable(Player.BLUE), FiveDiceTuning.StrengthCurve(World.Random.Between(interval.X, interval.Y)));
         turns.Think((random, _) => FiveDiceBot.PlanTurn(free, strength, random), plan => BotRoll(plan, 1), BotThinks);
     }
 

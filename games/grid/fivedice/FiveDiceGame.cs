@@ -9,6 +9,7 @@ public static class FiveDiceGame
     {
         id = "7_FIVEDICE",
         template = FiveDiceTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = FiveDiceArt.Header,
         tutorial = FiveDiceTutorial.Steps,
         coloreSfondoGioco = Palette.Plum,

@@ -14,7 +14,7 @@ internal static class FiveDiceTemplate
     /// <summary>Heights of the sheet's middle and of the dice while red plays.</summary>
     public const float SheetPlace = 2.34f, DicePlace = -3.45f, DieSide = 1.42f;
     private const int LeftRows = 6;
-    private const float RowHeight = 1.07f, DiceStep = 1.94f, DiceRise = .78f, ButtonFall = -1.2f, FanSize = 1.24f;
+    private const float RowHeight = 1.07f, DiceStep = 1.94f, DiceRise = .78f, ButtonFall = -1.2f;
     private static readonly float[] columns = [-4.12f, -2.55f, -1];
     private const float RightHalf = 5.06f;
     private static readonly Player[] sides = [Player.RED, Player.BLUE];
@@ -30,12 +30,6 @@ internal static class FiveDiceTemplate
         GameObject tray = dice.Child("Tray");
         tray.Transform.LocalPosition = new(0, DiceRise, 0);
         tray.Add(new SpriteRenderer { Picture = FiveDiceArt.Tray, Size = 1 });
-        // Where a twelfth category would be.
-        for (int i = -1; i <= 1; i++)
-        {
-            int fan = i;
-            Onlooker.Add(sheet, CellAt(LeftRows * 2 - 1, 1) + new Vector2(i * 1.42f, .02f), mood => FiveDiceArt.Fan(fan, mood), FanSize, 5);
-        }
         Places<(int, int)> places = Places<(int Row, int Column)>.Add(table, Everywhere(false), new Vector2(.8f, RowHeight / 2));
         FiveDiceController controller = null!;
         controller = game.Add(new FiveDiceController

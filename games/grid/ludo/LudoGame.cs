@@ -9,6 +9,7 @@ public static class LudoGame
     {
         id = "8_LUDO",
         template = LudoTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = LudoArt.Header,
         tutorial = LudoTutorial.Steps,
         coloreSfondoGioco = Palette.Mint,

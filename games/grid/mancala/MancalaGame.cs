@@ -9,6 +9,7 @@ public static class MancalaGame
     {
         id = "9_MANCALA",
         template = MancalaTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = MancalaArt.Header,
         tutorial = MancalaTutorial.Steps,
         coloreSfondoGioco = Palette.Clay,

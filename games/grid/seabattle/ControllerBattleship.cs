@@ -21,6 +21,9 @@ public sealed class ControllerBattleship : LevelController
     /// <summary>Watches from the edge, and ducks.</summary>
     public required Figure duck { get; init; }
     public required Curtain curtain { get; init; }
+
+    /// <summary>Nobody has points before the battle.</summary>
+    public required IReadOnlyList<GameObject> scoreSigns { get; init; }
     public required SpriteRenderer crosshair { get; init; }
     public required Lights lights { get; init; }
     public required Shout shout { get; init; }
@@ -55,6 +58,7 @@ public sealed class ControllerBattleship : LevelController
             if (IsTarget(place)) OnTouchCell(place.Cell);
         };
         basins[Player.BLUE].GameObject.SetActive(false);
+        ShowScores(false);
     }
 
     protected override void Initialize()
@@ -98,6 +102,7 @@ public sealed class ControllerBattleship : LevelController
             return;
         }
         if (isVsComputer) desks[Player.BLUE].Editor.DealAll(World.Random);
+        ShowScores(true);
         celle.Offer([]);
         gameView!.ShowCountdown(0, BeginBattle);
         foreach ((Player side, Basin basin) in basins)
@@ -107,6 +112,11 @@ public sealed class ControllerBattleship : LevelController
         }
         if (isVsComputer)
             foreach (Ship ship in GridOf(Player.RED).PlacedShips) basins[Player.RED].Reveal(ship, vsBotShipOpacity);
+    }
+
+    private void ShowScores(bool areShown)
+    {
+        foreach (GameObject sign in scoreSigns) sign.SetActive(areShown);
     }
 
     private void BeginBattle()

@@ -9,6 +9,7 @@ namespace Harrowmint.NPlayers.Battleship;
 public sealed class Curtain : Component
 {
     private const int Order = 250;
+    // The lines stand above the way out, which lies in the middle of the edge.
     private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 6.9f;
     private GameObject[] halves = [];
     private GameObject sign = null!;
@@ -33,14 +34,14 @@ public sealed class Curtain : Component
                 half.Add(new SpriteRenderer { Picture = SeaBattleArt.Curtain, Size = 1, Order = Order });
                 return half;
             })],
-            lines = [.. new[] { 1.5f, .2f }.Select(height =>
+            lines = [.. new[] { 2.3f, 1.05f }.Select(height =>
             {
                 GameObject line = sign.Child("Line");
                 line.Transform.LocalPosition = new(0, height, 0);
                 return line.Add(new TextRenderer { Style = TextStyle.Title, Size = TextSize, MaxWidth = TextWidth, Color = Palette.Sun, Order = Order + 2 });
             })],
         };
-        curtain.Button = TableButton.Add(sign, new(0, -1.7f), new(3, 1.3f), Palette.Green, Glyph.Check, curtain.Pull);
+        curtain.Button = TableButton.Add(sign, new(0, -.9f), new(3, 1.3f), Palette.Green, Glyph.Check, curtain.Pull);
         sign.Add(Transitions.Snap());
         return thing.Add(curtain);
     }

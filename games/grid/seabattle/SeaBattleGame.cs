@@ -9,6 +9,7 @@ public static class SeaBattleGame
     {
         id = "6_SEABATTLE",
         template = SeaBattleTemplate.Build,
+        supportsOnlineMode = true,
         immagineHeader = SeaBattleArt.Header,
         tutorial = SeaBattleTutorial.Steps,
         coloreSfondoGioco = Palette.Frost,

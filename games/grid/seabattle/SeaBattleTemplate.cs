@@ -59,8 +59,8 @@ internal static class SeaBattleTemplate
             crosshair = cross.Add(new SpriteRenderer { Picture = SeaBattleArt.Crosshair, Size = .95f, Order = 80 }),
             lights = table.Add(new Lights { Side = SeaLayout.Cell * 1.1f }),
             shout = Shout.Add(game, 1.1f, 5.4f),
+            scoreSigns = [.. sides.Select(side => ScoreSign.Add(game, side.ToGiocatore(), signPlace, SignText, SeaBattleArt.Soap, SignSize).Transform.Parent!.GameObject)],
         });
-        foreach (Player side in sides) ScoreSign.Add(game, side.ToGiocatore(), signPlace, SignText, SeaBattleArt.Soap, SignSize);
     }
 
     /// <summary>The middle of the row that shows which boats of a side are afloat.</summary>

@@ -127,7 +127,12 @@ public sealed class PopItGameController : ControllerLivello
         TableButton button = CurrentPassButton;
         if (button.IsOn == isShown) return;
         button.IsOn = isShown;
-        if (isShown) button.GameObject.Appari();
+        if (isShown)
+        {
+            // It comes where the sign of the turn was.
+            controller.ChiudiTurni();
+            button.GameObject.Appari();
+        }
         else button.GameObject.Scompari();
     }
 
