@@ -1,3 +1,4 @@
+using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Chess2.Engine;
 using static Harrowmint.Shared.NPlayers.Player;
@@ -31,6 +32,23 @@ public class ChessMatchTests
         Tap(table, game, new(0, 1));
 
         Assert.Equal((new Cell(4, 1), RED), (game.table.Selected, game.player));
+    }
+
+    [Theory]
+    [InlineData(0, 6, true, true)]
+    [InlineData(1, 4, true, false)]
+    [InlineData(0, 6, false, false)]
+    public void Pieces_can_be_dragged_to_where_they_may_go(int x, int y, bool isLifted, bool moves)
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
+        Places<Cell> cells = game.table.Cells;
+
+        table.Drag(cells.InWorld(new(0, 0)), cells.InWorld(new(x, y)), isLifted);
+        table.Wait(1);
+
+        Cell rook = moves ? new(x, y) : new(0, 0);
+        Assert.Equal((moves ? BLUE : RED, TipoPezzo.Torre), (game.player, game[rook]?.Kind));
+        Assert.Equal(cells[rook], game.table[rook].Transform.LocalPosition);
     }
 
     [Theory]

@@ -19,8 +19,10 @@ public class SeaBattleMatchTests
         Assert.True(game.curtain.IsClosed);
         _table.Wait(2);
         Assert.Empty(BoatsInSight(game));
+        Assert.DoesNotContain(game.scoreSigns, sign => sign.IsActive);
         LayOut(game, Player.BLUE);
         _table.Until(() => game.turns.IsOpen && game.Match is not null);
+        Assert.All(game.scoreSigns, sign => Assert.True(sign.IsActive));
 
         // What is in sight now are the small boats that count the fleets.
         Assert.All(BoatsInSight(game), boat => Assert.True(boat.Size < .5f));
