@@ -101,7 +101,8 @@ public abstract class ControllerLivello : LevelBase
         if (vinto || View is not { } view) return vinto;
         Action<Player>? then = callback is null ? null : winner => callback(winner.ToGiocatore());
         Player player = giocatore.ToPlayer();
-        return Count(view, player, Math.Max(0, view.scores.Get(player) + punti), (DifficultyCalculationType)tipo, new(matchWinner.ToPlayer(), callsVictory, tempoAttesa, then, aZero));
+        return Count(view, player, Math.Max(0, view.scores.Get(player) + punti), (DifficultyCalculationType)tipo,
+            new(matchWinner.ToPlayer(), callsVictory, tempoAttesa, then, aZero));
     }
 
     private static int Read(Player player) => (int)(View?.scores.Get(player) ?? 0);

@@ -83,7 +83,8 @@ public abstract class LevelController : LevelBase
     public bool IncreasePlayerScore(
         Player player, double pointsToAdd = 1, bool callVictoryCallbackAutomatically = true, Action<Player>? victoryCallback = null,
         float victoryScreenDelay = 1, DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable) =>
-        Change(scores => scores.Increase(player, pointsToAdd), player, difficultyCalculationType, new(player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback));
+        Change(scores => scores.Increase(player, pointsToAdd), player, difficultyCalculationType,
+            new(player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback));
 
     /// <summary>Takes points away. Who has none left is named to the callback as the winner, or their opponent with <paramref name="invertVictoryCondition"/>.</summary>
     public bool DecreasePlayerScore(

@@ -17,7 +17,8 @@ internal static class GameSounds
     private static Sound[] Find(Gioco gioco)
     {
         if (gioco.template?.Method.DeclaringType is not { Namespace: { } home } builder) return [];
-        IEnumerable<object?> kept = builder.Assembly.GetTypes().Where(type => !type.ContainsGenericParameters && type.Namespace?.StartsWith(home, StringComparison.Ordinal) == true)
+        IEnumerable<object?> kept = builder.Assembly.GetTypes()
+            .Where(type => !type.ContainsGenericParameters && type.Namespace?.StartsWith(home, StringComparison.Ordinal) == true)
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             .Where(static field => field.FieldType == typeof(Sound) || field.FieldType.IsAssignableTo(typeof(IEnumerable<Sound>)))
             .Select(static field => field.GetValue(null));

@@ -54,7 +54,8 @@ public static class MatchTemplate
     private static Canvas AddCanvas(GameObject root, string name, int order) => root.Child(name).Add(new Canvas { Order = order, StaysAboveFooter = true });
     private static Canvas AddWideCanvas(GameObject root, string name, int order) => root.Child(name).Add(new Canvas { Order = order, Spreads = true });
 
-    private static UiBox AddPlace(UiBox canvas, string name, Vector2 anchor, Vector2 offset) => canvas.Child(name, new() { Anchor = anchor, Offset = offset, Size = Vector2.Zero });
+    private static UiBox AddPlace(UiBox canvas, string name, Vector2 anchor, Vector2 offset) =>
+        canvas.Child(name, new() { Anchor = anchor, Offset = offset, Size = Vector2.Zero });
 
     private static Cooldown AddCountdown(Canvas canvas)
     {
@@ -87,7 +88,12 @@ public static class MatchTemplate
         SeatArt.AddRibbon(note, new("hub.rivalturn"), Palette.Slate);
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
-        return side.GameObject.Add(new OnlineTurnBlocker { _turnBlocker = sign.GameObject, _turnNotification = note.GameObject, _turnBlockerButton = button.GameObject.Add(new Bottone()) });
+        return side.GameObject.Add(new OnlineTurnBlocker
+        {
+            _turnBlocker = sign.GameObject,
+            _turnNotification = note.GameObject,
+            _turnBlockerButton = button.GameObject.Add(new Bottone()),
+        });
     }
 
     private static TurnTimer AddTimer(UiBox canvas)

@@ -62,7 +62,8 @@ public sealed class Figure : Component, IChangesPictures
     /// <param name="stands">The object's place is under its feet, at the lower edge of the art's box, instead of in its middle.</param>
     /// <param name="moods">Moods that it will show, if not the usual ones.</param>
     public static Figure Add(
-        GameObject place, Func<Mood, Picture> art, float size, int order = 0, Mood mood = Mood.Happy, bool stands = false, IReadOnlyList<Mood>? moods = null, IReadOnlyList<Picture>? poses = null)
+        GameObject place, Func<Mood, Picture> art, float size, int order = 0, Mood mood = Mood.Happy, bool stands = false, IReadOnlyList<Mood>? moods = null,
+        IReadOnlyList<Picture>? poses = null)
     {
         GameObject thing = place.Child("Figure");
         var sprite = new SpriteRenderer { Picture = art(mood), Size = size, Order = order, Pivot = new(.5f, stands ? 0 : .5f) };

@@ -31,8 +31,8 @@ public static class HalfFieldControls
     }
 
     /// <summary>
-    /// A stick that appears under the finger, anywhere in the half, or in the whole field against the bot. It points as the screen shows it; see <see cref="ToField"/> for views that
-    /// may be turned.
+    /// A stick that appears under the finger, anywhere in the half, or in the whole field against the bot. It points as the screen shows it; see <see cref="ToField"/>
+    /// for views that may be turned.
     /// </summary>
     /// <param name="steers">The thing that has its keys around it before the game begins, so that everybody finds their own.</param>
     public static JoystickMobile AddStick(this HalfField half, Transform? steers = null) => AddStick(half, 0, 1, 0, steers);
@@ -66,7 +66,13 @@ public static class HalfFieldControls
     {
         GameObject thing = half.GameObject.Child(name, active: !IsBots(half));
         thing.Transform.LocalPosition = new(keys, 0);
-        thing.Add(new SeatControl { Seat = half.Side.ToSeat(), Way = half.Side.ToReadingAngle() == 0 ? way : way with { X = -way.X }, Radius = half.Size.X * .04f, Camera = half.View });
+        thing.Add(new SeatControl
+        {
+            Seat = half.Side.ToSeat(),
+            Way = half.Side.ToReadingAngle() == 0 ? way : way with { X = -way.X },
+            Radius = half.Size.X * .04f,
+            Camera = half.View,
+        });
         return thing.Add(new SeatPad { Half = half, From = from, To = to });
     }
 

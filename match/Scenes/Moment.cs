@@ -64,7 +64,8 @@ public static class Moment
     private static Camera? Burst(Vector2 place, Giocatore? side, float width)
     {
         if (Camera.Main(World.Current) is not { } view) return null;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), side is null ? new(0, 0, 0) : ColorOf(side), 2 * view.HalfSize.X * width / Impatto.Width, Order);
+        Color color = side is null ? new(0, 0, 0) : ColorOf(side);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), color, 2 * view.HalfSize.X * width / Impatto.Width, Order);
         return view;
     }
 

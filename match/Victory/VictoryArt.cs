@@ -27,7 +27,8 @@ public static class VictoryArt
         k.Body(cloud, Palette.Steel.Tint(.25f), 6);
         k.Face(2, 0, 22, Mood.Sleepy, lid: Palette.Steel);
     });
-    public static readonly Picture Drop = Picture.Figure("victory/drop", k => k.Body(Shape.Svg("M0 -44 Q30 4 30 18 A30 30 0 0 1 -30 18 Q-30 4 0 -44Z"), Palette.Aqua.Tint(.3f), 6));
+    public static readonly Picture Drop = Picture.Figure(
+        "victory/drop", k => k.Body(Shape.Svg("M0 -44 Q30 4 30 18 A30 30 0 0 1 -30 18 Q-30 4 0 -44Z"), Palette.Aqua.Tint(.3f), 6));
 
     public static readonly IReadOnlyList<Picture> Confetti =
     [

@@ -49,7 +49,8 @@ public sealed class VictoryScreenOnline : Component
 
         GameObject Player(Giocatore side, float x)
         {
-            GameObject player = ResultParts.Show(stage, $"{side}", VictoryArt.Actor(side, isBot: side == Giocatore.BLU, Mood.Joy, cheers: true), new(x, Floor + 400), 480).GameObject;
+            Picture figure = VictoryArt.Actor(side, isBot: side == Giocatore.BLU, Mood.Joy, cheers: true);
+            GameObject player = ResultParts.Show(stage, $"{side}", figure, new(x, Floor + 400), 480).GameObject;
             player.Add(new Hop());
             return player;
         }

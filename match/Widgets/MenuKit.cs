@@ -16,7 +16,8 @@ public static class MenuKit
     /// <param name="isWide">Takes the whole window, where others leave the list to be seen beside them.</param>
     public static UiBox Page(UiBox parent, string name, bool isWide = false)
     {
-        UiBox page = parent.GameObject.Child(name, active: false).Add(isWide ? new UiBox { Blocks = true }.Span() : new UiBox { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0), Blocks = true });
+        UiBox page = parent.GameObject.Child(name, active: false).Add(new UiBox { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0), Blocks = true });
+        if (isWide) page.Span();
         if (!isWide) page.GameObject.Add(new Mask());
         page.GameObject.Add(new CanvasGroup());
         page.GameObject.Add(Transitions.Fade(.14f));
