@@ -19,7 +19,7 @@ public static class Sounds
     public static readonly Sound Tap = Touch(m => m.Add(Thumb(Pitch.Hz("D5"), .3f)).Add(Strike(Wood, 620, .25f), .4f));
     public static readonly Sound Release = Touch(m => m.Add(Thumb(Pitch.Hz("G5"), .28f)).Add(Strike(Wood, 780, .25f), .25f), -29);
     public static readonly Sound Cancel = Touch(m => m.Notes("D5 A4", .06f, hz => Thumb(hz, .25f)));
-    public static readonly Sound Slide = Touch(m => m.Add(Noise(Swell(.07f, .02f, .13f), 700, 1900, .9f)).Add(Thumb(Pitch.Hz("D5"), .2f), .25f, .1f), -30);
+    public static readonly Sound Slide = Touch(m => m.Add(Noise(Swell(.07f, .02f, .13f), 700, 1900, .9f)).Add(Thumb(Pitch.Hz("D5"), .2f), .25f, .1f), -27);
     public static readonly Sound ToggleOn = Touch(m => m.Add(Strike(Wood, 900, .4f), .6f).Notes("G5 B5", .055f, hz => Thumb(hz, .25f)));
     public static readonly Sound ToggleOff = Touch(m => m.Add(Strike(Wood, 700, .35f), .6f).Notes("B5 G5", .055f, hz => Thumb(hz, .2f)));
     public static readonly Sound PopupOpen = Touch(m => m.Add(Air(.18f, 400, 1600), .25f).Notes("G4 D5 G5 B5", .05f, hz => Mallet(hz, .5f)).Room(), -23);

@@ -63,6 +63,7 @@ internal static class MiceTemplate
         {
             giocatore = side,
             velocitaGirata = 190,
+            volumeSuonoCorsa = .75f,
             velocitaMovimento = 5.6f,
             raggioCollisione = .5f,
             sogliaAngoloDotProduct = .01f,

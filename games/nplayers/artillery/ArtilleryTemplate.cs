@@ -77,7 +77,7 @@ internal static class ArtilleryTemplate
             windArrowDistance = 1.5f,
             noWindText = calm,
             windSource = game.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
-            windVolumeLowMidHigh = [.15f, .35f, .6f],
+            windVolumeLowMidHigh = [.3f, .55f, .9f],
             backgroundMovingObject = [.. Enumerable.Range(0, 5).Select(i => AddCloud(game, i))],
             backgroundMovingMultiplier = .12f,
             backgroundEnd = 12,

@@ -54,7 +54,7 @@ public sealed partial class ArcoArchery : Component
         if (!CanAim) return;
         isDitoDown = true;
         tweenRitornoCorda?.Cancella();
-        ArcherySounds.Draw.Play(1, .05f, .7f);
+        ArcherySounds.Draw.Play();
     }
 
     public void OnKeep(Tocco tocco)

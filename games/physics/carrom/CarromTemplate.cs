@@ -11,7 +11,7 @@ internal static class CarromTemplate
     private const int PucksEach = 6;
     private const float LongestPull = 7, Reach = 2.4f;
     private const int FeedbackOrder = 4, ShadowOrder = 5, AimOrder = 40, PuckOrder = 20, StrikerOrder = 30, BarOrder = 10;
-    private const float LoudestKnock = 42, LoudestSlide = 34;
+    private const float LoudestKnock = 42, LoudestSlide = 20;
     private const string PuckLayer = "Puck", BarLayer = "Bar", TouchLayer = "Touch";
 
     // Smooth while fast, then a firm stop. Weak shots feel the wood sooner.

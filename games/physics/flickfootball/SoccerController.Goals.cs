@@ -9,7 +9,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 // Goals, own goals, and those that were nearly one.
 public sealed partial class SoccerController
 {
-    private const float NearGoal = 1.5f, FarFromGoal = 2.4f, LoudestPost = 25, SadSeconds = 2, ShoutSeconds = .9f;
+    private const float NearGoal = 1.5f, FarFromGoal = 2.4f, LoudestPost = 12, SadSeconds = 2, ShoutSeconds = .9f;
     private bool passesGoal;
 
     public void HandleGoal(Vector2 place)

@@ -48,7 +48,7 @@ public sealed class BlockPuzzleController : LevelController
         if (preview is null) return;
         boardView.Highlight(preview, piece.Flavour);
         piece.SetHighlight(preview);
-        if (preview.cleared.Count > 0) Sounds.Tick.Play(volume: .4f);
+        if (preview.cleared.Count > 0) Sounds.Tick.Play(volume: .8f);
     }
 
     /// <summary>Drops a piece where it hovers. False if it does not fit there.</summary>
