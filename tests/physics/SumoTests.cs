@@ -54,4 +54,27 @@ public sealed class SumoTests
         Assert.Equal(red.Y, game.sumokaRosso.myRigidbody.Position.Y, .2f);
         Assert.Equal(blue.Y, game.sumokaBlu.myRigidbody.Position.Y, .2f);
     }
+
+    /// <summary>Nobody keeps a rhythm exactly, and in the end one push more is enough.</summary>
+    [Fact]
+    public void Two_who_push_equally_fast_do_not_push_for_ever()
+    {
+        const float Pause = .18f, Most = 20;
+        table.Until(() => game.canTap);
+        var chance = new Random(1);
+        double begin = table.World.Clock.Time, red = begin, blue = begin;
+        Assert.True(HeadlessHost.Run(table.World, () =>
+        {
+            double now = table.World.Clock.Time;
+            if (now >= red) Push(game.sumokaRosso, ref red);
+            if (now >= blue) Push(game.sumokaBlu, ref blue);
+            return !game.canTap;
+        }, Most));
+
+        void Push(Sumoka one, ref double next)
+        {
+            one.Avanza();
+            next += Pause * chance.Between(.85f, 1.15f);
+        }
+    }
 }

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Sumo;
 /// </summary>
 public sealed class ControllerSumo : ControllerLivello
 {
-    private const float SecondsToReset = 1, Fear = .7f, LeastHold = .1f;
+    private const float SecondsToReset = 1, Fear = .7f, SandSuddenness = 8;
     private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
     private double boutStart;
 
@@ -26,8 +26,8 @@ public sealed class ControllerSumo : ControllerLivello
     public float sogliaCambioRitmo { get; init; } = 3;
 
     /// <summary>
-    /// Seconds after which the sand holds half as well as at first. So the stronger one needs some time to win, and two equals do not
-    /// push for ever.
+    /// Seconds after which the sand holds half as well as at first; soon it hardly holds at all. So the stronger one needs some time to win,
+    /// and between two equals a single push more decides.
     /// </summary>
     public required float sandSeconds { get; init; }
 
@@ -51,7 +51,7 @@ public sealed class ControllerSumo : ControllerLivello
         // Whoever feels the rope under the heels looks like it.
         sumokaRosso.Feel(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
         sumokaBlu.Feel(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
-        float presa = MathF.Max(LeastHold, 1 / (1 + MathF.Pow((float)(World.Clock.Time - boutStart) / sandSeconds, 2)));
+        float presa = 1 / (1 + MathF.Pow((float)(World.Clock.Time - boutStart) / sandSeconds, SandSuddenness));
         sumokaRosso.Slide(presa);
         sumokaBlu.Slide(presa);
         if (sumokaBlu.pivot.Position.Y > limiteNord.Position.Y) Punto(Giocatore.ROSSO);

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.Sumo;
 /// <summary>Hammers on its button, now faster, now slower, as an arm gets tired and recovers.</summary>
 internal sealed class SumoPerson : ScriptedPerson
 {
-    private const float Slow = .3f, Fast = .2f, TiringSeconds = 5, Weakest = .75f, Strongest = 1.3f;
+    private const float Slow = .2f, Fast = .12f, TiringSeconds = 5, Weakest = .75f, Strongest = 1.3f;
     private float phase, strength;
 
     protected override (float Low, float High) Pace
