@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix.Sumo;
 
 namespace Doravix.Games.Physics.Tests;

@@ -10,7 +10,7 @@ internal static class SumoTemplate
     private const float WrestlerSize = 3.9f, Start = 1.9f, Limit = 5.9f, ButtonSize = 2.5f, ButtonPlace = 8.45f;
 
     // With both leaning on each other, a push moves the pair by Push / (2 Mass Drag): an eighth of a unit at first, then ever more.
-    private const float Mass = 10, Drag = 52, Push = 110, SandSeconds = 5.5f;
+    private const float Mass = 10, Drag = 44, Push = 100, SandSeconds = 5.5f;
 
     private const int TrackOrder = -8, ButtonOrder = 0, SandOrder = 2;
     private static readonly Vector2 field = new(11.25f, 20);
@@ -49,7 +49,7 @@ internal static class SumoTemplate
             sandSeconds = SandSeconds,
             intervalloDifficoltaEasy = new(.74f, .9f),
             intervalloDifficoltaMedium = new(.8f, .91f),
-            intervalloDifficoltaHard = new(.85f, .92f),
+            intervalloDifficoltaHard = new(.85f, .885f),
             onlineDifficultyRange = new(.825f, .915f),
         };
         game.Add(level);
