@@ -153,7 +153,7 @@ internal static class AirHockeyTemplate
         var touchable = half.Add(new Touchable { runOnPhysicsStep = true, tocchiMassimiConsentiti = 10 });
         touchable.eventiTocco.onPress.Wire(paddle.OnPress);
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
-        touchable.eventiTocco.onRelease.Wire(paddle.OnRelease);
+        touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
         touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
         // Keys press just ahead of the paddle, which goes at once and stands as soon as they are let go.
         paddle.control = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });

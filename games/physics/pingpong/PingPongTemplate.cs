@@ -132,7 +132,7 @@ internal static class PingPongTemplate
         half.Add(new BoxCollider3D { Size = new(ViewWidth * 2, ViewLength, .02f), IsSolid = false });
         var touchable = half.Add(new Touchable { layerMask = 1 << half.Layer, tocchiMassimiConsentiti = 10 });
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
-        touchable.eventiTocco.onRelease.Wire(paddle.OnRelease);
+        touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
         touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
         half.Add(new SeatControl
         {

@@ -65,6 +65,7 @@ public sealed class ControllerCalcio : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         timerMatch = tempoMatch;
         scrittaSecondi.Show(timerMatch);
     }

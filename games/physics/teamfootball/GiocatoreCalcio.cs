@@ -14,6 +14,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
 
     /// <summary>A weaker direction is none.</summary>
     private const float LeastDirection = .02f;
+    private const float Furthest = TeamFootballPitch.HalfHeight - TeamFootballPitch.MemberRadius;
     private Vector2 posizioneIniziale;
 
     /// <summary>A part of the usual power and top speed.</summary>
@@ -93,9 +94,10 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
         myRigid.Position = allowed;
     }
 
-    /// <summary>Defenders keep to their own half, goalkeepers to the line.</summary>
+    /// <summary>Nobody stands in a nest. Defenders keep to their own half, goalkeepers to the line.</summary>
     private Vector2 Limita(Vector2 place)
     {
+        place.Y = Math.Clamp(place.Y, -Furthest, Furthest);
         if (ruolo == Ruolo.Difensore) return place with { Y = giocatore == Giocatore.ROSSO ? MathF.Min(place.Y, -1) : MathF.Max(place.Y, 1) };
         return areaPortiere is { } area ? area.Clampa(new(place, 0)).AsVector2() : place;
     }

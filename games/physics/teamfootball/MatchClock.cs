@@ -3,7 +3,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Calcio;
 
-/// <summary>The seconds that are left, mown into the grass.</summary>
+/// <summary>The seconds that are left. The last of them are mown into the grass, as wide as the middle circle, and tick.</summary>
 public sealed class MatchClock : Component
 {
     private const float SwellSeconds = .25f;
@@ -18,14 +18,16 @@ public sealed class MatchClock : Component
         if (shown == seconds) return;
         shown = seconds;
         Text.Text = seconds.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        if (Text.Size == MiddleSize) Swell();
+        if (Text.Size != MiddleSize) return;
+        Sounds.Tick.Play();
+        Swell();
     }
 
     /// <summary>The end is near.</summary>
     public void MoveToMiddle()
     {
         Transform.Position2 = Vector2.Zero;
-        (Text.Align, Text.Size) = (TextAlign.Center, MiddleSize);
+        (Text.Align, Text.Size, Text.Color) = (TextAlign.Center, MiddleSize, Color.White.WithAlpha(.7f));
         Sounds.TimeWarning.Play();
     }
 

@@ -8,6 +8,9 @@ internal static class TeamFootballPitch
     public static readonly Vector2 View = new(22.5f, 40);
     public const float HalfWidth = 10.2f, HalfHeight = 18, Corner = 5.5f;
     public const float GoalHalfWidth = 5, GoalDepth = 1.9f;
+
+    /// <summary>Beside the round corners nobody runs over points and clock.</summary>
+    public static readonly Vector2 CornerPlace = new(9.4f, 18.15f);
     public const float BallRadius = 1.1f, MemberRadius = .95f;
 
     /// <summary>From the post to post around the field, beginning at the lower goal, on the right.</summary>

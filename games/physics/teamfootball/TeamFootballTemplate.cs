@@ -11,13 +11,13 @@ internal static class TeamFootballTemplate
     private const int Seconds = 60;
     private const float ChickSize = 3.6f, ChickDrop = 1.25f, Reach = .2f;
     private const float MemberMass = 1, KeeperMass = 15, MemberDrag = 4, Legs = 46, TopSpeed = 13, Bump = 4.5f;
-    private const float BallMass = 3, BallDrag = .3f, BallTopSpeed = 32, KickForce = 4200, Rebound = 500;
+    private const float BallMass = 3, BallDrag = 1, BallTopSpeed = 32, KickForce = 4200, Rebound = 500;
     private const int ShadowOrder = 2, TrailOrder = 3, PlayOrder = 20, FeatherOrder = 60;
 
     /// <summary>Red's members; blue's stand opposite.</summary>
     private static readonly (GiocatoreCalcio.Ruolo Role, Vector2 Place, float Power)[] lineUp =
     [
-        (GiocatoreCalcio.Ruolo.Portiere, new(0, -16.05f), .4f),
+        (GiocatoreCalcio.Ruolo.Portiere, new(0, -16.05f), 1),
         (GiocatoreCalcio.Ruolo.Difensore, new(0, -10.5f), .95f),
         (GiocatoreCalcio.Ruolo.Attaccante, new(-4, -5), 1),
         (GiocatoreCalcio.Ruolo.Attaccante, new(4, -5), 1.05f),
@@ -61,29 +61,29 @@ internal static class TeamFootballTemplate
             shout = Shout.Add(game, 4.2f, HalfWidth * 1.8f),
             heap = game.Add(new Heap { Width = ChickSize * .72f, Feathers = game.Child("Feathers").Add(new ParticleEmitter { Particles = feathers, Order = FeatherOrder }) }),
             intervalloDifficoltaEasy = new(.09f, .22f),
-            intervalloDifficoltaMedium = new(.17f, .34f),
-            intervalloDifficoltaHard = new(.38f, .7f),
-            onlineDifficultyRange = new(.17f, .36f),
+            intervalloDifficoltaMedium = new(.21f, .39f),
+            intervalloDifficoltaHard = new(.33f, .59f),
+            onlineDifficultyRange = new(.3f, .52f),
         };
         game.Add(level);
         foreach (SquadraCalcio team in level.squadre) AddStick(game, team);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(7.3f, -9), 4.6f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(CornerPlace.X, -CornerPlace.Y), 3.2f);
     }
 
     private static void AddStick(GameObject game, SquadraCalcio team)
     {
         JoystickMobile stick = HalfField.Add(game, team.giocatore, View).AddStick();
         stick.eventoOnKeep.Wire(team.JoystickOnKeep);
-        stick.eventoOnRelease.Wire(team.JoystickOnRelease);
+        stick.eventoOnPressEnd.Wire(team.JoystickOnRelease);
     }
 
     private static MatchClock AddClock(GameObject game)
     {
         GameObject clock = game.Child("Clock");
-        clock.Transform.Position2 = new(-HalfWidth + 1.7f, 0);
-        var text = new TextRenderer { Style = TextStyle.Bold, Size = 2.6f, Color = Color.White.WithAlpha(.75f), Order = -4 };
+        clock.Transform.Position2 = -CornerPlace;
+        var text = new TextRenderer { Style = TextStyle.Bold, Size = 2.2f, Color = Color.White, Order = -4 };
         clock.Add(text);
-        return clock.Add(new MatchClock { Text = text, MiddleSize = 7, GoldenSize = 3 });
+        return clock.Add(new MatchClock { Text = text, MiddleSize = 13, GoldenSize = 3 });
     }
 
     private static void AddFence(GameObject game)
