@@ -78,7 +78,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         kind.Idle.Push(speaker);
         one.Speaker = null;
         audible.Remove(one);
-        if (kind.IsLong && !audible.Exists(other => other.SpeakerSound == sound)) Forget(sound, kind);
+        if (kind.IsLong && CountOf(sound) == 0) Forget(sound, kind);
     }
 
     public void Dispose()
@@ -112,7 +112,7 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         }
 
         // Two engines that are exactly equal would be heard as one loud one.
-        one.SpeakerTune = one.Loop ? 1 + Detune * audible.Count(other => other.SpeakerSound == sound) : 1;
+        one.SpeakerTune = one.Loop ? 1 + Detune * CountOf(sound) : 1;
         Kind kind = KindOf(sound);
         if (!kind.Idle.TryPop(out Speaker? speaker)) speaker = loaded.NewSpeaker();
         kind.LastStart = now;
@@ -126,18 +126,22 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     private bool IsWelcome(Playing one)
     {
         if (!one.Loop && now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
-        int same = 0;
+        if (!one.Loop && CountOf(one.Sound!) >= MostOfOneKind) return false;
+        if (audible.Count < MostSpeakers) return true;
         Playing? least = null;
         foreach (Playing other in audible)
-        {
-            if (other.SpeakerSound == one.Sound) same++;
             if (least is null || other.Priority < least.Priority) least = other;
-        }
-        if (!one.Loop && same >= MostOfOneKind) return false;
-        if (audible.Count < MostSpeakers) return true;
         if (least!.Priority > one.Priority) return false;
         Release(least);
         return true;
+    }
+
+    private int CountOf(Sound sound)
+    {
+        int count = 0;
+        foreach (Playing one in audible)
+            if (one.SpeakerSound == sound) count++;
+        return count;
     }
 
     private Kind KindOf(Sound sound)
