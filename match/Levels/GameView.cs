@@ -100,6 +100,12 @@ public class GameView : Component
     public virtual void StopTurnTimer() => Missing();
     public virtual void PrepareTurnTimer() => Missing();
 
+    /// <summary>A sign or a stick at a seat has been set up.</summary>
+    public virtual void InitTurnView(GameTurnView gameTurnView) => Missing();
+    public virtual void InitGameJoystickView(GameJoystickView gameJoystickView) => Missing();
+    public virtual void SetJoystickActive(Player player, bool isActive) => Missing();
+    public virtual JoystickMobile? GetJoystickMobile(Player player) => Missing<JoystickMobile?>(null);
+
     public virtual void PlaceUIExitAtTop() => Missing();
     public virtual void PlaceUIExitAtBottom() => Missing();
     public virtual void PlaceUIExitAtBottomCenter() => Missing();

@@ -58,6 +58,7 @@ public sealed class OnlineTurnBlocker : Component
         else Show();
         VelmaroTween.Cancella(_turnNotification);
         VelmaroTween.Scala(_turnNotification, Swollen, SwellSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetIgnoreTimeScale(true)
-            .SetOnComplete(() => VelmaroTween.Scala(_turnNotification, 1, SwellSeconds).SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetIgnoreTimeScale(true).SetOnComplete(() => _clicked = false));
+            .SetOnComplete(() => VelmaroTween.Scala(_turnNotification, 1, SwellSeconds)
+                .SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetIgnoreTimeScale(true).SetOnComplete(() => _clicked = false));
     }
 }
