@@ -21,6 +21,9 @@ internal sealed class KeyFinger(SeatControl control)
     private const float SecondsToRepeat = .32f, SecondsToNext = .13f;
     private const float GlideShare = .5f;
 
+    /// <summary>The longest touch of a key that keeps hold of a thing.</summary>
+    private const float TapSeconds = .25f;
+
     private Finger? finger;
     private Vector2 lastWay, goal;
     private float secondsToStep;
@@ -28,6 +31,8 @@ internal sealed class KeyFinger(SeatControl control)
     private Vector2 deflection;
     private float secondsMoving, secondsResting;
     private int grace;
+    private float secondsHeld;
+    private bool keepsHold, putsDown;
 
     public Vector2 Position { get; private set; }
     public bool WasUsed { get; private set; }
@@ -37,6 +42,7 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (finger is { End: not null }) (finger, deflection) = (null, Vector2.Zero);
         bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control);
+        if (control.Carries is { } carries) presses = Hold(presses, carries());
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)
@@ -52,6 +58,21 @@ internal sealed class KeyFinger(SeatControl control)
         if (finger is not null) input.Cancel(finger);
         finger = null;
         WasUsed &= remembersPlace;
+    }
+
+    /// <summary>Whether the finger stays down, for a key that is held or not.</summary>
+    private bool Hold(bool isHeld, bool carries)
+    {
+        if (isHeld)
+        {
+            putsDown |= keepsHold;
+            keepsHold = false;
+            secondsHeld += Clock.FrameLength;
+            return !putsDown;
+        }
+        keepsHold = carries && finger is not null && (keepsHold || secondsHeld is > 0 and < TapSeconds);
+        (secondsHeld, putsDown) = (0, false);
+        return keepsHold;
     }
 
     private void Deflect(InputStream input, Vector2 wish)

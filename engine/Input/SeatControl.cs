@@ -46,6 +46,12 @@ public sealed class SeatControl : Component
     /// </summary>
     public IReadOnlyList<Vector2>? Choices { get; set; }
 
+    /// <summary>
+    /// The game has a thing in this pointer's hand. A short touch of the key then keeps hold of it, and the next one puts it down; a key that
+    /// is held longer carries it until it goes up.
+    /// </summary>
+    public Func<bool>? Carries { get; init; }
+
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
     public Vector2 Start { get; set; }
 

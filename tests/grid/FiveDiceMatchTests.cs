@@ -51,11 +51,8 @@ public class FiveDiceMatchTests
         Assert.True(game.Match.Turn.HasRolled);
     }
 
-    private FiveDiceController Open()
-    {
-        var game = _table.Open<FiveDiceController>(game => game.turns.IsOpen);
-        return game;
-    }
+    private FiveDiceController Open() =>
+        _table.Open<FiveDiceController>(game => game.turns.IsOpen);
 
     private void Roll(FiveDiceController game)
     {

@@ -53,11 +53,8 @@ public sealed class TicTacToeTests
         Assert.Equal(Giocatore.BLU, table.Match.winner);
     }
 
-    private ControllerTris Open(Difficolta? against)
-    {
-        ControllerTris game = table.Open<ControllerTris>(game => game.canTap, against);
-        return game;
-    }
+    private ControllerTris Open(Difficolta? against) =>
+        table.Open<ControllerTris>(game => game.canTap, against);
 
     private void Move(ControllerTris game, int cell)
     {

@@ -65,11 +65,8 @@ public sealed class ArithmeticTests
         table.World.Close();
     }
 
-    private static MathController Open(MatchTable table)
-    {
-        var game = table.Open<MathController>(game => game.canAnswer);
-        return game;
-    }
+    private static MathController Open(MatchTable table) =>
+        table.Open<MathController>(game => game.canAnswer);
 
     private static void Press(MatchTable table, MathController game, AnswerHalf half, bool isRight) =>
         table.Tap(half.Slates.First(slate => slate.Number == game.mathGameLogic.correctAnswer == isRight).Transform.Position2);

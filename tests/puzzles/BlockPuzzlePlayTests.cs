@@ -40,19 +40,24 @@ public sealed class BlockPuzzlePlayTests
         table.World.Close();
     }
 
-    [Fact]
-    public void Keys_carry_a_piece_from_place_to_place()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_carry_a_piece_from_place_to_place_held_or_tapped(bool byTaps)
     {
         BlockPuzzleController game = Begin(Difficolta.Medium);
         InputStream input = table.World.Input;
         Strike(Key.Left);
         input.Press(Key.Space);
+        table.Wait(byTaps ? .05f : .4f);
+        if (byTaps) input.Release(Key.Space);
         table.Wait(.4f);
         int size = game.Dragged!.Piece.positions.Count;
         Strike(Key.Up);
         Strike(Key.Up);
         table.Wait(.4f);
-        input.Release(Key.Space);
+        if (byTaps) Strike(Key.Space);
+        else input.Release(Key.Space);
         table.Wait(.4f);
 
         Assert.Equal((2, size), (game.AlivePieces.Count, Filled(game).Count()));
@@ -67,11 +72,8 @@ public sealed class BlockPuzzlePlayTests
         }
     }
 
-    private BlockPuzzleController Begin(Difficolta difficulty)
-    {
-        var game = table.Open<BlockPuzzleController>(game => game.AlivePieces.Any(piece => piece.CanBeTaken), difficulty);
-        return game;
-    }
+    private BlockPuzzleController Begin(Difficolta difficulty) =>
+        table.Open<BlockPuzzleController>(game => game.AlivePieces.Any(piece => piece.CanBeTaken), difficulty);
 
     /// <summary>Drags the first piece to the first place where it fits.</summary>
     private void Drop(BlockPuzzleController game)

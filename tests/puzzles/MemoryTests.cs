@@ -74,11 +74,8 @@ public sealed class MemoryTests
         table.World.Close();
     }
 
-    private MemoryController Open()
-    {
-        var game = table.Open<MemoryController>(game => game.canTap);
-        return game;
-    }
+    private MemoryController Open() =>
+        table.Open<MemoryController>(game => game.canTap);
 
     private void Press(params MemoryCard[] cards)
     {

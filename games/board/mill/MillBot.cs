@@ -14,7 +14,7 @@ public sealed class MillBot(int iterationNumber, Random random)
     private int nodeCount;
 
     /// <summary>The iterations for a difficulty.</summary>
-    public static int Iterations(Difficulty level) => level.Choose(3, 40, 150, online: 60);
+    public static int Iterations(Difficulty level) => level.Choose(3, 40, 150, online: 50);
 
     /// <summary>The chosen turn of the side to move, which must have one.</summary>
     public MillMove GetMove(MillPosition position)

@@ -47,6 +47,7 @@ internal static class BlockPuzzleTemplate
         {
             Eye = eye,
             Places = choices => Offer(controller, choices),
+            Carries = () => controller.Dragged is not null,
             Page = [gameOver.Button],
             Start = dishes[1],
         });

@@ -22,6 +22,9 @@ public sealed class PointerKeys : Component
     public Bottone[] Buttons { get; set; } = [];
     public Bottone[] Page { get; init; } = [];
 
+    /// <summary>See <see cref="SeatControl.Carries"/>.</summary>
+    public Func<bool>? Carries { get; init; }
+
     /// <summary>Told when the pointer moves, before it presses.</summary>
     public Action<Vector2>? Pointed { get; init; }
 
@@ -29,7 +32,7 @@ public sealed class PointerKeys : Component
     public IReadOnlyList<Vector2> Choices => choices;
     public SeatControl Pointer { get; private set; } = null!;
 
-    protected override void Created() => Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start });
+    protected override void Created() => Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start, Carries = Carries });
 
     protected override void Frame()
     {
