@@ -21,7 +21,8 @@ public class BackgammonMatchTests
         {
             table.Until(() => game.turns.IsOpen || table.Match.vinto);
             if (!table.Match.vinto)
-                Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point => Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.table.Count(point)));
+                Assert.All(Enumerable.Range(0, BackgammonPosition.NumberOfPilons), point =>
+                    Assert.Equal(game.Position.Count(point, RED) + game.Position.Count(point, BLUE), game.table.Count(point)));
             hits += game.Position.CountOnBar(RED) + game.Position.CountOnBar(BLUE);
             table.Wait(.3f);
         }

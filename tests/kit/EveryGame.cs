@@ -100,7 +100,8 @@ public static class EveryGame
     {
         Enter(table, random);
         PlayOn(table, random, LongestMatch);
-        Assert.True(table.Match.phase != MatchPhase.Playing, $"After {LongestMatch} seconds with interruptions it stands {table.Match.ShownPoints(Giocatore.ROSSO)} : {table.Match.ShownPoints(Giocatore.BLU)}.");
+        Assert.True(table.Match.phase != MatchPhase.Playing,
+            $"After {LongestMatch} seconds with interruptions it stands {table.Match.ShownPoints(Giocatore.ROSSO)} : {table.Match.ShownPoints(Giocatore.BLU)}.");
         table.Until(() => table.Match.phase == MatchPhase.None);
         table.Wait(4);
     }

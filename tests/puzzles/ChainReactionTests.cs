@@ -92,5 +92,6 @@ public sealed class ChainReactionTests
     private void Lay(Player player, int space, int number) =>
         game.BoardSpaces[space].ConnectPiece(CollapseBoardPiece.Create(game.board, game.BoardSpaces[space].Transform.LocalPosition), player, number);
 
-    private string Numbers() => string.Join('|', game.BoardSpaces.Select(space => space.PieceIsEmpty ? '.' : (char)('0' + space.PieceNumber)).Chunk(5).Select(row => new string(row)));
+    private string Numbers() => string.Join('|', game.BoardSpaces.Select(space => space.PieceIsEmpty ? '.' : (char)('0' + space.PieceNumber)).Chunk(5)
+        .Select(row => new string(row)));
 }

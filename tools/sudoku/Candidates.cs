@@ -7,15 +7,15 @@ internal sealed class Candidates
 {
     private const int AllDigits = 0b11_1111_1110;
 
-    private readonly int[] rows = new int[SudokuPuzzle.SIZE];
-    private readonly int[] columns = new int[SudokuPuzzle.SIZE];
-    private readonly int[] boxes = new int[SudokuPuzzle.SIZE];
+    private readonly int[] rows = new int[SudokuPuzzle.Size];
+    private readonly int[] columns = new int[SudokuPuzzle.Size];
+    private readonly int[] boxes = new int[SudokuPuzzle.Size];
 
     public Candidates(int[,] grid)
     {
-        for (var row = 0; row < SudokuPuzzle.SIZE; row++)
+        for (var row = 0; row < SudokuPuzzle.Size; row++)
         {
-            for (var column = 0; column < SudokuPuzzle.SIZE; column++)
+            for (var column = 0; column < SudokuPuzzle.Size; column++)
             {
                 if (grid[row, column] != 0)
                     Toggle(row, column, grid[row, column]);
@@ -38,9 +38,9 @@ internal sealed class Candidates
     {
         (int, int)? tightest = null;
         var fewest = int.MaxValue;
-        for (var row = 0; row < SudokuPuzzle.SIZE; row++)
+        for (var row = 0; row < SudokuPuzzle.Size; row++)
         {
-            for (var column = 0; column < SudokuPuzzle.SIZE; column++)
+            for (var column = 0; column < SudokuPuzzle.Size; column++)
             {
                 if (grid[row, column] != 0 || BitOperations.PopCount((uint)this[row, column]) is var count && count >= fewest)
                     continue;

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Sudoku;
 internal sealed class HoleGenerator(Random random)
 {
     private const int GroupsPerPhase = 5;
-    private const int Last = SudokuPuzzle.SIZE - 1;
+    private const int Last = SudokuPuzzle.Size - 1;
 
     /// <summary>0, 1 or 2, where 2 stands for any larger number.</summary>
     public static int CountSolutions(int[,] cells) => CountSolutions(cells, new(cells), 0);
@@ -19,7 +19,7 @@ internal sealed class HoleGenerator(Random random)
     {
         var positions = new (int Row, int Column)[grid.Length];
         for (var i = 0; i < positions.Length; i++)
-            positions[i] = (i / SudokuPuzzle.SIZE, i % SudokuPuzzle.SIZE);
+            positions[i] = (i / SudokuPuzzle.Size, i % SudokuPuzzle.Size);
         random.Shuffle(positions);
 
         Dig(positions, TryClearQuad);

@@ -29,7 +29,7 @@ static int ParseOr(string? text, int fallback) => text == null ? fallback : int.
 static void Make(string resources, int count, int seed)
 {
     PuzzleMaker maker = new(holes, triesPerPuzzle, new(seed));
-    var file = Path.Combine(resources, SudokuList.FILE);
+    var file = Path.Combine(resources, SudokuList.File);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
     File.WriteAllText(file, string.Concat(Enumerable.Range(0, count).Select(_ => SudokuList.ToLine(maker.Make()) + "\n")));
     Console.WriteLine($"{count} puzzles in {file}");

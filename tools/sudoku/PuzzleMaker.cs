@@ -36,7 +36,7 @@ internal sealed class PuzzleMaker(int holes, int triesPerPuzzle, Random random)
 
     private int[,] MakeSolvedGrid()
     {
-        var grid = new int[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
+        var grid = new int[SudokuPuzzle.Size, SudokuPuzzle.Size];
         Fill(grid, new(grid));
         return grid;
     }
@@ -46,7 +46,7 @@ internal sealed class PuzzleMaker(int holes, int triesPerPuzzle, Random random)
         if (candidates.FindTightest(grid) is not var (row, column))
             return true;
 
-        int[] digits = [.. Enumerable.Range(1, SudokuPuzzle.SIZE).Where(digit => (candidates[row, column] & (1 << digit)) != 0)];
+        int[] digits = [.. Enumerable.Range(1, SudokuPuzzle.Size).Where(digit => (candidates[row, column] & (1 << digit)) != 0)];
         random.Shuffle(digits);
         foreach (var digit in digits)
         {

@@ -20,7 +20,8 @@ internal static class BackgammonArt
         k.Surface(case1, Material.DarkWood);
         foreach (int half in new[] { -1, 1 })
         {
-            SKRect tray = SKRect.Create(half < 0 ? -Width / 2 + Frame : BackgammonTemplate.BarWidth * 50, -Height / 2 + Frame, Width / 2 - Frame - BackgammonTemplate.BarWidth * 50, Height - 2 * Frame);
+            SKRect tray = SKRect.Create(half < 0 ? -Width / 2 + Frame : BackgammonTemplate.BarWidth * 50, -Height / 2 + Frame, Width / 2 - Frame - BackgammonTemplate.BarWidth * 50,
+                Height - 2 * Frame);
             k.Fill(Shape.Box(SKRect.Inflate(tray, 6, 6), 20), Palette.Ink);
             k.Fill(Shape.Box(tray, 16), lining);
             k.Inside(Shape.Box(tray, 16), () => k.Fill(Shape.Box(new SKRect(tray.Left, tray.Top, tray.Right, tray.Top + 14), 0), lining.Shade(.25f)));

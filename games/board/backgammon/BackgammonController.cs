@@ -164,7 +164,9 @@ public sealed class BackgammonController : LevelController
         table.Top(point).Lift();
         BackgammonPlay[] own = [.. moves.Where(move => move.OriginIndex == point)];
         foreach (BackgammonPlay move in own)
-            if (!move.IsBearOff) signs.Show(table.Landing(move.DestinationIndex, Position.IsPilonAvailableForStealing(move.DestinationIndex)), move, Position.Roll, move.Steps.Skip(1).Any(Position.IsPilonAvailableForStealing));
+            if (!move.IsBearOff)
+                signs.Show(table.Landing(move.DestinationIndex, Position.IsPilonAvailableForStealing(move.DestinationIndex)), move, Position.Roll,
+                    move.Steps.Skip(1).Any(Position.IsPilonAvailableForStealing));
         BackgammonButtons.Show(Buttons.Out, own.Any(move => move.IsBearOff));
         punti.Offer(own.Where(move => !move.IsBearOff).Select(move => move.DestinationIndex).Concat(selectable).Distinct(), Buttons.Out, Buttons.Undo);
     }

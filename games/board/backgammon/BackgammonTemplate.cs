@@ -22,7 +22,8 @@ internal static class BackgammonTemplate
         Lights lights = board.Add(new Lights { Side = .96f, IsRound = true });
         // The middle of each point, a little lower than its stack: a finger may also touch the tip.
         Places<int> points = Places<int>.Add(
-            board, Enumerable.Range(0, BackgammonPosition.NumberOfPilons).Select(point => (point, BackgammonTable.Root(point) * new Vector2(1, .62f))), new Vector2(PointWidth / 2, 2));
+            board, Enumerable.Range(0, BackgammonPosition.NumberOfPilons).Select(point => (point, BackgammonTable.Root(point) * new Vector2(1, .62f))),
+            new Vector2(PointWidth / 2, 2));
         game.Add(new BackgammonController
         {
             scoreToWin = BackgammonPosition.PiecesPerPlayer,

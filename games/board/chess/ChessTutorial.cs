@@ -15,7 +15,8 @@ internal static class ChessTutorial
             board.Draw(k, [".....", "..P..", ".....", ".n..."], [(0, 1), (2, 1), (3, 2)]);
             k.Tap(ChessScene.X(1), ChessScene.Y(3));
         },
-        k => board.Draw(k, [".K...", ".....", ".....", ".r..k"], signs: () => k.Arrow(ChessScene.X(1), ChessScene.Y(3), ChessScene.X(1), ChessScene.Y(1) - 3, width: 4), blue: Mood.Shocked),
+        k => board.Draw(k, [".K...", ".....", ".....", ".r..k"], signs: () =>
+            k.Arrow(ChessScene.X(1), ChessScene.Y(3), ChessScene.X(1), ChessScene.Y(1) - 3, width: 4), blue: Mood.Shocked),
         k => board.Draw(k, [".....", ".....", ".....", "k...r"], signs: () =>
         {
             k.Arrow(ChessScene.X(0), ChessScene.Y(2), ChessScene.X(2), ChessScene.Y(2), width: 4);

@@ -40,7 +40,8 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
     public IEnumerable<Cell> GetPiecesOfPlayer(Player player) => Cell.All.Where(cell => this[cell]?.Player == player);
 
     /// <summary>Where the piece on a cell could go, forbidden cells included.</summary>
-    public IEnumerable<ChessGoal> GetPossibleMoves(Cell cell) => chessEngine.GetPossibleMoves(Square(cell)).Select(move => new ChessGoal(ToCell(move.Square), move.Takes, move.IsValid));
+    public IEnumerable<ChessGoal> GetPossibleMoves(Cell cell) =>
+        chessEngine.GetPossibleMoves(Square(cell)).Select(move => new ChessGoal(ToCell(move.Square), move.Takes, move.IsValid));
 
     /// <summary>A move for the side to move, at a handicap from 0 to 1.</summary>
     public (Cell From, Cell To) Suggest(float handicap)

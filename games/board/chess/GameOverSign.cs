@@ -29,7 +29,11 @@ public sealed class GameOverSign : Component
         GameObject thing = board.Child("End", active: false), back = thing.Child("Panel", active: false);
         back.Add(new SpriteRenderer { Picture = panel, Order = Order });
         back.Add(Transitions.Snap());
-        var sign = new GameOverSign { back = back, word = back.Child("Word").Add(new TextRenderer { Style = TextStyle.Title, Size = .74f, MaxWidth = Width - .6f, Color = Palette.Sun, Order = Order + 1 }) };
+        var sign = new GameOverSign
+        {
+            back = back,
+            word = back.Child("Word").Add(new TextRenderer { Style = TextStyle.Title, Size = .74f, MaxWidth = Width - .6f, Color = Palette.Sun, Order = Order + 1 }),
+        };
         sign.word.Transform.LocalPosition = new(0, .55f, 0);
         sign.Button = TableButton.Add(thing, new(0, -.5f), new(1.9f, .95f), Palette.Green, Glyph.Check, () => sign.Pressed?.Invoke());
         return thing.Add(sign);

@@ -15,7 +15,8 @@ internal static class KingChessTutorial
             board.Draw(k, [".....", "..P..", ".....", ".n..."], [(0, 1), (2, 1), (3, 2)]);
             k.Tap(ChessScene.X(1), ChessScene.Y(3));
         },
-        k => board.Draw(k, ["....K", ".....", ".....", ".b..."], signs: () => k.Arrow(ChessScene.X(1), ChessScene.Y(3), ChessScene.X(3) + 3, ChessScene.Y(1) - 3, width: 4), blue: Mood.Shocked, fat: true),
+        k => board.Draw(k, ["....K", ".....", ".....", ".b..."], signs: () =>
+            k.Arrow(ChessScene.X(1), ChessScene.Y(3), ChessScene.X(3) + 3, ChessScene.Y(1) - 3, width: 4), blue: Mood.Shocked, fat: true),
         k =>
         {
             k.Figure(-28, 8, 78, () => k.King(Palette.Blue, Mood.Dizzy, fat: true, crowned: false));

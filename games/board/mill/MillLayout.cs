@@ -27,7 +27,8 @@ public static class MillLayout
         [.. Enumerable.Range(0, PointCount).Select(point => Lines.Where(line => (line & 1u << point) != 0).ToArray())];
 
     private static readonly uint[] adjacent =
-        [.. Enumerable.Range(0, PointCount).Select(point => directions.Select(way => Neighbour(point, way.X, way.Y)).Aggregate(0u, (set, next) => next < 0 ? set : set | 1u << next))];
+        [.. Enumerable.Range(0, PointCount)
+            .Select(point => directions.Select(way => Neighbour(point, way.X, way.Y)).Aggregate(0u, (set, next) => next < 0 ? set : set | 1u << next))];
 
     /// <summary>The next point in a direction, or -1. No line crosses the middle of the board.</summary>
     public static int Neighbour(int point, int directionX, int directionY)

@@ -8,7 +8,7 @@ public sealed class Box
         RowId = rowId;
         ColumnId = columnId;
         Sides = sides;
-        foreach (var side in sides) side.Border(this);
+        foreach (Line side in sides) side.Border(this);
     }
 
     public int RowId { get; }

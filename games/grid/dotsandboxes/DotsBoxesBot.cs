@@ -7,11 +7,11 @@ public static class DotsBoxesBot
 
     public static Line ChooseLine(Grid grid, DotsBoxesChances chances, Random random)
     {
-        var findsThree = random.NextSingle() <= chances.FindThreeLiner;
-        var drawsThird = random.NextSingle() > chances.AvoidTwoLiner;
-        var drawsSecond = random.NextSingle() <= ChanceOfOneLiner;
+        bool findsThree = random.NextSingle() <= chances.FindThreeLiner;
+        bool drawsThird = random.NextSingle() > chances.AvoidTwoLiner;
+        bool drawsSecond = random.NextSingle() <= ChanceOfOneLiner;
 
-        var box = (findsThree ? FindBox(grid, 3, random) : null)
+        Box box = (findsThree ? FindBox(grid, 3, random) : null)
             ?? (drawsThird ? FindBox(grid, 2, random) : null)
             ?? (drawsSecond ? FindBox(grid, 1, random) : null)
             ?? FindBox(grid, 0, random)

@@ -8,7 +8,8 @@ public readonly record struct DotsBoxesChances(float FindThreeLiner, float Avoid
     private static readonly DotsBoxesChances StrongestOnline = new(1, 1);
 
     /// <summary>The chances of a level; online they follow the strength, 0 to 1.</summary>
-    public static DotsBoxesChances For(Difficulty difficulty, float strength) => difficulty.Choose<DotsBoxesChances>(new(0.8f, 0.7f), new(0.9f, 0.85f), new(0.98f, 0.98f), Online(Math.Clamp(strength, 0, 1)));
+    public static DotsBoxesChances For(Difficulty difficulty, float strength) =>
+        difficulty.Choose<DotsBoxesChances>(new(0.8f, 0.7f), new(0.9f, 0.85f), new(0.98f, 0.98f), Online(Math.Clamp(strength, 0, 1)));
 
     private static DotsBoxesChances Online(float strength) => new(
         float.Lerp(WeakestOnline.FindThreeLiner, StrongestOnline.FindThreeLiner, strength), float.Lerp(WeakestOnline.AvoidTwoLiner, StrongestOnline.AvoidTwoLiner, strength));

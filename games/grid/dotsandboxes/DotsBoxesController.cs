@@ -123,7 +123,7 @@ public sealed class DotsBoxesController : LevelController
         GameObject place = lines.GameObject.Child("Box");
         place.Transform.LocalPosition = new(DotsBoxesTemplate.Middle(box), 0);
         VelmaroTween.Scala(place, 1, .26f).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-        var face = Figure.Add(place, mood => DotsBoxesArt.Face(player, mood), FaceSize, BoxOrder);
+        Figure face = Figure.Add(place, mood => DotsBoxesArt.Face(player, mood), FaceSize, BoxOrder);
         face.Feel(Mood.Joy, 1);
         faces.Add((player, face));
         Sounds.Pop.Play(player == Player.RED ? 1 : 1.15f);
@@ -143,7 +143,7 @@ public sealed class DotsBoxesController : LevelController
 
     private SpriteRenderer Sketch(Line line, Color color)
     {
-        var sketch = lines.GameObject.Child("Line").Add(new SpriteRenderer { Picture = DotsBoxesArt.Line, Size = 1, Order = LineOrder, Color = color });
+        SpriteRenderer sketch = lines.GameObject.Child("Line").Add(new SpriteRenderer { Picture = DotsBoxesArt.Line, Size = 1, Order = LineOrder, Color = color });
         Place(sketch, line);
         return sketch;
     }

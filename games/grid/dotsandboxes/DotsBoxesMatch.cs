@@ -37,10 +37,10 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
     {
         if (!IsCompletingChain) throw new InvalidOperationException("There is no chain to complete!");
 
-        var line = _chain[0];
-        var isOpen = !line.IsDrawn;
-        var taken = isOpen ? Draw(line) : [];
-        foreach (var neighbour in line.Neighbours)
+        Line line = _chain[0];
+        bool isOpen = !line.IsDrawn;
+        List<Box> taken = isOpen ? Draw(line) : [];
+        foreach (Line neighbour in line.Neighbours)
         {
             if (neighbour.IsDrawn || _chain.Contains(neighbour)) continue;
             if (neighbour.Boxes.Any(box => box.NumberOfLinesCompleted == 3)) _chain.Add(neighbour);
@@ -55,8 +55,8 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
     private List<Box> Draw(Line line)
     {
         line.IsDrawn = true;
-        var taken = line.Boxes.Where(box => box.IsCompleted).ToList();
-        foreach (var box in taken)
+        List<Box> taken = line.Boxes.Where(box => box.IsCompleted).ToList();
+        foreach (Box box in taken)
         {
             _owners[box] = CurrentPlayer;
             _chain.Add(_lineByHand!);

@@ -31,7 +31,12 @@ internal static class DotsBoxesTemplate
             turns = game.Add(new Turns { Eye = camera, Limit = 10, BotPause = .7f }),
             griglia = grid,
             lines = Places<Line>.Add(table, grid.Lines.Select(line => (line, Middle(line))), Cell / 2),
-            pencils = new Dictionary<Player, Pencil> { [Player.RED] = Pencil.Add(table, Player.RED, new(1.9f, -5.4f, 0)), [Player.BLUE] = Pencil.Add(table, Player.BLUE, new(1.9f, 6.1f, 0)) },
+            // They rest beside the paper.
+            pencils = new Dictionary<Player, Pencil>
+            {
+                [Player.RED] = Pencil.Add(table, Player.RED, new(1.9f, -5.4f, 0)),
+                [Player.BLUE] = Pencil.Add(table, Player.BLUE, new(1.9f, 6.1f, 0)),
+            },
         });
     }
 

@@ -5,14 +5,14 @@ public sealed class Grid
 {
     public Grid(int rows, int columns)
     {
-        var horizontal = CreateLines(rows + 1, columns, isVertical: false);
-        var vertical = CreateLines(rows, columns + 1, isVertical: true);
+        Line[,] horizontal = CreateLines(rows + 1, columns, isVertical: false);
+        Line[,] vertical = CreateLines(rows, columns + 1, isVertical: true);
         Lines = [.. horizontal.Cast<Line>(), .. vertical.Cast<Line>()];
 
         var boxes = new List<Box>();
-        for (var row = 0; row < rows; row++)
+        for (int row = 0; row < rows; row++)
         {
-            for (var column = 0; column < columns; column++)
+            for (int column = 0; column < columns; column++)
             {
                 boxes.Add(new(row, column, horizontal[row, column], horizontal[row + 1, column],
                     vertical[row, column], vertical[row, column + 1]));
@@ -29,10 +29,10 @@ public sealed class Grid
 
     private static Line[,] CreateLines(int rows, int columns, bool isVertical)
     {
-        var lines = new Line[rows, columns];
-        for (var row = 0; row < rows; row++)
+        Line[,] lines = new Line[rows, columns];
+        for (int row = 0; row < rows; row++)
         {
-            for (var column = 0; column < columns; column++) lines[row, column] = new(row, column, isVertical);
+            for (int column = 0; column < columns; column++) lines[row, column] = new(row, column, isVertical);
         }
 
         return lines;

@@ -27,7 +27,7 @@ public sealed class DiceTurn
     public void Roll(Random random)
     {
         Span<int> faces = stackalloc int[Dices];
-        foreach (ref var face in faces) face = random.Die();
+        foreach (ref int face in faces) face = random.Die();
         Show(faces);
     }
 
@@ -37,7 +37,7 @@ public sealed class DiceTurn
         if (!CanRoll) throw new InvalidOperationException("No roll is left!");
 
         Turns--;
-        for (var die = 0; die < Dices; die++)
+        for (int die = 0; die < Dices; die++)
         {
             if (!_held[die]) _values[die] = faces[die];
         }

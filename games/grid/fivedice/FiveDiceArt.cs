@@ -50,7 +50,8 @@ internal static class FiveDiceArt
     public static readonly Picture Star = Picture.Figure("fivedice/star", k => k.Body(Shape.Star(0, 0, 47), Palette.Sun, 6));
 
     /// <summary>A roll that is left, or used.</summary>
-    public static Picture Chance(bool isLeft) => Picture.Figure($"fivedice/chance {isLeft}", k => k.Body(Shape.Circle(0, 0, 42), isLeft ? Palette.Sun : Palette.Slate.Shade(.4f), 8));
+    public static Picture Chance(bool isLeft) =>
+        Picture.Figure($"fivedice/chance {isLeft}", k => k.Body(Shape.Circle(0, 0, 42), isLeft ? Palette.Sun : Palette.Slate.Shade(.4f), 8));
 
     public static readonly Picture Bubble = new("fivedice/bubble", 940, 330, k =>
     {

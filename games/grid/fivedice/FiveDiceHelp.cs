@@ -27,7 +27,8 @@ public sealed class FiveDiceHelp : Component
             bubble = panel.Add(new SpriteRenderer { Picture = FiveDiceArt.Bubble, Size = 1, Order = Order + 1 }),
             sign = thing.Child("Sign").Add(new SpriteRenderer { Picture = FiveDiceArt.Sign(Score.ONES), Size = 1.25f, Order = Order + 3 }),
         };
-        for (int i = 0; i < Lines; i++) help.lines[i] = panel.Child("Line").Add(new TextRenderer { Style = TextStyle.Bold, Size = TextSize, MaxWidth = TextWidth, Order = Order + 2 });
+        for (int i = 0; i < Lines; i++) help.lines[i] = panel.Child("Line")
+            .Add(new TextRenderer { Style = TextStyle.Bold, Size = TextSize, MaxWidth = TextWidth, Order = Order + 2 });
         thing.Add(new BoxCollider { Size = new(40), IsTrigger = true });
         thing.Add(new Touchable()).eventiTocco.onPress.Wire(_ => help.Unfocus());
         return thing.Add(help);

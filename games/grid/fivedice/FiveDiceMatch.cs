@@ -16,7 +16,7 @@ public sealed class FiveDiceMatch(IReadOnlyList<Player> players, Player starting
     {
         if (!CanChoose(score)) throw new InvalidOperationException($"{CurrentPlayer} cannot choose {score} now!");
 
-        var value = FiveDiceScoring.GetScoreValueForDices(score, Turn.Values);
+        int value = FiveDiceScoring.GetScoreValueForDices(score, Turn.Values);
         Turn.Finish();
         Sheet.Write(CurrentPlayer, score, value);
         return value;

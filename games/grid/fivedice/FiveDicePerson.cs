@@ -37,6 +37,7 @@ internal sealed class FiveDicePerson : ScriptedPerson
     private (Score Category, int Value) Best()
     {
         int[] dice = game.Match.Turn.Values.ToArray();
-        return game.Match.Sheet.GetAvailable(Player).Select(score => (Category: score, Value: FiveDiceScoring.GetScoreValueForDices(score, dice))).MaxBy(choice => choice.Value - usual[(int)choice.Category]);
+        return game.Match.Sheet.GetAvailable(Player).Select(score => (Category: score, Value: FiveDiceScoring.GetScoreValueForDices(score, dice)))
+            .MaxBy(choice => choice.Value - usual[(int)choice.Category]);
     }
 }

@@ -13,8 +13,8 @@ public static class FiveDiceScoring
     public static int GetScoreValueForDices(Score score, ReadOnlySpan<int> dices)
     {
         Span<int> counts = stackalloc int[Faces + 1];
-        var sum = 0;
-        foreach (var face in dices)
+        int sum = 0;
+        foreach (int face in dices)
         {
             counts[face]++;
             sum += face;
@@ -36,17 +36,17 @@ public static class FiveDiceScoring
     public static IReadOnlyDictionary<Score, int> GetScores(ReadOnlySpan<int> dices)
     {
         var scores = new Dictionary<Score, int>(Categories.Count);
-        foreach (var score in Categories) scores[score] = GetScoreValueForDices(score, dices);
+        foreach (Score score in Categories) scores[score] = GetScoreValueForDices(score, dices);
         return scores;
     }
 
     /// <summary>The category worth most; of equal ones the last in the list.</summary>
     public static (Score Category, int Value) GetBiggestScore(IReadOnlyList<Score> availableScores, ReadOnlySpan<int> dices)
     {
-        var best = (Category: availableScores[0], Value: 0);
-        foreach (var score in availableScores)
+        (Score Category, int Value) best = (Category: availableScores[0], Value: 0);
+        foreach (Score score in availableScores)
         {
-            var value = GetScoreValueForDices(score, dices);
+            int value = GetScoreValueForDices(score, dices);
             if (value >= best.Value) best = (score, value);
         }
 

@@ -18,12 +18,12 @@ public static class Ai
         if (board.Winner == Red || board.IsFull) return null;
 
         List<int> best = [];
-        var bestValue = int.MinValue;
-        for (var column = 0; column < board.Columns; column++)
+        int bestValue = int.MinValue;
+        for (int column = 0; column < board.Columns; column++)
         {
             if (!board.DropCoin(Blue, column)) continue;
 
-            var value = MinMax(depth, board, maximizingPlayer: false);
+            int value = MinMax(depth, board, maximizingPlayer: false);
             board.RemoveTopCoin(column);
             if (value > bestValue) best.Clear();
             if (value >= bestValue) best.Add(column);
@@ -42,7 +42,7 @@ public static class Ai
         if (board.IsFull) return 0;
 
         var position = new CoinBits(board, maximizingPlayer ? Blue : Red);
-        var value = depth > 1 && CanWinAtOnce(position) ? depth - 1 : Outlook(position, depth, -1, 1);
+        int value = depth > 1 && CanWinAtOnce(position) ? depth - 1 : Outlook(position, depth, -1, 1);
         return maximizingPlayer ? value : -value;
     }
 
@@ -54,14 +54,14 @@ public static class Ai
         if (CanWinAtOnce(position)) return 1;
         if (depth == 2) return 0;
 
-        var best = -1;
-        for (var i = 0; i < position.Columns; i++)
+        int best = -1;
+        for (int i = 0; i < position.Columns; i++)
         {
-            var column = FromTheMiddle(i, position.Columns);
+            int column = FromTheMiddle(i, position.Columns);
             if (!position.IsFree(column)) continue;
 
-            var next = position.After(column);
-            var value = next.IsFull ? 0 : -Outlook(next, depth - 1, -beta, -Math.Max(alpha, best));
+            CoinBits next = position.After(column);
+            int value = next.IsFull ? 0 : -Outlook(next, depth - 1, -beta, -Math.Max(alpha, best));
             best = Math.Max(best, value);
             if (best >= beta) break;
         }
@@ -71,7 +71,7 @@ public static class Ai
 
     private static bool CanWinAtOnce(CoinBits position)
     {
-        for (var column = 0; column < position.Columns; column++)
+        for (int column = 0; column < position.Columns; column++)
         {
             if (position.IsFree(column) && position.WinsWith(column)) return true;
         }

@@ -23,13 +23,13 @@ internal readonly struct CoinBits
         _stride = board.Rows + 1;
         if (_columns * _stride > 64) throw new ArgumentException("The board is too large to search!", nameof(board));
 
-        for (var column = 0; column < _columns; column++)
+        for (int column = 0; column < _columns; column++)
         {
-            for (var row = 0; row < board.Rows; row++)
+            for (int row = 0; row < board.Rows; row++)
             {
                 if (board[column, row] is not { } coin) continue;
 
-                var bit = 1UL << (column * _stride + board.Rows - 1 - row);
+                ulong bit = 1UL << (column * _stride + board.Rows - 1 - row);
                 _occupied |= bit;
                 if (coin == mover) _mover |= bit;
             }
@@ -42,7 +42,7 @@ internal readonly struct CoinBits
     {
         get
         {
-            for (var column = 0; column < _columns; column++)
+            for (int column = 0; column < _columns; column++)
             {
                 if (IsFree(column)) return false;
             }
@@ -68,7 +68,7 @@ internal readonly struct CoinBits
 
     private static bool HasLine(ulong coins, int step)
     {
-        var pairs = coins & (coins >> step);
+        ulong pairs = coins & (coins >> step);
         return (pairs & (pairs >> (2 * step))) != 0;
     }
 }

@@ -120,7 +120,8 @@ public sealed class ControllerFourInARow : LevelController
         turns.Think((random, _) => Ai.ChooseColumn(copy, depth, random)!.Value, column =>
         {
             LightUp(column);
-            VelmaroTween.Muovi(floating[Player.BLUE], hoverPlace with { X = columnPlaces[column].X }, AimSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+            VelmaroTween.Muovi(floating[Player.BLUE], hoverPlace with { X = columnPlaces[column].X }, AimSeconds).SetLocalCoordinate(true)
+                .SetCurvaAnimazione(CurvaAnimazione.Smooth());
             turns.After(AimSeconds + .1f, () => Release(column));
         });
     }

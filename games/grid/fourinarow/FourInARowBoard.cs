@@ -51,7 +51,7 @@ public sealed class FourInARowBoard(int columns, int rows)
     {
         get
         {
-            for (var column = 0; column < Columns; column++)
+            for (int column = 0; column < Columns; column++)
             {
                 if (ColumnFree(column)) return false;
             }
@@ -76,7 +76,7 @@ public sealed class FourInARowBoard(int columns, int rows)
     /// <summary>Takes the uppermost coin away; false when the column is empty.</summary>
     public bool RemoveTopCoin(int column)
     {
-        var top = TopCoin(column);
+        int top = TopCoin(column);
         if (top == Rows) return false;
 
         _board[column, top] = null;
@@ -89,7 +89,7 @@ public sealed class FourInARowBoard(int columns, int rows)
     {
         if (Winner is null) throw new InvalidOperationException("Nobody has won!");
 
-        var (column, row) = _winningStep;
+        (int column, int row) = _winningStep;
         return [EndOfLine(WinnerPins[0], (-column, -row)), EndOfLine(WinnerPins[0], (column, row))];
     }
 
@@ -104,9 +104,9 @@ public sealed class FourInARowBoard(int columns, int rows)
     public override string ToString()
     {
         var text = new StringBuilder();
-        for (var row = 0; row < Rows; row++)
+        for (int row = 0; row < Rows; row++)
         {
-            for (var column = 0; column < Columns; column++)
+            for (int column = 0; column < Columns; column++)
             {
                 text.Append('|').Append(_board[column, row]?.ToString() ?? " ");
             }
@@ -120,7 +120,7 @@ public sealed class FourInARowBoard(int columns, int rows)
     /// <summary>Row of the uppermost coin, or the number of rows in an empty column.</summary>
     private int TopCoin(int column)
     {
-        var row = 0;
+        int row = 0;
         while (row < Rows && _board[column, row] is null) row++;
         return row;
     }
@@ -129,13 +129,13 @@ public sealed class FourInARowBoard(int columns, int rows)
     {
         _winner = null;
         WinnerPins = [];
-        for (var column = 0; column < Columns; column++)
+        for (int column = 0; column < Columns; column++)
         {
-            for (var row = 0; row < Rows; row++)
+            for (int row = 0; row < Rows; row++)
             {
                 if (_board[column, row] is not { } coin) continue;
 
-                foreach (var (stepColumn, stepRow, rotation) in Directions)
+                foreach ((int stepColumn, int stepRow, int rotation) in Directions)
                 {
                     if (!IsLine(coin, column, row, stepColumn, stepRow)) continue;
 
@@ -151,7 +151,7 @@ public sealed class FourInARowBoard(int columns, int rows)
 
     private bool IsLine(int coin, int column, int row, int stepColumn, int stepRow)
     {
-        for (var i = 1; i < LineLength; i++)
+        for (int i = 1; i < LineLength; i++)
         {
             if (!Holds(coin, column + i * stepColumn, row + i * stepRow)) return false;
         }

@@ -29,7 +29,7 @@ public sealed class FourInARowPin : Component, IContacts2D
         coin.Transform.LocalPosition = start with { X = end.X };
         coin.Add(new CircleCollider { Radius = FourInARowTemplate.Cell / 2, Bounciness = Bounciness, Friction = 0 });
         Body2D body = coin.Add(new Body2D { FreezeX = true, FreezeRotation = true, IsBullet = true, CanSleep = false });
-        var face = Figure.Add(coin, mood => FourInARowArt.Coin(player, mood), FourInARowTemplate.CoinSize, order: 10, Mood.Shocked);
+        Figure face = Figure.Add(coin, mood => FourInARowArt.Coin(player, mood), FourInARowTemplate.CoinSize, order: 10, Mood.Shocked);
         return coin.Add(new FourInARowPin { body = body, Face = face, Place = end, AudioPlayAction = landed });
     }
 

@@ -25,16 +25,16 @@ public sealed class LudoBoard
         Link(_loop);
         _loop[^1].Next = _loop[0];
 
-        foreach (var colour in ColoursAround)
+        foreach (Player colour in ColoursAround)
         {
-            var home = Enumerable.Range(0, HomeLength)
+            Square[] home = Enumerable.Range(0, HomeLength)
                 .Select(i => new Square(i) { Colour = colour, IsSafePlace = true }).ToArray();
             Link(home);
             _homes[colour] = home;
             GetBridge(colour).NextColored = home[0];
         }
 
-        foreach (var player in players)
+        foreach (Player player in players)
         {
             _pawns[player] = [.. Enumerable.Range(0, PawnsPerPlayer).Select(_ => new Pawn(player))];
             AllowPlayerToWin(player);
@@ -66,7 +66,7 @@ public sealed class LudoBoard
         if (pawn.Square is not { } square) return dice == ThrowToLeaveSpawn ? GetStart(pawn.Player) : null;
 
         Square? destination = square;
-        for (var step = 0; step < dice && destination is not null; step++) destination = GetNext(destination, pawn.Player);
+        for (int step = 0; step < dice && destination is not null; step++) destination = GetNext(destination, pawn.Player);
         return destination;
     }
 
@@ -90,7 +90,7 @@ public sealed class LudoBoard
     /// <summary>Moves a free pawn by one square and returns that square.</summary>
     public Square Step(Pawn pawn)
     {
-        var next = pawn.Square is { } square ? GetNext(square, pawn.Player) : null;
+        Square? next = pawn.Square is { } square ? GetNext(square, pawn.Player) : null;
         pawn.Stand(next ?? throw new InvalidOperationException("The pawn cannot move!"));
         return next;
     }
@@ -99,7 +99,7 @@ public sealed class LudoBoard
 
     private static Square CreateLoopSquare(int index)
     {
-        var sincePreviousStart = index % (LoopLength / ColoursAround.Length);
+        int sincePreviousStart = index % (LoopLength / ColoursAround.Length);
         return new(index)
         {
             Colour = sincePreviousStart == 0 ? ColoursAround[index / (LoopLength / ColoursAround.Length)] : null,
@@ -112,7 +112,7 @@ public sealed class LudoBoard
 
     private static void Link(Square[] squares)
     {
-        for (var i = 1; i < squares.Length; i++) squares[i - 1].Next = squares[i];
+        for (int i = 1; i < squares.Length; i++) squares[i - 1].Next = squares[i];
     }
 
     private Square? GetNext(Square square, Player player) =>

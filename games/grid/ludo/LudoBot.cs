@@ -6,15 +6,15 @@ public sealed class LudoBot(LudoBoard board, Player player, float chanceOf6WithA
     /// <summary>The curve maps a uniform draw to a place among the options, 0 the worst, 1 the best.</summary>
     public BotOption ChooseMove(Func<float, float> strengthCurve)
     {
-        var options = GetOptions();
-        var index = (int)MathF.Floor((1 - strengthCurve(random.NextSingle())) * options.Count);
+        IReadOnlyList<BotOption> options = GetOptions();
+        int index = (int)MathF.Floor((1 - strengthCurve(random.NextSingle())) * options.Count);
         return options[Math.Clamp(index, 0, options.Count - 1)];
     }
 
     /// <summary>What the bot may throw and play, the best first.</summary>
     public IReadOnlyList<BotOption> GetOptions()
     {
-        var pawns = board.GetPawns(player);
+        IReadOnlyList<Pawn> pawns = board.GetPawns(player);
         if (board.AreAllLocked(player))
         {
             return random.NextSingle() <= chanceOf6WithAllLocked

@@ -37,14 +37,14 @@ internal static class LudoLayout
 
     private static Vector2[] LayLoop()
     {
-        var line = new Vector2[Samples + 1];
-        var far = new float[Samples + 1];
+        Vector2[] line = new Vector2[Samples + 1];
+        float[] far = new float[Samples + 1];
         for (int i = 0; i <= Samples; i++)
         {
             line[i] = OnRound((float)(i % Samples) / Samples);
             if (i > 0) far[i] = far[i - 1] + Vector2.Distance(line[i - 1], line[i]);
         }
-        var stones = new Vector2[LudoBoard.LoopLength];
+        Vector2[] stones = new Vector2[LudoBoard.LoopLength];
         // The round begins in the middle of the lower side, where red turns home: two squares before its start.
         for (int i = 0, at = 0; i < stones.Length; i++)
         {

@@ -17,7 +17,7 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
     /// <summary>A person's throw; with all pawns locked a six has an extra chance.</summary>
     public int DrawThrow(float chanceOf6WithAllLocked, Random random)
     {
-        var dice = random.Die();
+        int dice = random.Die();
         return board.AreAllLocked(CurrentPlayer) && random.NextSingle() < chanceOf6WithAllLocked ? 6 : dice;
     }
 
@@ -28,7 +28,7 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
 
         if (dice == 6 && ++_sequenceOf6 == MaxSixes) return TurnOutcome.ThirdSix;
 
-        var canMove = board.GetPawns(CurrentPlayer).Any(pawn => board.GetSquareAfterMove(pawn, dice) is not null);
+        bool canMove = board.GetPawns(CurrentPlayer).Any(pawn => board.GetSquareAfterMove(pawn, dice) is not null);
         if (!canMove) return TurnOutcome.TurnPasses;
 
         _dice = dice;
@@ -43,7 +43,7 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
     {
         if (!CanPlay(pawn)) throw new InvalidOperationException("This pawn cannot move!");
 
-        var killed = board.GetKilledPawns(pawn, _dice);
+        IReadOnlyList<Pawn> killed = board.GetKilledPawns(pawn, _dice);
         List<Square> path = [];
         if (pawn.IsLocked)
         {
@@ -52,11 +52,11 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
         }
         else
         {
-            for (var step = 0; step < _dice; step++) path.Add(board.Step(pawn));
+            for (int step = 0; step < _dice; step++) path.Add(board.Step(pawn));
         }
 
-        foreach (var victim in killed) LudoBoard.ReturnToSpawn(victim);
-        var throwsAgain = killed.Count > 0 || _dice == 6;
+        foreach (Pawn victim in killed) LudoBoard.ReturnToSpawn(victim);
+        bool throwsAgain = killed.Count > 0 || _dice == 6;
         _dice = 0;
         if (pawn.Square!.IsFinal) Winner = pawn.Player;
         return new(path, killed, Winner is not null ? TurnOutcome.Won : throwsAgain ? TurnOutcome.ThrowAgain : TurnOutcome.TurnPasses);

@@ -28,7 +28,8 @@ public sealed class LudoPawns : Component
     }
 
     /// <summary>The middle of the square or the pillow where the rules have it.</summary>
-    public Vector2 PlaceOf(Pawn pawn) => pawn.Square is { } square ? PlaceOf(square) : LudoLayout.Pillow(pawn.Player, board.GetPawns(pawn.Player).Index().First(other => other.Item == pawn).Index);
+    public Vector2 PlaceOf(Pawn pawn) =>
+        pawn.Square is { } square ? PlaceOf(square) : LudoLayout.Pillow(pawn.Player, board.GetPawns(pawn.Player).Index().First(other => other.Item == pawn).Index);
 
     /// <summary>Those that may move open their eyes.</summary>
     public void Wake(IEnumerable<Pawn> live)

@@ -9,7 +9,7 @@ public static class LudoTuning
     /// <summary>From a uniform draw to a place among the bot's throws, 0 the worst, 1 the best.</summary>
     public static Func<float, float> StrengthCurve(Difficulty difficulty)
     {
-        var exponent = difficulty.Choose(0.35f, 0.27f, 0.2f, 0.24f);
+        float exponent = difficulty.Choose(0.35f, 0.27f, 0.2f, 0.24f);
         return draw => MathF.Pow(draw, exponent);
     }
 }

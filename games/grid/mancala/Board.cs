@@ -18,7 +18,7 @@ public struct Board
     public static Board Start(int ballsPerPit)
     {
         var board = new Board();
-        for (var i = 0; i < Holes; i++) board[i] = IsStore(i) ? 0 : ballsPerPit;
+        for (int i = 0; i < Holes; i++) board[i] = IsStore(i) ? 0 : ballsPerPit;
         return board;
     }
 
@@ -30,7 +30,7 @@ public struct Board
 
     public static bool InSameSide(int hole, Player player)
     {
-        var first = FirstPitOf(player);
+        int first = FirstPitOf(player);
         return hole >= first && hole < first + PitsPerSide;
     }
 
@@ -40,9 +40,9 @@ public struct Board
     /// <summary>The holes that receive the balls of a sowing, in order; the opponent's store is passed over.</summary>
     public static IReadOnlyList<int> GetNextHoles(int startIndex, int count, Player player)
     {
-        var holes = new int[count];
-        var hole = startIndex % Holes;
-        for (var i = 0; i < count; i++)
+        int[] holes = new int[count];
+        int hole = startIndex % Holes;
+        for (int i = 0; i < count; i++)
         {
             if (hole == StoreOf(player.Invert())) hole = Next(hole);
             holes[i] = hole;
@@ -55,9 +55,9 @@ public struct Board
     /// <summary>Empties the pit into the following holes and returns the hole of the last ball.</summary>
     public int Sow(int pit, Player player)
     {
-        var skipped = StoreOf(player.Invert());
-        var balls = this[pit];
-        var hole = pit;
+        int skipped = StoreOf(player.Invert());
+        int balls = this[pit];
+        int hole = pit;
         this[pit] = 0;
         while (balls-- > 0)
         {
@@ -75,7 +75,7 @@ public struct Board
 
     public void Capture(int lastHole, Player player)
     {
-        var opposite = GetOpposite(lastHole);
+        int opposite = GetOpposite(lastHole);
         this[StoreOf(player)] += this[lastHole] + this[opposite];
         this[lastHole] = 0;
         this[opposite] = 0;
@@ -89,7 +89,7 @@ public struct Board
     {
         this[RedStore] += BallsInPits(Player.RED);
         this[BlueStore] += BallsInPits(Player.BLUE);
-        for (var i = 0; i < Holes; i++)
+        for (int i = 0; i < Holes; i++)
         {
             if (!IsStore(i)) this[i] = 0;
         }
@@ -97,9 +97,9 @@ public struct Board
 
     public readonly int BallsInPits(Player player)
     {
-        var balls = 0;
-        var first = FirstPitOf(player);
-        for (var i = first; i < first + PitsPerSide; i++) balls += this[i];
+        int balls = 0;
+        int first = FirstPitOf(player);
+        for (int i = first; i < first + PitsPerSide; i++) balls += this[i];
         return balls;
     }
 

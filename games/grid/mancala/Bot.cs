@@ -9,7 +9,7 @@ public sealed class Bot(int maxDepth)
     /// <summary>The new board, and who moves next.</summary>
     public static (Board Board, Player Next) Move(int pit, Player player, Board board)
     {
-        var lastHole = board.Sow(pit, player);
+        int lastHole = board.Sow(pit, player);
         if (lastHole == Board.StoreOf(player)) return (board, player);
 
         if (board.Captures(lastHole, player)) board.Capture(lastHole, player);
@@ -19,15 +19,15 @@ public sealed class Bot(int maxDepth)
     /// <summary>Blue's lead; once the game is over, what lies in the pits counts for its owner.</summary>
     public static int Score(in Board board, bool isGameOver)
     {
-        var lead = board[Board.BlueStore] - board[Board.RedStore];
+        int lead = board[Board.BlueStore] - board[Board.RedStore];
         return isGameOver ? lead + board.BallsInPits(Player.BLUE) - board.BallsInPits(Player.RED) : lead;
     }
 
     /// <summary>The pit to play. The curve maps a uniform draw to a place in the ranking, 0 the worst, 1 the best.</summary>
     public int ChoosePit(in Board board, Func<float, float> strengthCurve, Random random)
     {
-        var moves = RankMoves(board);
-        var index = (int)MathF.Floor(strengthCurve(random.NextSingle()) * moves.Count);
+        IReadOnlyList<RankedMove> moves = RankMoves(board);
+        int index = (int)MathF.Floor(strengthCurve(random.NextSingle()) * moves.Count);
         return moves[Math.Clamp(index, 0, moves.Count - 1)].Pit;
     }
 
@@ -36,11 +36,11 @@ public sealed class Bot(int maxDepth)
     {
         RecursiveCalls = 0;
         List<RankedMove> moves = [];
-        for (var pit = Board.FirstPitOf(Player.BLUE); pit < Board.BlueStore; pit++)
+        for (int pit = Board.FirstPitOf(Player.BLUE); pit < Board.BlueStore; pit++)
         {
             if (board[pit] == 0) continue;
 
-            var (child, next) = Move(pit, Player.BLUE, board);
+            (Board child, Player next) = Move(pit, Player.BLUE, board);
             moves.Add(new(pit, MiniMax(child, next, 1), next == Player.BLUE));
         }
 
@@ -50,17 +50,17 @@ public sealed class Bot(int maxDepth)
     private int MiniMax(in Board board, Player player, int depth)
     {
         RecursiveCalls++;
-        var isGameOver = board.IsGameOver();
+        bool isGameOver = board.IsGameOver();
         if (depth == maxDepth || isGameOver) return Score(board, isGameOver);
 
-        var best = player == Player.BLUE ? int.MinValue : int.MaxValue;
-        var first = Board.FirstPitOf(player);
-        for (var pit = first; pit < Board.StoreOf(player); pit++)
+        int best = player == Player.BLUE ? int.MinValue : int.MaxValue;
+        int first = Board.FirstPitOf(player);
+        for (int pit = first; pit < Board.StoreOf(player); pit++)
         {
             if (board[pit] == 0) continue;
 
-            var (child, next) = Move(pit, player, board);
-            var value = MiniMax(child, next, depth + 1);
+            (Board child, Player next) = Move(pit, player, board);
+            int value = MiniMax(child, next, depth + 1);
             best = player == Player.BLUE ? Math.Max(best, value) : Math.Min(best, value);
         }
 

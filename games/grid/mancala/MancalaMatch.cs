@@ -48,8 +48,8 @@ public sealed class MancalaMatch(int ballsPerPit, Player startingPlayer)
     /// <summary>A whole move at once, from the pit to the next player's turn.</summary>
     public void Play(int pit)
     {
-        var lastHole = Sow(pit);
-        var outcome = GetRuleAfterMove(lastHole);
+        int lastHole = Sow(pit);
+        MoveOutcome outcome = GetRuleAfterMove(lastHole);
         if (outcome == MoveOutcome.Capture) outcome = Capture(lastHole);
         if (outcome == MoveOutcome.GameOver) GameOver();
         if (outcome == MoveOutcome.TurnPasses) ChangeTurn();

@@ -12,7 +12,7 @@ public static class MancalaTuning
     /// <summary>From a uniform draw to a place in the bot's ranked moves, 0 the worst, 1 the best.</summary>
     public static Func<float, float> StrengthCurve(Difficulty difficulty)
     {
-        var exponent = difficulty.Choose(0.62f, 0.31f, 0.13f, 0.25f);
+        float exponent = difficulty.Choose(0.62f, 0.31f, 0.13f, 0.25f);
         return draw => MathF.Pow(draw, exponent);
     }
 }

@@ -12,8 +12,8 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     /// <summary>The next cell to shoot at; the strength is between 0 and 1.</summary>
     public GridVector ChooseTarget(BattleshipGrid grid, float strength)
     {
-        var isFirstShot = !grid.AllCells.Any(grid.HasBeenHit);
-        var aimsAtWater = random.NextSingle() > strength;
+        bool isFirstShot = !grid.AllCells.Any(grid.HasBeenHit);
+        bool aimsAtWater = random.NextSingle() > strength;
         if (isFirstShot) return GetRandomCell(grid);
 
         return (followsHits ? FollowLastHit(grid, aimsAtWater) : null)
@@ -37,7 +37,7 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     {
         if (_lastCellHit is not { } last) return null;
 
-        var ship = grid.FindShipWithCell(last);
+        Ship? ship = grid.FindShipWithCell(last);
         if (ship is null or { IsDestroyed: true })
         {
             _lastCellHit = null;
@@ -46,7 +46,7 @@ public sealed class BattleshipBot(bool followsHits, Random random)
 
         if (_direction == GridVector.Zero) _direction = ChooseDirection(grid, last, aimsAtWater);
 
-        var next = last + _direction;
+        GridVector next = last + _direction;
         return IsWorthShooting(grid, next) ? next : ship.GetCellAdjacentToHit();
     }
 
@@ -65,7 +65,7 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     /// <summary>Finishes the damaged ship with the fewest cells left, or aims at any ship.</summary>
     private GridVector? GetRandomShipCell(BattleshipGrid grid)
     {
-        var damaged = grid.PlacedShips.Where(ship => ship is { CellsHit: > 0, IsDestroyed: false }).MinBy(ship => ship.CellsLeft);
+        Ship? damaged = grid.PlacedShips.Where(ship => ship is { CellsHit: > 0, IsDestroyed: false }).MinBy(ship => ship.CellsLeft);
         return damaged is not null
             ? damaged.GetCellAdjacentToHit()
             : Draw(grid.AllCells.Where(cell => !grid.IsWater(cell) && !grid.HasBeenHit(cell)));
@@ -86,11 +86,11 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     /// <summary>Where ships keep a gap, the sides of a ship that is sunk, or whose heading two hits betray, are water.</summary>
     private static bool IsRuledOut(BattleshipGrid grid, GridVector cell, GridVector direction)
     {
-        var neighbour = cell + direction;
+        GridVector neighbour = cell + direction;
         if (!grid.GapBetweenShips || !grid.IsInside(neighbour) || !grid.HasBeenHit(neighbour)) return false;
         if (grid.FindShipWithCell(neighbour) is not { CellsHit: >= 2 } ship || ship == grid.FindShipWithCell(cell)) return false;
 
-        var runsAcross = ship.IsHorizontal ? direction.X == 0 : direction.Y == 0;
+        bool runsAcross = ship.IsHorizontal ? direction.X == 0 : direction.Y == 0;
         return ship.IsDestroyed || runsAcross;
     }
 }

@@ -26,9 +26,9 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
     {
         get
         {
-            for (var x = 0; x < Columns; x++)
+            for (int x = 0; x < Columns; x++)
             {
-                for (var y = 0; y < Rows; y++) yield return new(x, y);
+                for (int y = 0; y < Rows; y++) yield return new(x, y);
             }
         }
     }
@@ -47,7 +47,7 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
         if (!IsInside(cell) || !IsWater(cell)) return false;
         if (!GapBetweenShips) return true;
 
-        foreach (var step in Neighbours)
+        foreach (GridVector step in Neighbours)
         {
             if (IsInside(cell + step) && !IsWater(cell + step)) return false;
         }
@@ -63,7 +63,7 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
         if (!ValidateShip(Ship.ExtentOf(kind.Size, rotation), anchor)) throw new InvalidOperationException("The ship cannot lie here!");
 
         var ship = new Ship(kind, rotation, anchor);
-        foreach (var cell in ship.Cells) _ships[cell.X, cell.Y] = ship;
+        foreach (GridVector cell in ship.Cells) _ships[cell.X, cell.Y] = ship;
         _placedShips.Add(ship);
         return ship;
     }
@@ -72,7 +72,7 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
     {
         if (!_placedShips.Remove(ship)) return;
 
-        foreach (var cell in ship.Cells) _ships[cell.X, cell.Y] = null;
+        foreach (GridVector cell in ship.Cells) _ships[cell.X, cell.Y] = null;
     }
 
     public ShotResult Shoot(GridVector cell)

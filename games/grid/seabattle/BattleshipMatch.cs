@@ -22,8 +22,8 @@ public sealed class BattleshipMatch(BattleshipGrid redGrid, BattleshipGrid blueG
     {
         if (IsOver) throw new InvalidOperationException("The battle is over!");
 
-        var result = GridUnderFire.Shoot(cell);
-        var points = result switch
+        ShotResult result = GridUnderFire.Shoot(cell);
+        int points = result switch
         {
             ShotResult.Miss => 0,
             ShotResult.Hit => HitScore,

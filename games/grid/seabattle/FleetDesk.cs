@@ -15,7 +15,8 @@ public sealed class FleetDesk : Component
 {
     private const int TintOrder = 12, BoatOrder = 51, HeldOrder = 70, TurnOrder = 60, TextOrder = 10;
     private const float standbySize = .92f, TurnSign = .5f, FollowSeconds = .05f, autoPlacementTimeBetweenShips = .13f, ButtonRow = .75f, ButtonStep = 2.3f, TimerRow = 5.95f;
-    private static readonly Color validCellColor = ((Color)Palette.Green).WithAlpha(.75f), invalidCellColor = ((Color)Palette.Orange).WithAlpha(.85f), unavailableCellColor = ((Color)Palette.Slate).WithAlpha(.35f);
+    private static readonly Color validCellColor = ((Color)Palette.Green).WithAlpha(.75f), invalidCellColor = ((Color)Palette.Orange).WithAlpha(.85f),
+        unavailableCellColor = ((Color)Palette.Slate).WithAlpha(.35f);
     private static readonly Color overlappingShipColor = new(.72f, .72f, .78f, .7f);
 
     // Column and row of each boat's middle cell on the towel.
@@ -50,7 +51,12 @@ public sealed class FleetDesk : Component
         towel.Add(new SpriteRenderer { Picture = SeaBattleArt.Towel, Size = 1, Order = 3 });
         clock.Transform.LocalPosition = new(At(4, TimerRow), 0);
         float angle = clock.Transform.LocalAngle = owner.ToGiocatore().ToReadingAngle();
-        FleetDesk desk = new() { Owner = owner, Places = places, timer = clock.Add(new TextRenderer { Style = TextStyle.Title, Size = .7f, Color = Palette.White, Order = TextOrder }) };
+        FleetDesk desk = new()
+        {
+            Owner = owner,
+            Places = places,
+            timer = clock.Add(new TextRenderer { Style = TextStyle.Title, Size = .7f, Color = Palette.White, Order = TextOrder }),
+        };
         desk.clear = AddButton(-1, Palette.Slate, Glyph.Restart, desk.Clear);
         desk.random = AddButton(0, Palette.Sun, Glyph.Shuffle, () => desk.Run(desk.DealRest(null)));
         desk.ok = AddButton(1, Palette.Green, Glyph.Check, desk.Confirm);

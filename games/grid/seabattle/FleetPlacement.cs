@@ -10,31 +10,31 @@ public static class FleetPlacement
     public static Ship? PlaceShipRandom(BattleshipGrid grid, ShipKind kind, Random random)
     {
         List<(int Rotation, List<GridVector> Anchors)> options = [];
-        for (var rotation = 0; rotation < 360; rotation += 90)
+        for (int rotation = 0; rotation < 360; rotation += 90)
         {
-            var extent = Ship.ExtentOf(kind.Size, rotation);
+            GridVector extent = Ship.ExtentOf(kind.Size, rotation);
             List<GridVector> anchors = [.. grid.AllCells.Where(cell => grid.ValidateShip(extent, cell))];
             if (anchors.Count > 0) options.Add((rotation, anchors));
         }
 
         if (options.Count == 0) return null;
 
-        var (heading, places) = random.Element(options);
+        (int heading, List<GridVector> places) = random.Element(options);
         return grid.AddShip(kind, heading, random.Element(places));
     }
 
     /// <summary>Adds the ships, the largest first, and leaves out those without room.</summary>
     public static void PlaceShipsAuto(BattleshipGrid grid, IEnumerable<ShipKind> fleet, Random random)
     {
-        foreach (var kind in fleet.OrderByDescending(kind => kind.Size)) PlaceShipRandom(grid, kind, random);
+        foreach (ShipKind kind in fleet.OrderByDescending(kind => kind.Size)) PlaceShipRandom(grid, kind, random);
     }
 
     /// <summary>Deals the whole fleet afresh until every ship has found room.</summary>
     public static void DealFleet(BattleshipGrid grid, IReadOnlyList<ShipKind> fleet, Random random)
     {
-        for (var deal = 0; deal < MaxDeals; deal++)
+        for (int deal = 0; deal < MaxDeals; deal++)
         {
-            foreach (var ship in grid.PlacedShips.ToArray()) grid.RemoveShip(ship);
+            foreach (Ship ship in grid.PlacedShips.ToArray()) grid.RemoveShip(ship);
             PlaceShipsAuto(grid, fleet, random);
             if (grid.PlacedShips.Count == fleet.Count) return;
         }

@@ -98,7 +98,8 @@ internal static class SeaBattleArt
     }, spins: true);
 
     public static Picture Boat(Player player, int size, Mood mood) =>
-        new($"seabattle/boat {player} {size} {mood}", size * 100, 100, k => k.Figure(0, 0, size * 100, () => k.Boat(player, size, mood), spins: true, line: 5f / size), overhang: 12);
+        new($"seabattle/boat {player} {size} {mood}", size * 100, 100, k =>
+            k.Figure(0, 0, size * 100, () => k.Boat(player, size, mood), spins: true, line: 5f / size), overhang: 12);
 
     public static readonly Picture Curtain = new("seabattle/curtain", 700, 2400, k =>
     {
@@ -142,7 +143,8 @@ internal static class SeaBattleArt
         {
             (float x, float y) = (bow - inset, 40 - inset);
             return Shape.Svg(
-                $"M{12 - x} {-y} H{x - 66} Q{x - 16} {5 - y} {x} 0 Q{x - 16} {y - 5} {x - 66} {y} H{12 - x} Q{-x} {y} {-x} {y - 12} V{12 - y} Q{-x} {-y} {12 - x} {-y}Z").Scale(unit);
+                $"M{12 - x} {-y} H{x - 66} Q{x - 16} {5 - y} {x} 0 Q{x - 16} {y - 5} {x - 66} {y} H{12 - x} Q{-x} {y} {-x} {y - 12} V{12 - y} Q{-x} {-y} {12 - x} {-y}Z")
+                    .Scale(unit);
         }
     }
 

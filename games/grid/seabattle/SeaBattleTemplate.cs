@@ -29,7 +29,17 @@ internal static class SeaBattleTemplate
         Gravity = new(0, -15),
     };
 
-    private static readonly Particles fire = splash with { Colors = [Palette.Sun, Palette.Orange, Palette.Coal.Tint(.35f)], Burst = 26, Life = (.3f, .9f), Size = (.2f, .55f), Speed = (1, 5), Spread = 180, Gravity = new(0, 4), Drag = 3 };
+    private static readonly Particles fire = splash with
+    {
+        Colors = [Palette.Sun, Palette.Orange, Palette.Coal.Tint(.35f)],
+        Burst = 26,
+        Life = (.3f, .9f),
+        Size = (.2f, .55f),
+        Speed = (1, 5),
+        Spread = 180,
+        Gravity = new(0, 4),
+        Drag = 3,
+    };
 
     public static void Build(GameObject game)
     {

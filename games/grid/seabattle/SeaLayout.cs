@@ -22,5 +22,6 @@ internal static class SeaLayout
     /// <summary>Where ships wait: on a towel over the other basin.</summary>
     /// <param name="row">From the middle of the table.</param>
     public static Vector2 Slot(Player owner, float column, float row) =>
-        ToCells(owner, Basin(owner.Invert()) + new Vector2((column - (BattleshipTuning.Columns - 1) / 2f) * Cell, (owner == Player.RED ? 1 : -1) * (row - (BattleshipTuning.Rows - 1) / 2f) * Cell));
+        ToCells(owner, Basin(owner.Invert())
+            + new Vector2((column - (BattleshipTuning.Columns - 1) / 2f) * Cell, (owner == Player.RED ? 1 : -1) * (row - (BattleshipTuning.Rows - 1) / 2f) * Cell));
 }

@@ -41,9 +41,9 @@ public sealed class Ship
     /// <summary>The cells of a signed extent, beginning at the anchor.</summary>
     public static IEnumerable<GridVector> CellsOf(GridVector extent, GridVector anchor)
     {
-        for (var i = 0; i < Math.Abs(extent.X); i++)
+        for (int i = 0; i < Math.Abs(extent.X); i++)
         {
-            for (var j = 0; j < Math.Abs(extent.Y); j++)
+            for (int j = 0; j < Math.Abs(extent.Y); j++)
             {
                 yield return anchor + new GridVector(i * Math.Sign(extent.X), j * Math.Sign(extent.Y));
             }
@@ -53,7 +53,7 @@ public sealed class Ship
     /// <summary>An intact cell of the ship beside one that was hit, the nearest to the anchor; none on an intact or sunk ship.</summary>
     public GridVector? GetCellAdjacentToHit()
     {
-        for (var i = 0; i < _cells.Length; i++)
+        for (int i = 0; i < _cells.Length; i++)
         {
             if (!_hits[i]) continue;
             if (i + 1 < _cells.Length && !_hits[i + 1]) return _cells[i + 1];

@@ -66,7 +66,8 @@ public sealed class MathController : ControllerLivello
         pressed.Clear();
     }
 
-    private (MathRanges Ranges, BotHead Bot) Level => CPU && levels.TryGetValue(impostazioneDifficolta, out var level) ? level : levels[Difficolta.Medium];
+    private (MathRanges Ranges, BotHead Bot) Level =>
+        CPU && levels.TryGetValue(impostazioneDifficolta, out (MathRanges Ranges, BotHead Bot) level) ? level : levels[Difficolta.Medium];
 
     private IEnumerator AskNext()
     {

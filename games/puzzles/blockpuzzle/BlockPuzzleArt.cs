@@ -51,14 +51,15 @@ internal static class BlockPuzzleArt
     }
 
     /// <summary>The tray's frame and its cells; every other box has a lighter bottom.</summary>
-    public static Picture Tray(float pitch, float cell, float edge) => new(FormattableString.Invariant($"blockpuzzle/tray {pitch}/{cell}/{edge}"), pitch * 9 + 2 * edge, pitch * 9 + 2 * edge, k =>
+    public static Picture Tray(float pitch, float cell, float edge) =>
+        new(FormattableString.Invariant($"blockpuzzle/tray {pitch}/{cell}/{edge}"), pitch * 9 + 2 * edge, pitch * 9 + 2 * edge, k =>
     {
         float half = pitch * 4.5f + edge;
         k.Board(new(-half, -half, half, half), Material.Wood, hole =>
         {
             k.Fill(hole, Palette.Night.Mix(Palette.Slate, .25f));
-            for (int x = 0; x < BlockBoard.SIZE; x++)
-                for (int y = 0; y < BlockBoard.SIZE; y++)
+            for (int x = 0; x < BlockBoard.Size; x++)
+                for (int y = 0; y < BlockBoard.Size; y++)
                     k.Fill(Shape.Box((x - 4) * pitch, (y - 4) * pitch, cell, cell, 15), Palette.Slate.Mix(Palette.Night, (x / 3 + y / 3) % 2 == 0 ? .66f : .36f));
         }, edge - 6, 62);
     }, 50);

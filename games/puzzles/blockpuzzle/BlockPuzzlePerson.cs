@@ -47,7 +47,8 @@ internal sealed class BlockPuzzlePerson : ScriptedPerson
         int neighbours = 0;
         foreach (Slot slot in drop.covered)
             foreach ((int x, int y) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
-                if (slot.position.x + x is < 0 or >= BlockBoard.SIZE || slot.position.y + y is < 0 or >= BlockBoard.SIZE || !game.Board[slot.position.x + x, slot.position.y + y].IsFree()) neighbours++;
+                if (slot.position.x + x is < 0 or >= BlockBoard.Size || slot.position.y + y is < 0 or >= BlockBoard.Size
+                    || !game.Board[slot.position.x + x, slot.position.y + y].IsFree()) neighbours++;
         float care = attention / (1 + (float)World.Clock.Time / Patience);
         return care * (drop.cleared.Count * 2 + neighbours) + Random.NextSingle() * 5;
     }

@@ -101,8 +101,10 @@ internal static class BlockPuzzleTemplate
     private static ScoreSlot AddSlot(UiBox panel)
     {
         UiBox slot = panel.Child("Slot", new() { Size = new(PanelWidth - 60, PanelHeight) });
-        Label title = slot.Child("Title", new() { Offset = new(-100, 5), Size = new(380, 80) }).GameObject.Add(new Label { Size = 44, Style = TextStyle.Bold, Align = TextAlign.Left, Color = Color.White });
-        Label score = slot.Child("Score", new() { Offset = new(190, 5), Size = new(200, 90) }).GameObject.Add(new Label { Size = 62, Style = TextStyle.Title, Align = TextAlign.Right, Color = Color.White });
+        Label title = slot.Child("Title", new() { Offset = new(-100, 5), Size = new(380, 80) })
+            .GameObject.Add(new Label { Size = 44, Style = TextStyle.Bold, Align = TextAlign.Left, Color = Color.White });
+        Label score = slot.Child("Score", new() { Offset = new(190, 5), Size = new(200, 90) })
+            .GameObject.Add(new Label { Size = 62, Style = TextStyle.Title, Align = TextAlign.Right, Color = Color.White });
         return new(slot, title, score);
     }
 

@@ -42,7 +42,8 @@ internal static class BlockPuzzleTutorial
             {
                 char mark = rows[y][x];
                 if (mark == '.') continue;
-                k.At((x - (rows[y].Length - 1) / 2f + shift) * Cell, (y - (rows.Length - 1) / 2f) * Cell, Cell, () => BlockPuzzleArt.DrawJelly(k, mark == '*' ? 2 : mark - '0', mark == '*'));
+                k.At((x - (rows[y].Length - 1) / 2f + shift) * Cell, (y - (rows.Length - 1) / 2f) * Cell, Cell, () =>
+                    BlockPuzzleArt.DrawJelly(k, mark == '*' ? 2 : mark - '0', mark == '*'));
             }
     }
 }

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.BlockPuzzle;
 /// <summary>The tray with its 81 places.</summary>
 public sealed class BoardView : Component
 {
-    private readonly SlotView[,] slots = new SlotView[BlockBoard.SIZE, BlockBoard.SIZE];
+    private readonly SlotView[,] slots = new SlotView[BlockBoard.Size, BlockBoard.Size];
 
     /// <summary>From one cell to the next.</summary>
     public required float Pitch { get; init; }
@@ -18,7 +18,8 @@ public sealed class BoardView : Component
     public void Setup(BlockBoard board)
     {
         foreach (Slot slot in board.GetSlots())
-            slots[slot.position.x, slot.position.y] = SlotView.Create(GameObject, slot, new Vector2(slot.position.x - BlockBoard.SIZE / 2, slot.position.y - BlockBoard.SIZE / 2) * Pitch);
+            slots[slot.position.x, slot.position.y] =
+                SlotView.Create(GameObject, slot, new Vector2(slot.position.x - BlockBoard.Size / 2, slot.position.y - BlockBoard.Size / 2) * Pitch);
     }
 
     /// <summary>The middle of a cell in the world.</summary>
@@ -28,9 +29,9 @@ public sealed class BoardView : Component
     public (int x, int y)? GetClosestSlot(Vector2 place)
     {
         Vector2 local = Transform.ToLocal(new(place, 0)).AsVector2();
-        Vector2 cell = Vector2.Clamp(Vector2.Round(local / Pitch), new(-(BlockBoard.SIZE / 2)), new(BlockBoard.SIZE / 2));
+        Vector2 cell = Vector2.Clamp(Vector2.Round(local / Pitch), new(-(BlockBoard.Size / 2)), new(BlockBoard.Size / 2));
         Vector2 way = Vector2.Abs(local - cell * Pitch);
-        return MathF.Max(way.X, way.Y) > Scale ? null : ((int)cell.X + BlockBoard.SIZE / 2, (int)cell.Y + BlockBoard.SIZE / 2);
+        return MathF.Max(way.X, way.Y) > Scale ? null : ((int)cell.X + BlockBoard.Size / 2, (int)cell.Y + BlockBoard.Size / 2);
     }
 
     /// <summary>Shows what a drop would cover and clear.</summary>

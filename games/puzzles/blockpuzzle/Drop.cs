@@ -6,9 +6,9 @@ namespace Harrowmint.Doravix.BlockPuzzle;
 public sealed record Drop(IReadOnlyList<Slot> covered, IReadOnlySet<Slot> cleared)
 {
     /// <summary>A single unit has this many slots.</summary>
-    private const int UNIT_SIZE = BlockBoard.SIZE;
+    private const int UnitSize = BlockBoard.Size;
 
-    public bool isCombo => cleared.Count > UNIT_SIZE;
+    public bool isCombo => cleared.Count > UnitSize;
 
     /// <summary>The piece's tiles that stay on the board.</summary>
     public int remainingTilesCount => covered.Count(slot => !cleared.Contains(slot));
@@ -19,10 +19,9 @@ public sealed record Drop(IReadOnlyList<Slot> covered, IReadOnlySet<Slot> cleare
     /// </summary>
     public IEnumerable<IGrouping<int, Slot>> GetWaves()
     {
-        var origins = covered.Where(cleared.Contains).ToList();
+        List<Slot> origins = covered.Where(cleared.Contains).ToList();
         return cleared.GroupBy(slot => origins.Min(origin => GetDistance(slot, origin))).OrderBy(wave => wave.Key);
     }
 
-    private static int GetDistance(Slot a, Slot b) =>
-        Math.Abs(a.position.x - b.position.x) + Math.Abs(a.position.y - b.position.y);
+    private static int GetDistance(Slot a, Slot b) => Math.Abs(a.position.x - b.position.x) + Math.Abs(a.position.y - b.position.y);
 }

@@ -71,7 +71,8 @@ public sealed class GameOverView : Component
     private void ShowHighscores(int score, TemporalHighscores best)
     {
         Write(Number(score), 320, 150, TextStyle.Title).Color = Palette.Sun;
-        (ScoreType Type, long Score)[] rows = [(ScoreType.DAILY, best.GetToday()), (ScoreType.WEEKLY, best.GetWeek()), (ScoreType.MONTHLY, best.GetMonth()), (ScoreType.ALLTIME, best.GetAllTime())];
+        (ScoreType Type, long Score)[] rows =
+            [(ScoreType.DAILY, best.GetToday()), (ScoreType.WEEKLY, best.GetWeek()), (ScoreType.MONTHLY, best.GetMonth()), (ScoreType.ALLTIME, best.GetAllTime())];
         foreach ((int i, (ScoreType type, long points)) in rows.Index())
         {
             ScoreSettings settings = ScoreSettings.All[(int)type];
@@ -83,10 +84,12 @@ public sealed class GameOverView : Component
     }
 
     private Label Write(string text, float height, float size, TextStyle style) =>
-        card.Child("text", new() { Offset = new(0, height), Size = new(cardSize.X - 80, size * 1.4f) }).GameObject.Add(new Label { Text = text, Size = size, Style = style, Color = Color.White });
+        card.Child("text", new() { Offset = new(0, height), Size = new(cardSize.X - 80, size * 1.4f) })
+            .GameObject.Add(new Label { Text = text, Size = size, Style = style, Color = Color.White });
 
     private static Label Add(UiBox row, string text, float x, float width, float size, TextStyle style, TextAlign align) =>
-        row.Child("text", new() { Offset = new(x, 5), Size = new(width, 80) }).GameObject.Add(new Label { Text = text, Size = size, Style = style, Align = align, Color = Color.White });
+        row.Child("text", new() { Offset = new(x, 5), Size = new(width, 80) })
+            .GameObject.Add(new Label { Text = text, Size = size, Style = style, Align = align, Color = Color.White });
 
     private static string Text(string name) => BlockPuzzleGame.Gioco.TextOf(name).GetStringaTradotta();
     private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);

@@ -7,19 +7,13 @@ public sealed record Piece(IReadOnlyList<(int x, int y)> positions)
     /// <summary>Reads a drawing: rows from the top, "@" the pivot, "#" the other tiles.</summary>
     public static Piece Parse(string drawing)
     {
-        var rows = drawing.Split('/');
-        var pivotRow = Array.FindIndex(rows, row => row.Contains('@'));
-        var pivotColumn = rows[pivotRow].IndexOf('@');
+        string[] rows = drawing.Split('/');
+        int pivotRow = Array.FindIndex(rows, row => row.Contains('@'));
+        int pivotColumn = rows[pivotRow].IndexOf('@');
         List<(int x, int y)> positions = [];
-        for (var row = 0; row < rows.Length; row++)
-        {
-            for (var column = 0; column < rows[row].Length; column++)
-            {
-                if (rows[row][column] is '#' or '@')
-                    positions.Add((column - pivotColumn, pivotRow - row));
-            }
-        }
-
+        for (int row = 0; row < rows.Length; row++)
+            for (int column = 0; column < rows[row].Length; column++)
+                if (rows[row][column] is '#' or '@') positions.Add((column - pivotColumn, pivotRow - row));
         return new(positions);
     }
 

@@ -8,18 +8,18 @@ namespace Harrowmint.Doravix.BlockPuzzle;
 public sealed class PieceDealer(float easyShare, float mediumThreshold, Random random)
 {
     /// <summary>Pieces that wait below the board.</summary>
-    public const int SET_SIZE = 3;
+    public const int SetSize = 3;
 
     /// <summary>A whole new set.</summary>
-    public List<Piece> CreatePieces() => [.. Enumerable.Range(0, SET_SIZE).Select(_ => Draw(mediumThreshold))];
+    public List<Piece> CreatePieces() => [.. Enumerable.Range(0, SetSize).Select(_ => Draw(mediumThreshold))];
 
     /// <summary>A replacement for one piece. It is hard less often than a piece of a set.</summary>
     public Piece CreatePiece() => Draw(easyShare + mediumThreshold);
 
     private Piece Draw(float mediumLimit)
     {
-        var chance = random.NextSingle();
-        var pool = chance <= easyShare ? PieceShapes.easy : chance <= mediumLimit ? PieceShapes.medium : PieceShapes.hard;
+        float chance = random.NextSingle();
+        IReadOnlyList<Piece> pool = chance <= easyShare ? PieceShapes.easy : chance <= mediumLimit ? PieceShapes.medium : PieceShapes.hard;
         return pool[random.Next(pool.Count)].Mirror(random.Next(2) == 0, random.Next(2) == 0);
     }
 }

@@ -34,7 +34,8 @@ public sealed class ScoreController : Component
     public void Initialize(Difficulty difficulty)
     {
         temporalHighscores = TemporalHighscores.FindOrInitialize(GameView.instance!.gameId!, (int)difficulty);
-        keeper = new(comboEquation, (int)temporalHighscores.GetToday(), (int)temporalHighscores.GetWeek(), (int)temporalHighscores.GetMonth(), (int)temporalHighscores.GetAllTime());
+        keeper = new(comboEquation, (int)temporalHighscores.GetToday(), (int)temporalHighscores.GetWeek(), (int)temporalHighscores.GetMonth(),
+            (int)temporalHighscores.GetAllTime());
         GameObject.SetActive(true);
         Run(BeginAnimationRoutine(difficulty));
     }

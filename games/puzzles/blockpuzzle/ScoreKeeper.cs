@@ -19,10 +19,8 @@ public sealed class ScoreKeeper
     {
         this.comboEquation = comboEquation;
         beginHighscores = [today, week, month, allTime];
-
         // A period whose best is also that of the next one, or that has none, gives way to the longer one.
-        while (target < ScoreType.ALLTIME && (highscore == 0 || highscore == beginHighscores[(int)target + 1]))
-            target++;
+        while (target < ScoreType.ALLTIME && (highscore == 0 || highscore == beginHighscores[(int)target + 1])) target++;
     }
 
     public int score { get; private set; }
@@ -39,13 +37,11 @@ public sealed class ScoreKeeper
     public bool AddScore(Drop drop)
     {
         streak = drop.cleared.Count == 0 ? 0 : streak + 1;
-        var bonus = (comboEquation.X * drop.cleared.Count * drop.cleared.Count)
+        float bonus = (comboEquation.X * drop.cleared.Count * drop.cleared.Count)
             + (comboEquation.Y * drop.cleared.Count) + comboEquation.Z;
-        var oldHighscore = highscore;
+        int oldHighscore = highscore;
         score += drop.remainingTilesCount + (streak * (int)MathF.Floor(bonus));
-        if (target == ScoreType.NEWRECORD || score <= oldHighscore)
-            return false;
-
+        if (target == ScoreType.NEWRECORD || score <= oldHighscore) return false;
         ChangeHighscore();
         return true;
     }
@@ -53,7 +49,7 @@ public sealed class ScoreKeeper
     /// <summary>The longest period whose best at the start of the game is beaten; none when not even today's is.</summary>
     public ScoreType? HasNewRecord()
     {
-        var unbeaten = Array.FindIndex(beginHighscores, best => best >= score);
+        int unbeaten = Array.FindIndex(beginHighscores, best => best >= score);
         return unbeaten switch
         {
             < 0 => ScoreType.ALLTIME,
@@ -64,7 +60,7 @@ public sealed class ScoreKeeper
 
     private void ChangeHighscore()
     {
-        var next = Array.FindIndex(beginHighscores, best => best >= score);
+        int next = Array.FindIndex(beginHighscores, best => best >= score);
         target = next < 0 ? ScoreType.NEWRECORD : (ScoreType)Array.LastIndexOf(beginHighscores, beginHighscores[next]);
     }
 }

@@ -12,12 +12,10 @@ public sealed class Slot(int x, int y)
     public bool isBlocked { get; private set; }
 
     public bool IsFree() => isFree && !isBlocked;
-
     public void SetBlocked() => isBlocked = true;
 
     public void SetOccupied(bool state)
     {
-        if (!isBlocked)
-            isFree = !state;
+        if (!isBlocked) isFree = !state;
     }
 }

@@ -14,7 +14,8 @@ public sealed class SlotView : Component, IChangesPictures
     public int Flavour { get; private set; }
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome =>
-        Slot.position != (0, 0) ? [] : Enumerable.Range(0, BlockPuzzleArt.Stale).SelectMany(flavour => new[] { (jelly, BlockPuzzleArt.Jelly(flavour)), (jelly, BlockPuzzleArt.Jelly(flavour, isLit: true)) });
+        Slot.position != (0, 0) ? [] : Enumerable.Range(0, BlockPuzzleArt.Stale)
+            .SelectMany(flavour => new[] { (jelly, BlockPuzzleArt.Jelly(flavour)), (jelly, BlockPuzzleArt.Jelly(flavour, isLit: true)) });
 
     internal static SlotView Create(GameObject tray, Slot slot, Vector2 place)
     {

@@ -90,9 +90,9 @@ public static class StartLayouts
     /// <summary>Rows from the top.</summary>
     private static IReadOnlyList<(int x, int y)> Parse(params string[] rows) =>
     [
-        .. from y in Enumerable.Range(0, BlockBoard.SIZE)
-           from x in Enumerable.Range(0, BlockBoard.SIZE)
-           where rows[BlockBoard.SIZE - 1 - y][x] == '#'
+        .. from y in Enumerable.Range(0, BlockBoard.Size)
+           from x in Enumerable.Range(0, BlockBoard.Size)
+           where rows[BlockBoard.Size - 1 - y][x] == '#'
            select (x, y),
     ];
 }

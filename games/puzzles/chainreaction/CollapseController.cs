@@ -147,7 +147,8 @@ public sealed class CollapseController : LevelController
     private void ShowBurst(CollapseBoardSpace space, Player player)
     {
         Vector2 place = space.Transform.Position2;
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), player.ToColor(), 3.4f * boardLayout.HalfSpacing / Impatto.Width, ChainReactionTemplate.BurstOrder);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(place, 0), player.ToColor(), 3.4f * boardLayout.HalfSpacing / Impatto.Width,
+            ChainReactionTemplate.BurstOrder);
         crumbs.Transform.Position2 = place;
         crumbs.Play();
         Sounds.Pop.PlayStep(burstsInTurn++, 1);

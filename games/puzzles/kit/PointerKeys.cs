@@ -32,7 +32,8 @@ public sealed class PointerKeys : Component
     public IReadOnlyList<Vector2> Choices => choices;
     public SeatControl Pointer { get; private set; } = null!;
 
-    protected override void Created() => Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start, Carries = Carries });
+    protected override void Created() =>
+        Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start, Carries = Carries });
 
     protected override void Frame()
     {

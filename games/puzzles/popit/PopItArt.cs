@@ -107,7 +107,8 @@ internal static class PopItArt
         {
             float at = (i + .5f) / across - .5f, size = i % 2 == 0 ? 1 : .82f;
             foreach (int side in new[] { -1, 1 })
-                cloud = cloud.Plus(Shape.Circle(at * width, side * (height / 2 - puff * .16f), puff * size)).Plus(Shape.Circle(side * (width / 2 - puff * .3f), at * height, puff * size));
+                cloud = cloud.Plus(Shape.Circle(at * width, side * (height / 2 - puff * .16f), puff * size))
+                    .Plus(Shape.Circle(side * (width / 2 - puff * .3f), at * height, puff * size));
         }
         return cloud;
     }

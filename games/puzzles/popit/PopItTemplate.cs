@@ -38,7 +38,8 @@ internal static class PopItTemplate
         {
             punteggioPerVincere = 1,
             lines = lines,
-            places = Places<PopItButton>.Add(mat, lines.SelectMany(line => line.buttons).Select(button => (button, button.Transform.LocalPosition.AsVector2())), PopItArt.Step / 200),
+            places = Places<PopItButton>.Add(mat, lines.SelectMany(line => line.buttons).Select(button => (button, button.Transform.LocalPosition.AsVector2())),
+                PopItArt.Step / 200),
             turns = game.Add(new Turns { Eye = eye }),
             sitters = [AddSitter(game, Giocatore.ROSSO), AddSitter(game, Giocatore.BLU)],
             shout = Shout.Add(game, 1.9f, 5.8f),

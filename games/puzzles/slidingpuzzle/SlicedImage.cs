@@ -30,10 +30,10 @@ internal sealed class SlicedImage(SlidingScene scene, float side, int size)
     private void Cut(ArtKit k, int tile)
     {
         float scale = k.Canvas.TotalMatrix.ScaleX;
-        var place = SKRect.Create((tile % size - size / 2f) * Pitch, (tile / size - size / 2f) * Pitch, Pitch, Pitch);
+        SKRect place = SKRect.Create((tile % size - size / 2f) * Pitch, (tile / size - size / 2f) * Pitch, Pitch, Pitch);
         SKImage whole = Draw(scale);
         float pixels = whole.Width / side;
-        var part = SKRect.Create((place.Left + side / 2) * pixels, (place.Top + side / 2) * pixels, Pitch * pixels, Pitch * pixels);
+        SKRect part = SKRect.Create((place.Left + side / 2) * pixels, (place.Top + side / 2) * pixels, Pitch * pixels, Pitch * pixels);
         k.Canvas.DrawImage(whole, part, SKRect.Create(-Pitch / 2, -Pitch / 2, Pitch, Pitch), new SKSamplingOptions(SKFilterMode.Linear));
     }
 

@@ -13,7 +13,6 @@ public sealed class SlidingBoard
     private const int REFUSED_DRAWS = 8;
 
     private static readonly (int column, int row)[] directions = [(1, 0), (-1, 0), (0, -1), (0, 1)];
-
     private readonly int[] tiles;
     private readonly Queue<int> lastTiles = new();
 
@@ -47,15 +46,12 @@ public sealed class SlidingBoard
     /// </summary>
     public IReadOnlyList<Slide> Tap(int cell)
     {
-        var (column, row) = (cell % size, cell / size);
-        var (emptyColumn, emptyRow) = (emptyCell % size, emptyCell / size);
-        if (!CanTap(cell))
-            return [];
-
-        var step = (Math.Sign(row - emptyRow) * size) + Math.Sign(column - emptyColumn);
+        (int column, int row) = (cell % size, cell / size);
+        (int emptyColumn, int emptyRow) = (emptyCell % size, emptyCell / size);
+        if (!CanTap(cell)) return [];
+        int step = (Math.Sign(row - emptyRow) * size) + Math.Sign(column - emptyColumn);
         List<Slide> slides = [];
-        while (emptyCell != cell)
-            slides.Add(SlideIntoGap(emptyCell + step));
+        while (emptyCell != cell) slides.Add(SlideIntoGap(emptyCell + step));
         movesCount++;
         return slides;
     }
@@ -63,20 +59,15 @@ public sealed class SlidingBoard
     /// <summary>One random legal slide, so the board can always be solved. It is not a move of the player.</summary>
     public Slide ShuffleStep(Random random)
     {
-        for (var draw = 1; ; draw++)
+        for (int draw = 1; ; draw++)
         {
-            var (columnStep, rowStep) = directions[random.Next(directions.Length)];
-            var (column, row) = ((emptyCell % size) + columnStep, (emptyCell / size) + rowStep);
-            if ((uint)column >= size || (uint)row >= size)
-                continue;
-
-            var cell = (row * size) + column;
-            if (draw <= REFUSED_DRAWS && lastTiles.Contains(tiles[cell]))
-                continue;
-
+            (int columnStep, int rowStep) = directions[random.Next(directions.Length)];
+            (int column, int row) = ((emptyCell % size) + columnStep, (emptyCell / size) + rowStep);
+            if ((uint)column >= size || (uint)row >= size) continue;
+            int cell = row * size + column;
+            if (draw <= REFUSED_DRAWS && lastTiles.Contains(tiles[cell])) continue;
             lastTiles.Enqueue(tiles[cell]);
-            if (lastTiles.Count > REMEMBERED_TILES)
-                lastTiles.Dequeue();
+            if (lastTiles.Count > REMEMBERED_TILES) lastTiles.Dequeue();
             return SlideIntoGap(cell);
         }
     }

@@ -8,7 +8,8 @@ public sealed record SlidingScene(string Name, Action<ArtKit, Mood> Draw)
 {
     /// <summary>The whole picture.</summary>
     /// <param name="side">Width in art units.</param>
-    public Picture Whole(float side, Mood mood = Mood.Happy) => new(FormattableString.Invariant($"slidingpuzzle/{Name} {mood} {side}"), side, side, k => DrawIn(k, side, mood), 2, Draw);
+    public Picture Whole(float side, Mood mood = Mood.Happy) =>
+        new(FormattableString.Invariant($"slidingpuzzle/{Name} {mood} {side}"), side, side, k => DrawIn(k, side, mood), 2, Draw);
 
     /// <summary>Draws it in a frame, with nothing beyond.</summary>
     public void DrawIn(ArtKit k, float side, Mood mood = Mood.Happy) =>

@@ -166,8 +166,12 @@ internal static class SlidingScenes
 
     public static IReadOnlyList<SlidingScene> Hard { get; } =
     [
-        Shelves("toys", Palette.Hex(0xF6C7A0), Palette.Brown, ["Teddy", "Kite", "Robot", "SpinningTop", "Rocket", "Duck", "Blocks", "Car", "DollsHouse", "YoYo", "RockingHorse", "Balloon", "Bus", "JigsawPiece", "Plane", "Football"]),
-        Shelves("bakery", Palette.Hex(0xBDE5D4), Palette.Hex(0xC27B4B), ["Croissant", "Cake", "Donut", "Pretzel", "Cupcake", "Waffle", "Muffin", "GingerbreadMan", "Pie", "Macaron", "Pancakes", "Cookie", "IceCream", "Lollipop", "Toast", "Jelly"]),
+        Shelves("toys", Palette.Hex(0xF6C7A0), Palette.Brown,
+            ["Teddy", "Kite", "Robot", "SpinningTop", "Rocket", "Duck", "Blocks", "Car", "DollsHouse", "YoYo", "RockingHorse", "Balloon", "Bus", "JigsawPiece", "Plane",
+            "Football"]),
+        Shelves("bakery", Palette.Hex(0xBDE5D4), Palette.Hex(0xC27B4B),
+            ["Croissant", "Cake", "Donut", "Pretzel", "Cupcake", "Waffle", "Muffin", "GingerbreadMan", "Pie", "Macaron", "Pancakes", "Cookie", "IceCream", "Lollipop", "Toast",
+            "Jelly"]),
         new("harbour", (k, mood) =>
         {
             Land(k, Palette.Hex(0xBCE6F2), water, -8);
@@ -192,7 +196,8 @@ internal static class SlidingScenes
         new("town", (k, mood) =>
         {
             Land(k, Palette.Hex(0xF4CFE0), Palette.Steel.Shade(.15f), 12);
-            (float X, float Width, float Height, SKColor Color)[] houses = [(-42, 19, 44, Palette.Orange), (-22, 18, 30, Palette.Aqua), (-2, 20, 52, Palette.Grape), (19, 19, 36, Palette.Lime), (41, 20, 48, Palette.Pink)];
+            (float X, float Width, float Height, SKColor Color)[] houses =
+                [(-42, 19, 44, Palette.Orange), (-22, 18, 30, Palette.Aqua), (-2, 20, 52, Palette.Grape), (19, 19, 36, Palette.Lime), (41, 20, 48, Palette.Pink)];
             foreach ((float x, float width, float height, SKColor color) in houses)
             {
                 k.Body(Shape.Box(x, 13 - height / 2, width, height, 2), color, 2);
@@ -252,7 +257,8 @@ internal static class SlidingScenes
     }
 
     private static void Cloud(ArtKit k, float x, float y, float r) =>
-        Fill(k, Palette.White.Alpha(.75f), Shape.Circle(x - r, y, r * .7f).Plus(Shape.Circle(x, y - r * .4f, r)).Plus(Shape.Circle(x + r * 1.1f, y, r * .75f)).Plus(Shape.Box(x, y + r * .35f, r * 3, r * .75f, r * .3f)));
+        Fill(k, Palette.White.Alpha(.75f), Shape.Circle(x - r, y, r * .7f).Plus(Shape.Circle(x, y - r * .4f, r)).Plus(Shape.Circle(x + r * 1.1f, y, r * .75f))
+            .Plus(Shape.Box(x, y + r * .35f, r * 3, r * .75f, r * .3f)));
 
     private static void Stars(ArtKit k)
     {

@@ -49,7 +49,7 @@ public sealed class BigPile : Pile
     /// <summary>Puts a grabbed card back on top of the waste.</summary>
     public override void Insert(IEnumerable<CardInfo> moved)
     {
-        foreach (var card in moved)
+        foreach (CardInfo card in moved)
         {
             cards.Insert(window.y + 1, card);
             MoveWindow(window.y + 1);

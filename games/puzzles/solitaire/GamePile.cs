@@ -20,10 +20,10 @@ public sealed class GamePile : Pile
 
     public override List<CardInfo> Grab(CardInfo info)
     {
-        var index = cards.IndexOf(info);
+        int index = cards.IndexOf(info);
         if (index < hiddenCount)
             return [];
-        var run = cards[index..];
+        List<CardInfo> run = cards[index..];
         cards.RemoveRange(index, run.Count);
         return run;
     }

@@ -17,7 +17,7 @@ public sealed record ScoreRules(int reachGamePile, int reachTargetPile, int reve
 
     public int AfterRecycle(int score, int visibleCards)
     {
-        for (var card = 0; card < visibleCards; card++)
+        for (int card = 0; card < visibleCards; card++)
             score = Add(score, revealCard);
         return Add(score, resetBigPile);
     }

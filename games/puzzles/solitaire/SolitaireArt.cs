@@ -10,7 +10,8 @@ internal static class SolitaireArt
     public const float Width = 142, Height = 200;
     private const float Corner = 20;
     private static readonly SKColor paper = Palette.Hex(0xFFFDF6), red = Palette.Hex(0xE2293F);
-    private static readonly Picture[] fronts = [.. from suit in Enum.GetValues<Suit>() from number in Enumerable.Range(CardInfo.ACE, CardInfo.KING) select DrawFront(new(number, suit))];
+    private static readonly Picture[] fronts =
+        [.. from suit in Enum.GetValues<Suit>() from number in Enumerable.Range(CardInfo.ACE, CardInfo.KING) select DrawFront(new(number, suit))];
 
     public static readonly Picture Back = new("solitaire/back", Width, Height, k =>
     {

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Sudoku;
 public sealed class CellView : Component, IPointerTarget
 {
     private const float DigitSize = .76f, NoteSize = .38f, NoteStep = .31f, FadeSeconds = .12f, NoteAlpha = .78f;
-    private readonly TextRenderer?[] notes = new TextRenderer?[SudokuPuzzle.SIZE];
+    private readonly TextRenderer?[] notes = new TextRenderer?[SudokuPuzzle.Size];
     private TextRenderer valueText = null!;
     private Image background = null!;
     private GameObject wrongMark = null!;

@@ -3,23 +3,16 @@ namespace Harrowmint.Doravix.Sudoku;
 /// <summary>The 81 cells of a game. Column 0 is on the left, row 0 at the bottom.</summary>
 public sealed class SudokuBoard
 {
-    private readonly Cell[,] board = new Cell[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
+    private readonly Cell[,] board = new Cell[SudokuPuzzle.Size, SudokuPuzzle.Size];
 
     public SudokuBoard(SudokuPuzzle puzzle)
     {
-        var grid = SudokuPuzzle.BitsToGrid(puzzle.solution);
-        for (var x = 0; x < SudokuPuzzle.SIZE; x++)
-        {
-            for (var y = 0; y < SudokuPuzzle.SIZE; y++)
-                board[x, y] = new(this, x, y, grid[x, y]);
-        }
-
+        int[,] grid = SudokuPuzzle.BitsToGrid(puzzle.solution);
+        for (int x = 0; x < SudokuPuzzle.Size; x++)
+            for (int y = 0; y < SudokuPuzzle.Size; y++) board[x, y] = new(this, x, y, grid[x, y]);
         SudokuPuzzle.ApplyGivens(grid, puzzle.given);
-        foreach (var cell in board)
-        {
-            if (grid[cell.x, cell.y] == 0)
-                cell.SetAsHole();
-        }
+        foreach (Cell cell in board)
+            if (grid[cell.x, cell.y] == 0) cell.SetAsHole();
     }
 
     /// <summary>Column by column, each from the bottom up.</summary>
@@ -30,16 +23,14 @@ public sealed class SudokuBoard
     /// <summary>Shows between <paramref name="least"/> and <paramref name="greatest"/> of the holes, both included.</summary>
     public void AddGivens(int least, int greatest, Random random)
     {
-        var holes = cells.Where(cell => !cell.cellState.isGiven).ToArray();
+        Cell[] holes = cells.Where(cell => !cell.cellState.isGiven).ToArray();
         random.Shuffle(holes);
-        foreach (var cell in holes.Take(random.Next(least, greatest + 1)))
-            cell.SetAsGiven();
+        foreach (Cell cell in holes.Take(random.Next(least, greatest + 1))) cell.SetAsGiven();
     }
 
     public void UpdateCells(Cell selected)
     {
-        foreach (var cell in board)
-            cell.UpdateState(selected);
+        foreach (Cell cell in board) cell.UpdateState(selected);
     }
 
     public bool IsFinished() => GetIncorrectCellCount() == 0;
@@ -53,21 +44,18 @@ public sealed class SudokuBoard
     /// <summary>What every cell holds, to come back to.</summary>
     public Cell.Information[,] GetSudokuState()
     {
-        var state = new Cell.Information[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
-        foreach (var cell in board)
-            state[cell.x, cell.y] = cell.GetCellInformation();
+        Cell.Information[,] state = new Cell.Information[SudokuPuzzle.Size, SudokuPuzzle.Size];
+        foreach (Cell cell in board) state[cell.x, cell.y] = cell.GetCellInformation();
         return state;
     }
 
     public void Restore(Cell.Information[,] state)
     {
-        foreach (var cell in board)
+        foreach (Cell cell in board)
         {
-            var (hasNotes, values) = state[cell.x, cell.y];
-            if (hasNotes)
-                cell.SetNotes(values);
-            else
-                cell.SetValue(values[0], true);
+            (bool hasNotes, List<int> values) = state[cell.x, cell.y];
+            if (hasNotes) cell.SetNotes(values);
+            else cell.SetValue(values[0], true);
         }
     }
 }

@@ -14,8 +14,8 @@ public sealed class SudokuController : LevelController
     private const float DoubleTapSeconds = .4f;
     private static readonly SudokuList sudokuList = SudokuList.Load();
     private readonly Stack<Move> moves = [];
-    private readonly bool[] availableNumbers = new bool[SudokuPuzzle.SIZE];
-    private readonly CellView[,] views = new CellView[SudokuPuzzle.SIZE, SudokuPuzzle.SIZE];
+    private readonly bool[] availableNumbers = new bool[SudokuPuzzle.Size];
+    private readonly CellView[,] views = new CellView[SudokuPuzzle.Size, SudokuPuzzle.Size];
     private double lastEntry = double.NegativeInfinity;
 
     public required SudokuNumbers numbers { get; init; }
@@ -253,7 +253,7 @@ public sealed class SudokuController : LevelController
     /// <param name="tryAnimate">The selected cell's digit may have been the last of its kind.</param>
     private void UpdateAvailability(bool tryAnimate)
     {
-        for (int i = 0; i < availableNumbers.Length; i++) availableNumbers[i] = board.Count(i + 1) < SudokuPuzzle.SIZE;
+        for (int i = 0; i < availableNumbers.Length; i++) availableNumbers[i] = board.Count(i + 1) < SudokuPuzzle.Size;
         numbers.UpdateNumbers(isInNotesMode, selectedCell, availableNumbers, selectedCell is { cellState.isGiven: false } cell ? cell.GetAvailableNotesValues() : []);
         if (tryAnimate && selectedCell is { value: > 0 and var value } && !availableNumbers[value - 1]) numbers.PlayCompleteParticle(value - 1);
     }

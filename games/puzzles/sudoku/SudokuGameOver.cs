@@ -28,7 +28,8 @@ public sealed class SudokuGameOver : Component
         return page = screen.Add(new SudokuGameOver { Buttons = [more, leave] });
 
         Label Write(string key, float height, float size, TextStyle style) =>
-            card.Child(key, new() { Offset = new(0, height), Size = new(cardSize.X - 90, size * 2.4f) }).GameObject.Add(new Label { Text = Text(key, style == TextStyle.Title), Size = size, Style = style, Wraps = style != TextStyle.Title });
+            card.Child(key, new() { Offset = new(0, height), Size = new(cardSize.X - 90, size * 2.4f) })
+                .GameObject.Add(new Label { Text = Text(key, style == TextStyle.Title), Size = size, Style = style, Wraps = style != TextStyle.Title });
 
         Bottone Add(string key, UiBox box, SKColor color, Glyph glyph, Action press) => UiButtons.Crea(card, box, color, Text(key, isShout: true), glyph, press);
 

@@ -42,7 +42,8 @@ public sealed class SudokuKey : Component
         ((Component)ink).Transform.LocalPosition += new Vector3(0, 5, 0);
         var button = new Bottone
         {
-            elementi = [new(cap.GameObject) { movimento = new() { valorePremuto = new(0, -Sinks, 0), onPress = new(0, .05f), onRelease = new(0, .14f, CurvaAnimazione.BackOut()) } }],
+            elementi = [new(cap.GameObject) { movimento = new() { valorePremuto = new(0, -Sinks, 0), onPress = new(0, .05f),
+                onRelease = new(0, .14f, CurvaAnimazione.BackOut()) } }],
         };
         button.callback.onPress.Wire(press);
         bed.GameObject.Add(button);

@@ -6,27 +6,19 @@ namespace Harrowmint.Doravix.Sudoku;
 /// <summary>The puzzles that come with the game.</summary>
 public sealed class SudokuList
 {
-    public const string FILE = "77_SUDOKU/Puzzles.txt";
-
-    private const int WORDS = SudokuPuzzle.SOLUTION_WORDS + SudokuPuzzle.GIVEN_WORDS;
-    private const int WORD_LENGTH = 8;
-    private const int LINE_LENGTH = (WORDS * (WORD_LENGTH + 1)) - 1;
+    public const string File = "77_SUDOKU/Puzzles.txt";
+    private const int Words = SudokuPuzzle.SolutionWords + SudokuPuzzle.GivenWords, WordLength = 8, LineLength = Words * (WordLength + 1) - 1;
 
     public SudokuPuzzle[] puzzles { get; private init; } = [];
 
-    public static SudokuList Load() =>
-        Parse(Resources.Text(FILE) ?? throw new InvalidDataException($"Missing puzzle list {FILE}"));
+    public static SudokuList Load() => Parse(Resources.Text(File) ?? throw new InvalidDataException($"Missing puzzle list {File}"));
 
     /// <summary>Each line is a puzzle: the words of the solution, then those of the givens, in hexadecimal.</summary>
     public static SudokuList Parse(string text)
     {
         List<SudokuPuzzle> puzzles = [];
-        foreach (var line in text.AsSpan().TrimEnd().EnumerateLines())
-        {
-            puzzles.Add(ParseLine(line)
-                ?? throw new InvalidDataException($"{FILE}, line {puzzles.Count + 1}: not a puzzle"));
-        }
-
+        foreach (ReadOnlySpan<char> line in text.AsSpan().TrimEnd().EnumerateLines())
+            puzzles.Add(ParseLine(line) ?? throw new InvalidDataException($"{File}, line {puzzles.Count + 1}: not a puzzle"));
         return new() { puzzles = [.. puzzles] };
     }
 
@@ -37,17 +29,14 @@ public sealed class SudokuList
 
     private static SudokuPuzzle? ParseLine(ReadOnlySpan<char> line)
     {
-        if (line.Length != LINE_LENGTH)
-            return null;
-        var words = new int[WORDS];
-        for (var i = 0; i < WORDS; i++)
+        if (line.Length != LineLength) return null;
+        int[] words = new int[Words];
+        for (int i = 0; i < Words; i++)
         {
-            var word = line.Slice(i * (WORD_LENGTH + 1), WORD_LENGTH);
-            if (!int.TryParse(word, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out words[i]))
-                return null;
+            ReadOnlySpan<char> word = line.Slice(i * (WordLength + 1), WordLength);
+            if (!int.TryParse(word, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out words[i])) return null;
         }
-
-        SudokuPuzzle puzzle = new(words[..SudokuPuzzle.SOLUTION_WORDS], words[SudokuPuzzle.SOLUTION_WORDS..]);
+        SudokuPuzzle puzzle = new(words[..SudokuPuzzle.SolutionWords], words[SudokuPuzzle.SolutionWords..]);
         return puzzle.isSound ? puzzle : null;
     }
 }

@@ -26,7 +26,7 @@ internal sealed class SudokuPerson : ScriptedPerson
         bool notes = Random.NextSingle() < Notes;
         if (notes != game.isInNotesMode) Tap(game.buttons.notes);
         else if (notes && cell.GetAvailableNotesValues() is [var first, ..]) Tap(game.numbers.Keys[first - 1]);
-        else Tap(game.numbers.Keys[Random.NextSingle() < Slips ? Random.Next(SudokuPuzzle.SIZE) : cell.correctValue - 1]);
+        else Tap(game.numbers.Keys[Random.NextSingle() < Slips ? Random.Next(SudokuPuzzle.Size) : cell.correctValue - 1]);
     }
 
     private Cell[] Holes() => [.. game.board.cells.Where(cell => !cell.HasCorrectValue())];

@@ -62,22 +62,23 @@ internal static class SudokuTemplate
         });
     }
 
-    private static float CellSize => Board * CellsPercentage / SudokuPuzzle.SIZE;
-    private static float Gap => Board * (1 - CellsPercentage) / (SudokuPuzzle.SIZE + 1);
+    private static float CellSize => Board * CellsPercentage / SudokuPuzzle.Size;
+    private static float Gap => Board * (1 - CellsPercentage) / (SudokuPuzzle.Size + 1);
 
-    private static Vector2 PlaceOf(Cell cell) => new Vector2(cell.x - SudokuPuzzle.SIZE / 2, cell.y - SudokuPuzzle.SIZE / 2) * (CellSize + Gap);
+    private static Vector2 PlaceOf(Cell cell) => new Vector2(cell.x - SudokuPuzzle.Size / 2, cell.y - SudokuPuzzle.Size / 2) * (CellSize + Gap);
 
     /// <param name="place">Seen from the middle of the board.</param>
     private static Cell? CellAt(SudokuBoard board, Vector2 place)
     {
-        Vector2 steps = place / (CellSize + Gap) + new Vector2(SudokuPuzzle.SIZE / 2f);
+        Vector2 steps = place / (CellSize + Gap) + new Vector2(SudokuPuzzle.Size / 2f);
         (int x, int y) = ((int)MathF.Floor(steps.X), (int)MathF.Floor(steps.Y));
-        return x is >= 0 and < SudokuPuzzle.SIZE && y is >= 0 and < SudokuPuzzle.SIZE ? board[x, y] : null;
+        return x is >= 0 and < SudokuPuzzle.Size && y is >= 0 and < SudokuPuzzle.Size ? board[x, y] : null;
     }
 
     private static SudokuNumbers AddPad(UiBox table, Action<int> press) => table.GameObject.Add(new SudokuNumbers
     {
-        Keys = [.. Enumerable.Range(1, SudokuPuzzle.SIZE).Select(digit => SudokuKey.Create(table, PadPlace(digit - 1), keySize, SudokuArt.Digits[digit], null, Palette.Cream, () => press(digit)))],
+        Keys = [.. Enumerable.Range(1, SudokuPuzzle.Size)
+            .Select(digit => SudokuKey.Create(table, PadPlace(digit - 1), keySize, SudokuArt.Digits[digit], null, Palette.Cream, () => press(digit)))],
         numberParticles = AddParticles(table.GameObject, "Number done", SudokuArt.Bit, 16, Palette.Sun, Palette.Lime),
     });
 
@@ -85,14 +86,15 @@ internal static class SudokuTemplate
 
     private static SudokuButtons AddTools(UiBox table, Func<SudokuController> game)
     {
-        SudokuKey Tool(int column, string name, Picture sign, SkiaSharp.SKColor color, Action press) => SudokuKey.Create(table, new(column * (toolSize.X + 16), ToolsHeight), toolSize, name, sign, color, press);
+        SudokuKey Tool(int column, string name, Picture sign, SkiaSharp.SKColor color, Action press) =>
+            SudokuKey.Create(table, new(column * (toolSize.X + 16), ToolsHeight), toolSize, name, sign, color, press);
         SudokuKey notes = Tool(0, "notes", SudokuArt.Pencil, Palette.Lilac, () => game().SetNotes()), hint = Tool(1, "hint", SudokuArt.Bulb, Palette.Mint, () => game().Hint());
         return table.GameObject.Add(new SudokuButtons
         {
             undo = Tool(-1, "undo", SudokuArt.Undo, Palette.Steel, () => game().Undo()),
             notes = notes,
             hint = hint,
-            clear = SudokuKey.Create(table, PadPlace(SudokuPuzzle.SIZE), keySize, "clear", SudokuArt.Eraser, Palette.Rose, () => game().Erase()),
+            clear = SudokuKey.Create(table, PadPlace(SudokuPuzzle.Size), keySize, "clear", SudokuArt.Eraser, Palette.Rose, () => game().Erase()),
             notesActive = AddBadge(notes, Glyph.Check, Palette.Green),
             hintLoading = AddBadge(hint, Glyph.Timer, Palette.Steel),
             hintLoaded = AddBadge(hint, Glyph.Play, Palette.Green),
@@ -125,7 +127,8 @@ internal static class SudokuTemplate
         });
     }
 
-    private static ParticleEmitter AddParticles(GameObject parent, string name, Picture picture, int count, params SkiaSharp.SKColor[] colors) => parent.Child(name).Add(new ParticleEmitter
+    private static ParticleEmitter AddParticles(GameObject parent, string name, Picture picture, int count, params SkiaSharp.SKColor[] colors) =>
+        parent.Child(name).Add(new ParticleEmitter
     {
         Order = EffectOrder,
         Particles = new()

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Sudoku;
 /// <summary>The solved board is walked through, cell by cell, and each digit sings its own note.</summary>
 public sealed class WinAnimation : Component
 {
-    private const int Middle = SudokuPuzzle.SIZE / 2;
+    private const int Middle = SudokuPuzzle.Size / 2;
     private bool animated;
 
     /// <summary>Seconds between two cells.</summary>
@@ -28,8 +28,8 @@ public sealed class WinAnimation : Component
     public static IEnumerable<(int x, int y)> Spiral()
     {
         (int x, int y) = (Middle, Middle);
-        var way = Vector2.UnitY;
-        for (int leg = 0; leg <= 2 * (SudokuPuzzle.SIZE - 1); leg++)
+        Vector2 way = Vector2.UnitY;
+        for (int leg = 0; leg <= 2 * (SudokuPuzzle.Size - 1); leg++)
         {
             // Two legs of each length, and a last one that ends in the corner.
             int steps = leg / 2 + 1;
@@ -45,8 +45,8 @@ public sealed class WinAnimation : Component
     /// <summary>Up one column and down the next.</summary>
     public static IEnumerable<(int x, int y)> Snake()
     {
-        for (int x = 0; x < SudokuPuzzle.SIZE; x++)
-            for (int y = 0; y < SudokuPuzzle.SIZE; y++) yield return (x, x % 2 == 0 ? y : SudokuPuzzle.SIZE - 1 - y);
+        for (int x = 0; x < SudokuPuzzle.Size; x++)
+            for (int y = 0; y < SudokuPuzzle.Size; y++) yield return (x, x % 2 == 0 ? y : SudokuPuzzle.Size - 1 - y);
     }
 
     private IEnumerator WalkCo(SudokuController game, IEnumerable<(int x, int y)> way)

@@ -19,7 +19,8 @@ internal static class TapMatchArt
         for (int i = -3; i <= 3; i++) k.Well(SKRect.Create(i * SlotStep - Slot / 2, -Slot / 2 - 7, Slot, Slot), Palette.Plum, 28);
     }, 40);
 
-    public static readonly Picture Drop = Picture.Figure("tapmatch/drop", k => k.Body(Shape.Circle(0, 14, 30).Plus(Shape.Poly(4, -25, 0, 0, -46, 25, 0)), Palette.Frost, 6), spins: true);
+    public static readonly Picture Drop =
+        Picture.Figure("tapmatch/drop", k => k.Body(Shape.Circle(0, 14, 30).Plus(Shape.Poly(4, -25, 0, 0, -46, 25, 0)), Palette.Frost, 6), spins: true);
 
     public static readonly Picture Flash = new("tapmatch/flash", 100, 100, k => k.Burst(0, 0, 46, Palette.Sun), 40);
 

@@ -28,9 +28,11 @@ internal sealed class TapMatchPerson : ScriptedPerson
 
     private Tile? Choose(Level level)
     {
-        IReadOnlyList<Tile> free = [.. level.accessibleTiles.Where(tile => game.levelView.whitelistedTiles?.Contains(tile) != false && game.levelView.FindTileView(tile) is not null)];
+        IReadOnlyList<Tile> free = [.. level.accessibleTiles.Where(tile =>
+            game.levelView.whitelistedTiles?.Contains(tile) != false && game.levelView.FindTileView(tile) is not null)];
         if (free.Count > 0 && Random.NextSingle() > attention) return free[Random.Next(free.Count)];
         return free.Count == 0 ? null : free.MaxBy(tile =>
-            10 * level.stack.tiles.Count(other => !other.solved && other.iconNumber == tile.iconNumber) + free.Count(other => other.iconNumber == tile.iconNumber) + Random.NextSingle());
+            10 * level.stack.tiles.Count(other => !other.solved && other.iconNumber == tile.iconNumber) + free.Count(other => other.iconNumber == tile.iconNumber)
+                + Random.NextSingle());
     }
 }

@@ -12,7 +12,8 @@ namespace Harrowmint.Doravix.TapMatch;
 internal static class TapMatchTemplate
 {
     private const float Unit = 100, FieldWidth = 1020, FieldBottom = 468, FieldTop = 150, RackMiddle = 264, LargestTile = 2.1f;
-    private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, ShadeOrder = 50, HighlightOrder = 60, RackOrder = 100, StackOrder = 110, EffectOrder = 200, FrontShadeOrder = 250;
+    private const int InterfaceOrder = 10, GameOverOrder = 160, BoardOrder = 0, ShadeOrder = 50, HighlightOrder = 60, RackOrder = 100, StackOrder = 110, EffectOrder = 200,
+        FrontShadeOrder = 250;
     private static readonly Vector2 powerSize = new(206, 138);
 
     public static void Build(GameObject game)
@@ -57,7 +58,11 @@ internal static class TapMatchTemplate
         gameOver.CompletePower = complete;
         game.Add(controller);
         TutorialsTemplate.Add(game, front, controller, complete, ShadeOrder, FrontShadeOrder);
-        game.Add(new LevelKeys { levelView = levelView, Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]] });
+        game.Add(new LevelKeys
+        {
+            levelView = levelView,
+            Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]],
+        });
     }
 
     private static LevelStackController AddStack(GameObject game, Camera eye)
@@ -141,7 +146,8 @@ internal static class TapMatchTemplate
         return [.. powers.Select((power, i) =>
         {
             float x = 36 + powerSize.X / 2 + i * (powerSize.X + 20);
-            return PowerButton.Create(canvas, new() { Anchor = default, Offset = new(x, 88), Size = powerSize }, power.Name, power.Color, power.Sign, new(Screen.Width / 2 - x, 352));
+            return PowerButton.Create(canvas, new() { Anchor = default, Offset = new(x, 88), Size = powerSize }, power.Name, power.Color, power.Sign,
+                new(Screen.Width / 2 - x, 352));
         })];
     }
 

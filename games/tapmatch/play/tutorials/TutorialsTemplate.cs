@@ -60,7 +60,8 @@ internal static class TutorialsTemplate
     private static void AddChoice(FirstTimeLoseTutorialView lesson)
     {
         UiBox area = lesson.tutorialSteps[1].GameObject.Need<UiBox>();
-        TapMatchArt.AddButton(area, new() { Anchor = new(.5f, 0), Offset = new(0, 700), Size = new(620, 140) }, Palette.Green, "continue", Glyph.Play, lesson.ButtonContinuePressed);
+        TapMatchArt.AddButton(area, new() { Anchor = new(.5f, 0), Offset = new(0, 700), Size = new(620, 140) }, Palette.Green, "continue", Glyph.Play,
+            lesson.ButtonContinuePressed);
         TapMatchArt.AddButton(area, new() { Anchor = new(.5f, 0), Offset = new(0, 545), Size = new(420, 110) }, Palette.Slate, "giveup", null, lesson.CloseButtonPressed);
     }
 }
