@@ -78,7 +78,8 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         kind.Idle.Push(speaker);
         one.Speaker = null;
         audible.Remove(one);
-        if (kind.IsLong && CountOf(sound) == 0) Forget(sound, kind);
+        // A track may be loaded again for its next time. What has to begin on the beat stays ready.
+        if (one.Loop && kind.IsLong && CountOf(sound) == 0) Forget(sound, kind);
     }
 
     public void Dispose()
