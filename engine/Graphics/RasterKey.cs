@@ -6,5 +6,7 @@ namespace Doravix.Engine;
 public static class RasterKey
 {
     public static string Of(Picture picture, float scale, float pixelScale) => string.Create(
-        CultureInfo.InvariantCulture, $"{picture.Name}|{picture.Width:R}|{picture.Height:R}|{picture.Overhang:R}|{scale:R}|{pixelScale:R}|{CodeVersion.Of(picture.Draw)}|{CodeVersion.Of(picture.Art)}|{picture.Art.Method.MetadataToken}");
+        CultureInfo.InvariantCulture,
+        $"{picture.Name}|{picture.Width:R}|{picture.Height:R}|{picture.Overhang:R}|"
+        + $"{scale:R}|{pixelScale:R}|{CodeVersion.Of(picture.Draw)}|{CodeVersion.Of(picture.Art)}|{picture.Art.Method.MetadataToken}");
 }

@@ -6,7 +6,8 @@ namespace Doravix.Engine;
 [StructLayout(LayoutKind.Explicit, Size = 56)]
 internal struct SdlEvent
 {
-    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseMoved = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMoved = 0x702;
+    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseMoved = 0x400, MouseDown = 0x401,
+        MouseUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMoved = 0x702;
 
     /// <summary>The mouse that the library invents for people who touch.</summary>
     public const uint TouchMouse = uint.MaxValue;

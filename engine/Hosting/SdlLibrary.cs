@@ -14,7 +14,8 @@ internal static unsafe class SdlLibrary
     public static bool IsKnown => library != 0;
 
     /// <summary>False on machines without a display: the library then draws into memory that nobody sees.</summary>
-    public static bool HasDisplay => !IsKnown || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)Get("SDL_GetCurrentVideoDriver"))()) is not (null or "offscreen" or "dummy");
+    public static bool HasDisplay =>
+        !IsKnown || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)Get("SDL_GetCurrentVideoDriver"))()) is not (null or "offscreen" or "dummy");
 
     public static bool IsMinimized(nint window) => IsKnown && (((delegate* unmanaged[Cdecl]<nint, uint>)Get("SDL_GetWindowFlags"))(window) & MinimizedWindow) != 0;
 
@@ -44,7 +45,8 @@ internal static unsafe class SdlLibrary
         if (!IsKnown) return;
         fixed (byte* first = pixels)
         {
-            nint surface = ((delegate* unmanaged[Cdecl]<byte*, int, int, int, int, uint, nint>)Get("SDL_CreateRGBSurfaceWithFormatFrom"))(first, side, side, 32, side * 4, BytesRgba);
+            nint surface = ((delegate* unmanaged[Cdecl]<byte*, int, int, int, int, uint, nint>)Get("SDL_CreateRGBSurfaceWithFormatFrom"))(
+                first, side, side, 32, side * 4, BytesRgba);
             if (surface == 0) return;
             ((delegate* unmanaged[Cdecl]<nint, nint, void>)Get("SDL_SetWindowIcon"))(window, surface);
             ((delegate* unmanaged[Cdecl]<nint, void>)Get("SDL_FreeSurface"))(surface);
@@ -106,5 +108,6 @@ internal static unsafe class SdlLibrary
 
     /// <summary>Loading it a second time could give a second copy without the window, so MonoGame's own handle serves.</summary>
     private static nint Find() =>
-        typeof(Game).Assembly.GetType("Sdl")?.GetField("NativeLibrary", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)?.GetValue(null) is nint handle ? handle : 0;
+        typeof(Game).Assembly.GetType("Sdl")?.GetField("NativeLibrary", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)?.GetValue(null) is nint handle
+        ? handle : 0;
 }

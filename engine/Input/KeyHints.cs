@@ -67,7 +67,8 @@ internal sealed class KeyHints : Component
     private bool HasNeighbour(SeatControl control, Vector2 place, float distance)
     {
         foreach (SeatControl other in World.Input.Seats.Controls)
-            if (other.Kind == ControlKind.Stick && other.Seat != control.Seat && World.Input.Seats.IsPlayed(other) && Vector2.Distance(other.KeysPosition, place) < distance) return true;
+            if (other.Kind == ControlKind.Stick && other.Seat != control.Seat
+                && World.Input.Seats.IsPlayed(other) && Vector2.Distance(other.KeysPosition, place) < distance) return true;
         return false;
     }
 

@@ -121,7 +121,8 @@ public sealed class SeatControl : Component
     /// <summary>Where a new press of the pointer begins, if it leads something.</summary>
     internal Vector2? LedPosition => Leads is { GameObject.IsAlive: true } thing ? View?.ToScreen(thing.Position) : null;
 
-    internal Vector2 KeysPosition => Kind == ControlKind.Stick && Leads is { GameObject.IsAlive: true } thing && Camera.Main(World) is { } eye ? eye.ToScreen(thing.Position) : ScreenPosition;
+    internal Vector2 KeysPosition =>
+        Kind == ControlKind.Stick && Leads is { GameObject.IsAlive: true } thing && Camera.Main(World) is { } eye ? eye.ToScreen(thing.Position) : ScreenPosition;
 
     internal bool Jumps => Step > 0 || Choices is not null;
 

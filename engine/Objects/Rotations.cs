@@ -42,7 +42,8 @@ public static class Rotations
         float sin = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
         Vector3 angles = MathF.Abs(sin) > .99999f
             ? new(MathF.CopySign(90, sin), MathF.Atan2(2 * (q.W * q.Y - q.X * q.Z), 1 - 2 * (q.Y * q.Y + q.Z * q.Z)) * Degrees, 0)
-            : new(MathF.Asin(sin) * Degrees, MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * Degrees, MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * Degrees);
+            : new(MathF.Asin(sin) * Degrees, MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * Degrees,
+                MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * Degrees);
         return new(Positive(angles.X), Positive(angles.Y), Positive(angles.Z));
 
         static float Positive(float a) => a < 0 ? a + 360 : a;

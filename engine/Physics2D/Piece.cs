@@ -9,7 +9,8 @@ namespace Doravix.Engine;
 internal readonly record struct Piece(Vector2[] Corners, float Radius)
 {
     /// <summary>Big enough for the solver.</summary>
-    public bool IsSolid => Array.TrueForAll(Corners, Library.IsFinite) && (Corners.Length == 2 && Radius == 0 ? Vector2.DistanceSquared(Corners[0], Corners[1]) > 1e-5f : Thickness > 1e-3f);
+    public bool IsSolid => Array.TrueForAll(Corners, Library.IsFinite)
+        && (Corners.Length == 2 && Radius == 0 ? Vector2.DistanceSquared(Corners[0], Corners[1]) > 1e-5f : Thickness > 1e-3f);
 
     /// <summary>Half the smallest width.</summary>
     public float Thickness

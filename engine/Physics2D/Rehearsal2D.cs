@@ -66,7 +66,8 @@ public sealed class Rehearsal2D
         };
         foreach (Collider2D collider in solid.Colliders)
             if (!collider.IsTrigger && (mask >> collider.Layer & 1) != 0)
-                foreach (RawFixture fixture in collider.Fixtures) copy.Add(new RawFixture(fixture.Shape.Clone()) { Tag = collider, Friction = fixture.Friction, Restitution = fixture.Restitution });
+                foreach (RawFixture fixture in collider.Fixtures) copy.Add(
+                    new RawFixture(fixture.Shape.Clone()) { Tag = collider, Friction = fixture.Friction, Restitution = fixture.Restitution });
         if (copy.FixtureList.Count == 0) return;
         raw.Add(copy);
         if (solid.Owner is not { } owner) return;

@@ -38,7 +38,8 @@ internal sealed class DiskKeeper(string root) : IFileKeeper
     {
         string path = PathOf(folder), start = folder.Length == 0 ? "" : folder + "/";
         if (!Directory.Exists(path)) return [];
-        return [.. Directory.EnumerateFiles(path).Where(f => !f.EndsWith(Unfinished, StringComparison.Ordinal)).Select(f => start + Path.GetFileName(f)).Order(StringComparer.Ordinal)];
+        return [.. Directory.EnumerateFiles(path).Where(f => !f.EndsWith(Unfinished, StringComparison.Ordinal))
+            .Select(f => start + Path.GetFileName(f)).Order(StringComparer.Ordinal)];
     }
 
     private string PathOf(string name) => Path.Combine(root, name);

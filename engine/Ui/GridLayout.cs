@@ -35,7 +35,8 @@ public sealed class GridLayout : Component
         for (int i = 0; i < Transform.ChildCount; i++)
             if (Transform.Child(i).GameObject is { IsAlive: true, ActiveSelf: true } child && child.Get<UiBox>() is { } inner) present.Add((inner, inner.Size));
         (Vector2, Vector2, Vector2, int, Vector2) now = (Cell, Spacing, Padding, Columns, Box.Extent);
-        if (now == rules && System.Runtime.InteropServices.CollectionsMarshal.AsSpan(present).SequenceEqual(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(placed))) return;
+        if (now == rules && System.Runtime.InteropServices.CollectionsMarshal.AsSpan(present)
+            .SequenceEqual(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(placed))) return;
         Place();
         placed.Clear();
         foreach ((UiBox inner, _) in present) placed.Add((inner, inner.Size));

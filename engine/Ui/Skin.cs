@@ -52,10 +52,12 @@ public static class Skin
         k.Well(box, on ? Palette.Green : Palette.Steel, height / 2);
     });
 
-    public static Picture SwitchKnob { get; } = new("skin/switch knob", 100, 100, k => k.Figure(0, 0, 100, () => k.Body(Shape.Circle(0, 0, 46), Palette.White, 8), line: 7), Overhang);
+    public static Picture SwitchKnob { get; } = new(
+        "skin/switch knob", 100, 100, k => k.Figure(0, 0, 100, () => k.Body(Shape.Circle(0, 0, 46), Palette.White, 8), line: 7), Overhang);
 
     private static Picture Make(FormattableString name, float width, float height, Action<ArtKit, SKRect> draw, float overhang = Overhang) =>
-        new(FormattableString.Invariant($"skin/{FormattableString.Invariant(name)}/{width}x{height}"), width, height, k => draw(k, SKRect.Create(-width / 2, -height / 2, width, height)), overhang);
+        new(FormattableString.Invariant($"skin/{FormattableString.Invariant(name)}/{width}x{height}"),
+            width, height, k => draw(k, SKRect.Create(-width / 2, -height / 2, width, height)), overhang);
 
     private static void Steps(ArtKit k, SKRect box, int steps)
     {

@@ -14,7 +14,8 @@ public static class Widgets
         UiBox made = parent.Child(caption == "" ? $"{glyph}" : caption, box);
         (float width, float height) = (made.Extent.X, made.Extent.Y);
         Image face = made.GameObject.Add(new Image());
-        return made.GameObject.Add(new PressLook { Face = face, Up = Skin.Button(width, height, color, caption, glyph), Down = Skin.Button(width, height, color, caption, glyph, pressed: true) });
+        return made.GameObject.Add(
+            new PressLook { Face = face, Up = Skin.Button(width, height, color, caption, glyph), Down = Skin.Button(width, height, color, caption, glyph, pressed: true) });
     }
 
     /// <summary>A slab to put things on. Presses do not go through it.</summary>
@@ -28,7 +29,8 @@ public static class Widgets
     {
         UiBox rail = Picture(parent, "slider", box, size => Skin.Rail(size.X, size.Y, steps));
         float height = rail.Extent.Y;
-        UiBox filling = Picture(rail, "filling", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Filling(size.X, size.Y, color, steps));
+        UiBox filling = Picture(rail, "filling", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size =>
+            Skin.Filling(size.X, size.Y, color, steps));
         UiBox knob = Picture(rail, "knob", new() { Size = new(height * 1.75f), Offset = new(0, height * .05f) }, _ => Skin.Knob(color, mood));
         return rail.GameObject.Add(new Slider { Knob = knob, Filling = filling.Get<Image>(), Min = min, Max = max, Value = value });
     }
@@ -40,10 +42,12 @@ public static class Widgets
         float height = rail.Extent.Y;
         UiBox green = Look(true), grey = Look(false);
         UiBox knob = Picture(rail, "knob", new() { Size = new(height * 1.06f), Offset = new(0, height * .04f) }, _ => Skin.SwitchKnob);
-        UiBox check = Picture(knob, "check", new() { Size = new(height * .6f), Offset = new(0, height * .03f) }, _ => Engine.Picture.Glyph(Glyph.Check, Palette.Green, edge: false));
+        UiBox check = Picture(knob, "check", new() { Size = new(height * .6f), Offset = new(0, height * .03f) }, _ =>
+            Engine.Picture.Glyph(Glyph.Check, Palette.Green, edge: false));
         return rail.GameObject.Add(new Toggle { Knob = knob, ShownOn = [green.GameObject, check.GameObject], ShownOff = [grey.GameObject], IsOn = on });
 
-        UiBox Look(bool isOn) => Picture(rail, isOn ? "on" : "off", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Switch(size.X, size.Y, isOn));
+        UiBox Look(bool isOn) =>
+            Picture(rail, isOn ? "on" : "off", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Switch(size.X, size.Y, isOn));
     }
 
     /// <summary>One of several captions of which one is chosen.</summary>
@@ -54,7 +58,8 @@ public static class Widgets
         return tab.GameObject.Add(new Toggle { Group = group, ShownOn = [chosen.GameObject], ShownOff = [idle.GameObject], IsOn = on });
 
         UiBox Look(SKColor color, bool pressed) =>
-            Picture(tab, pressed ? "chosen" : "idle", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Button(size.X, size.Y, color, caption, pressed: pressed));
+            Picture(tab, pressed ? "chosen"
+            : "idle", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Button(size.X, size.Y, color, caption, pressed: pressed));
     }
 
     /// <summary>A line of text to type into.</summary>
@@ -83,7 +88,8 @@ public static class Widgets
         caret.GameObject.Add(new Image { Color = Palette.Ink });
         return well.GameObject.Add(new InputField { Label = label, Hint = faint.GameObject, Caret = caret, MaxLength = maxLength });
 
-        Label Lines(string name) => well.Child(name, new UiBox()).Span(margin, margin, margin, margin).GameObject.Add(new Label { Align = TextAlign.Left, Height = 1, Wraps = true, Size = size, IsRich = false });
+        Label Lines(string name) => well.Child(name, new UiBox()).Span(margin, margin, margin, margin)
+            .GameObject.Add(new Label { Align = TextAlign.Left, Height = 1, Wraps = true, Size = size, IsRich = false });
     }
 
     /// <summary>An upright list that scrolls, with its bar. What it shows goes into the view's content.</summary>

@@ -15,10 +15,12 @@ public class UiLayoutTests
     [InlineData(0, 1, 1, 1, 0, 1, 0, 0, 0, 60, /**/ 0, 140, 400, 200)]                  // a bar along the upper edge
     [InlineData(.25f, 0, .75f, 0, .5f, 0, 5, 0, 0, 30, /**/ 105, 0, 305, 30)]
     [InlineData(0, 0, 0, 0, 0, 0, 0, 0, -50, 30, /**/ 0, 0, 0, 30)]                     // never turned inside out
-    public void AnchorsHoldABox(float minX, float minY, float maxX, float maxY, float pivotX, float pivotY, float x, float y, float width, float height, float left, float bottom, float right, float top)
+    public void AnchorsHoldABox(float minX, float minY, float maxX, float maxY, float pivotX,
+        float pivotY, float x, float y, float width, float height, float left, float bottom, float right, float top)
     {
         UiBox parent = canvas.Child("parent", new() { Pivot = Vector2.Zero, Size = new(400, 200), Offset = new(-200, -100) });
-        UiBox box = parent.Child("box", new() { AnchorMin = new(minX, minY), AnchorMax = new(maxX, maxY), Pivot = new(pivotX, pivotY), Offset = new(x, y), Size = new(width, height) });
+        UiBox box = parent.Child(
+            "box", new() { AnchorMin = new(minX, minY), AnchorMax = new(maxX, maxY), Pivot = new(pivotX, pivotY), Offset = new(x, y), Size = new(width, height) });
         (Vector2 low, _, Vector2 high, _) = box.WorldCorners;
         Assert.Equal((new(left, bottom), new Vector2(right, top)), (low + new Vector2(200, 100), high + new Vector2(200, 100)));
     }
@@ -50,7 +52,8 @@ public class UiLayoutTests
     [Fact]
     public void ABoxKeepsItsPlaceInANewParentOrItsPlaceOnTheScreen()
     {
-        UiBox top = canvas.Child("top", new() { Anchor = new(.5f, 1), Size = new(200, 100) }), bottom = canvas.Child("bottom", new() { Anchor = new(.5f, 0), Size = new(400, 100) });
+        UiBox top = canvas.Child("top", new() { Anchor = new(.5f, 1), Size = new(200, 100) });
+        UiBox bottom = canvas.Child("bottom", new() { Anchor = new(.5f, 0), Size = new(400, 100) });
         UiBox score = top.Child("score", new() { Anchor = new(0, .5f), Offset = new(10, 0) });
         score.Transform.SetParent(bottom.Transform, keepWorldPose: false);
         Assert.Equal((new(10, 0), new Vector2(-190, -960)), (score.Offset, score.Transform.Position2));

@@ -92,7 +92,8 @@ public class UiWidgetTests
     [Fact]
     public void AMarkBehindASpaceNeverBeginsALine()
     {
-        Label label = canvas.Child("text", new() { Size = new(400, 400) }).GameObject.Add(new Label { Wraps = true, Size = 40, Text = "Personne d’autre ? Vraiment personne ? Alors je joue !" });
+        Label label = canvas.Child("text", new() { Size = new(400, 400) })
+            .GameObject.Add(new Label { Wraps = true, Size = 40, Text = "Personne d’autre ? Vraiment personne ? Alors je joue !" });
         for (int width = 240; width < 900; width += 20)
         {
             label.Get<UiBox>()!.Size = new(width, 400);

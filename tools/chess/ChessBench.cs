@@ -33,7 +33,8 @@ internal static class ChessBench
             garbage += GC.GetTotalAllocatedBytes(precise: true);
         }
 
-        Console.WriteLine($"chess: {nodes / singleSeconds.Sum() / 1e6:F2} Mnodes/s on one thread, {singleSeconds.Sum() / parallelSeconds.Sum():F2} times faster on {parallel.Threads}, "
+        Console.WriteLine($"chess: {nodes / singleSeconds.Sum() / 1e6:F2} Mnodes/s on one thread, {singleSeconds.Sum() / parallelSeconds.Sum():F2} "
+            + $"times faster on {parallel.Threads}, "
             + $"slowest answer {parallelSeconds.Max() * 1000:F1} ms, {garbage / boards.Length / 1024} KiB garbage a search");
         return 0;
     }

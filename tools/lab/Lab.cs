@@ -5,7 +5,9 @@ namespace Doravix.Lab;
 /// <summary>The workshop's table of commands.</summary>
 internal static class Lab
 {
-    private static readonly ICommand[] commands = [new ListCommand(), new MatchCommand(), new BalanceCommand(), new BlindCommand(), new DigestCommand(), new PictureCommand(), new SheetCommand(), new MahjongCommand(), new AppCommand(), new WanderCommand(), new GalleryCommand(), new SoundsCommand(), new BenchCommand(), new MeasureCommand(), new StartCommand()];
+    private static readonly ICommand[] commands =
+        [new ListCommand(), new MatchCommand(), new BalanceCommand(), new BlindCommand(), new DigestCommand(), new PictureCommand(), new SheetCommand(),
+        new MahjongCommand(), new AppCommand(), new WanderCommand(), new GalleryCommand(), new SoundsCommand(), new BenchCommand(), new MeasureCommand(), new StartCommand()];
 
     public static int Run(string[] words)
     {

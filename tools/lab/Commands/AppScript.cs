@@ -12,7 +12,9 @@ namespace Doravix.Lab.Commands;
 /// </summary>
 internal sealed class AppScript(World world, Action<string> takePicture)
 {
-    public const string Words = "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME | play [SECONDS] | duel | until TEXT : LINE | expect TEXT | picture NAME | # remark";
+    public const string Words =
+        "wait SECONDS | tap X Y | tap TEXT | hold X Y SECONDS | drag X Y X Y SECONDS | key NAME [SECONDS] | press NAME | release NAME "
+        + "| play [SECONDS] | duel | until TEXT : LINE | expect TEXT | picture NAME | # remark";
     private const int MostRepeats = 2000;
     private const float TapSeconds = .08f, Patience = 10, LongestMatch = 900;
 

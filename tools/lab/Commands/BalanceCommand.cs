@@ -29,7 +29,9 @@ internal sealed class BalanceCommand : ICommand
             allEnd &= !ends.Any(e => e.Why == MatchEnd.Stuck);
             string why = string.Join(", ", ends.CountBy(e => e.Why).OrderBy(e => e.Key).Select(e => $"{e.Key.ToString().ToLowerInvariant()} {e.Value}"));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{level,-7} bot wins {100.0 * ends.Count(e => e.Winner == Seat.Blue) / seeds,3:0} %, draws {ends.Count(e => e.Winner == Seat.None),2}, points {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0}, seconds {lengths[0]:0} .. {lengths[seeds / 2]:0} .. {lengths[^1]:0}{(outside > 0 ? $" ({outside} unusual)" : "")}, ended by {why}"));
+                $"{level,-7} bot wins {100.0 * ends.Count(e => e.Winner == Seat.Blue) / seeds,3:0} %, draws {ends.Count(e => e.Winner == Seat.None),2}, "
+                + $"points {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0}, seconds {lengths[0]:0} .. {lengths[seeds / 2]:0} .. {lengths[^1]:0}"
+                + $"{(outside > 0 ? $" ({outside} unusual)" : "")}, ended by {why}"));
         }
         return allEnd && faults.Errors == 0 ? 0 : 1;
     }

@@ -40,7 +40,8 @@ internal sealed class DigestCommand : ICommand
         HeadlessHost.Run(world, () => match.IsOver, GivesUp);
         // The next draw depends on each one before it.
         string line = string.Create(CultureInfo.InvariantCulture,
-            $"{game.Id} {level} {seed}: {match.Winner} {match.PointsOf(Seat.Red)}:{match.PointsOf(Seat.Blue)} {match.End}, {world.Clock.FrameCount} frames, {world.Random.Next():x8}");
+            $"{game.Id} {level} {seed}: {match.Winner} {match.PointsOf(Seat.Red)}:{match.PointsOf(Seat.Blue)}"
+            + $" {match.End}, {world.Clock.FrameCount} frames, {world.Random.Next():x8}");
         world.Close();
         return line;
     }

@@ -11,7 +11,8 @@ internal sealed class PictureCommand : ICommand
     private const string Usual = "2,8,20";
 
     public string Name => "picture";
-    public string Usage => $"picture ID [--card --steps --menu] [--at {Usual} --when {Moment.Words}] [--mode two|bot --difficulty easy|medium|hard|online --seats beside|facing --language de --level N --banner --seed N --size 360x640 --out DIR]";
+    public string Usage => $"picture ID [--card --steps --menu] [--at {Usual} --when {Moment.Words}] "
+        + "[--mode two|bot --difficulty easy|medium|hard|online --seats beside|facing --language de --level N --banner --seed N --size 360x640 --out DIR]";
     public string Summary => "a game's card, tutorial, menu, and moments of a match, all on one sheet";
 
     public int Run(Arguments arguments)

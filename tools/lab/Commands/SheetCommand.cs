@@ -8,14 +8,16 @@ namespace Doravix.Lab.Commands;
 internal sealed class SheetCommand : ICommand
 {
     public string Name => "sheet";
-    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at 8 | --when {Moment.Words}] [--mode two|bot --seats beside|facing --language de --size 180x320 --out DIR]";
+    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at 8 | --when {Moment.Words}] "
+        + "[--mode two|bot --seats beside|facing --language de --size 180x320 --out DIR]";
     public string Summary => "the same second of every game, or its card, tutorial or menu, on one sheet";
 
     public int Run(Arguments arguments)
     {
         string? family = arguments.Plain(0), look = GameLooks.All.Keys.FirstOrDefault(arguments.Has);
         IPlayable[] games = [.. Playables.All.Where(game => family is null || game.Family.Equals(family, StringComparison.OrdinalIgnoreCase))];
-        if (games.Length == 0) throw new ArgumentException($"There is no game in '{family}'. Families: {string.Join(' ', Playables.All.Select(game => game.Family).Distinct()).ToLowerInvariant()}.");
+        if (games.Length == 0) throw new ArgumentException(
+            $"There is no game in '{family}'. Families: {string.Join(' ', Playables.All.Select(game => game.Family).Distinct()).ToLowerInvariant()}.");
         Moment[] moments = Moment.Parse(arguments.Has("when") ? arguments.Text("when", "") : arguments.Text("at", "8"));
         bool isMany = games.Length * (look is null ? moments.Length : 1) > 12;
         (int width, int height) = arguments.Size("size", isMany ? 180 : 270, isMany ? 320 : 480);

@@ -12,7 +12,8 @@ internal sealed class SoundsCommand : ICommand
 
     public string Name => "sounds";
     public string Usage => "sounds [PART OF A NAME] | sounds --match ID|FAMILY|all [--seconds 90 --seed 1 --threads 3 --out DIR]";
-    public string Summary => "loudness, peak, length, and delay of every sound, and for how long it is shrill; '!' marks what stands out. Of a match: how all of it sounds together";
+    public string Summary =>
+        "loudness, peak, length, and delay of every sound, and for how long it is shrill; '!' marks what stands out. Of a match: how all of it sounds together";
 
     public int Run(Arguments arguments)
     {
@@ -21,7 +22,8 @@ internal sealed class SoundsCommand : ICommand
         Measured[] all = [.. All().Where(s => s.Name.Contains(part, StringComparison.OrdinalIgnoreCase)).AsParallel().Select(Measure).OrderBy(m => m.Loudness)];
         Console.WriteLine("   dB   peak      s     ms  shrill");
         foreach (Measured m in all)
-            Console.WriteLine(FormattableString.Invariant($"{m.Loudness,5:0.0} {m.Peak,6:0.0} {m.Seconds,6:0.00} {m.Delay,6:0} {m.Shrill,7:0.00} {(m.StandsOut ? '!' : ' ')} {m.Name}"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{m.Loudness,5:0.0} {m.Peak,6:0.0} {m.Seconds,6:0.00} {m.Delay,6:0} {m.Shrill,7:0.00} {(m.StandsOut ? '!' : ' ')} {m.Name}"));
         Console.WriteLine($"{all.Length} sounds, {all.Count(m => m.StandsOut)} stand out");
         return all.Any(m => m.StandsOut) ? 1 : 0;
     }
@@ -32,7 +34,8 @@ internal sealed class SoundsCommand : ICommand
         IEnumerable<Assembly> code = GameCollection.All.Select(game => game.immagineHeader.Method.Module.Assembly).Append(typeof(Sound).Assembly).Append(typeof(Gioco).Assembly);
         return code.SelectMany(Related).Distinct().SelectMany(a => a.GetTypes()).Where(type => !type.ContainsGenericParameters)
             .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-            .SelectMany(field => field.FieldType == typeof(Sound) ? [(Sound?)field.GetValue(null)] : field.FieldType == typeof(Sound[]) ? (Sound?[]?)field.GetValue(null) ?? [] : [])
+            .SelectMany(field => field.FieldType == typeof(Sound) ? [(Sound?)field.GetValue(null)]
+                : field.FieldType == typeof(Sound[]) ? (Sound?[]?)field.GetValue(null) ?? [] : [])
             .OfType<Sound>().DistinctBy(s => s.Name);
 
         static IEnumerable<Assembly> Related(Assembly one) =>

@@ -47,7 +47,8 @@ internal sealed class WanderCommand : ICommand
             stuck++;
             string path = $"stuck-{seed}-{minute}.png";
             studio.Save(world, path, width, height);
-            Console.WriteLine($"minute {minute}: {hub.giocoSelezionato?.id} stays {hub.phase}, input {(world.Input.Blocked ? "blocked" : "free")}, menu '{ControllerMenu.Instance!.menuAperto}', {path}");
+            Console.WriteLine($"minute {minute}: {hub.giocoSelezionato?.id} stays {hub.phase}, "
+                + $"input {(world.Input.Blocked ? "blocked" : "free")}, menu '{ControllerMenu.Instance!.menuAperto}', {path}");
         }
         world.Pause(true);
         world.Close();

@@ -29,7 +29,8 @@ internal static class GameLooks
         {
             float x = (step % 2 - .5f) * (StepWidth + 30), y = -StepsTop - step / 2 * (StepHeight + TextHeight);
             Add(x, y - StepHeight / 2, StepHeight).Add(new Image { Picture = GamePictures.TutorialStep(game, step) });
-            Add(x, y - StepHeight - TextHeight / 2, TextHeight).Add(new Label { Style = TextStyle.Running, Text = game.TextOf($"step{step + 1}").GetStringaTradotta(), Size = 34, Color = Palette.Ink, Wraps = true });
+            Add(x, y - StepHeight - TextHeight / 2, TextHeight)
+                .Add(new Label { Style = TextStyle.Running, Text = game.TextOf($"step{step + 1}").GetStringaTradotta(), Size = 34, Color = Palette.Ink, Wraps = true });
         }
 
         GameObject Add(float x, float y, float height) => page.Child("step", new() { Anchor = new(.5f, 1), Offset = new(x, y), Size = new(StepWidth, height) }).GameObject;

@@ -13,6 +13,7 @@ internal static class WholeProgram
     {
         world.Preferences.SetInt(Controller.STARTS_PREF, 1);
         Launch.Start(world);
-        return HeadlessHost.Run(world, static () => Controller.IsCreato && ControllerMenu.IsCreato, Patience) ? Controller.Instance! : throw new InvalidOperationException("The program does not start.");
+        return HeadlessHost.Run(world, static () => Controller.IsCreato && ControllerMenu.IsCreato, Patience)
+            ? Controller.Instance! : throw new InvalidOperationException("The program does not start.");
     }
 }

@@ -16,8 +16,10 @@ internal static class SampleGames
         ("SNAIL", (k, c) => k.Snail(c)), ("SHIP", (k, c) => k.PirateShip(c)), ("ROCKET", (k, c) => k.Rocket(c)), ("DRAUGHTS", (k, c) => k.Draught(c, true)),
     ];
 
-    private static readonly Action<ArtKit>[] prizes = [k => k.Coin(), k => k.Donut(), k => k.Crown(), k => k.Apple(), k => k.Football(), k => k.Gem(Palette.Aqua), k => k.Cherries()];
-    private static readonly SKColor[] grounds = [Palette.Lagoon, Palette.Meadow, Palette.Rose, Palette.Sand, Palette.Mint, Palette.Slate, Palette.Lilac, Palette.Clay, Palette.Frost, Palette.Felt, Palette.Plum];
+    private static readonly Action<ArtKit>[] prizes =
+        [k => k.Coin(), k => k.Donut(), k => k.Crown(), k => k.Apple(), k => k.Football(), k => k.Gem(Palette.Aqua), k => k.Cherries()];
+    private static readonly SKColor[] grounds =
+        [Palette.Lagoon, Palette.Meadow, Palette.Rose, Palette.Sand, Palette.Mint, Palette.Slate, Palette.Lilac, Palette.Clay, Palette.Frost, Palette.Felt, Palette.Plum];
 
     public static IReadOnlyList<Gioco> All { get; } = [.. Enumerable.Range(0, Count).Select(Make)];
 
