@@ -42,6 +42,25 @@ internal static class PizzaArt
     });
     public static readonly Picture SickOlive = Picture.Figure("pizza/olive", k => k.Olive());
 
+    /// <summary>Sits at the table with a napkin, and waits. So it is never empty.</summary>
+    public static Picture Guest(Mood mood) => Picture.Figure($"pizza/guest-{mood}", k =>
+    {
+        SKColor skin = Palette.Lime.Shade(.35f);
+        foreach (int s in new[] { -1, 1 })
+        {
+            k.Body(Shape.Limb(6, s * 41, 20, s * 41, -26), Palette.Steel, 2);
+            k.Body(s < 0 ? Shape.Poly(2, -50, -46, -46, -46, -45, -34, -43, -34, -43, -48, -39, -48, -39, -34, -37, -34, -36, -46, -32, -46, -33, -22, -49, -22)
+                : Shape.Blob(37, -20, 37, -48, 47, -38, 46, -20), Palette.Steel, 2);
+        }
+        k.Body(Shape.Oval(0, 0, 31, 42), skin, 6);
+        k.Body(Shape.Circle(0, -34, 7), Palette.Orange, 2);
+        k.Eyes(0, -11, 27, mood, 0, 0, skin);
+        k.Body(Shape.Oval(0, 11, mood == Mood.Joy ? 13 : 9, 7), Palette.Berry, 0);
+        k.Fill(Shape.Oval(0, 14, 6, 3.5f), Palette.Pink);
+        k.Body(Shape.Poly(5, -26, 21, 26, 21, 16, 41, 0, 48, -16, 41), Palette.White, 3);
+        foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 40, 12, 8), skin, 3);
+    });
+
     public static readonly Picture BotHand = Picture.Figure("pizza/bot", k => k.Hand(HandPose.Grab, Palette.Blue, Palette.Steel), spins: true);
 
     /// <summary>What the points stand on: a price board.</summary>

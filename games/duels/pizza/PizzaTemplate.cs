@@ -6,10 +6,10 @@ namespace Harrowmint.Doravix.Pizza;
 /// <summary>Lays the table and tunes the rounds.</summary>
 internal static class PizzaTemplate
 {
-    private const int PointsToWin = 5;
+    private const int PointsToWin = 4;
     private const float PizzaPlace = 5.75f, PizzaSize = 5.4f, BoardSize = 6.9f, PlaceOffset = 1.06f, ToppingSize = 1.6f, OrderSize = 2, OrderOffset = 1.25f;
-    private const float BowlSize = 2.15f, BowlGap = 3, RowGap = 1.1f, SignSize = 1.9f, ScoreSize = 1.1f, BellSize = 1.8f, VerdictSize = 1.3f, Outside = 12.5f;
-    private const int TrayOrder = 2, BoardOrder = 5, SheetOrder = 30, BellOrder = 20, VerdictOrder = 25, HandOrder = 70;
+    private const float BowlSize = 2.15f, BowlGap = 3, RowGap = 1.1f, SignSize = 1.9f, ScoreSize = 1.1f, BellSize = 1.8f, VerdictSize = 1.3f, GuestSize = 4.7f, Outside = 12.5f;
+    private const int GuestOrder = 1, TrayOrder = 2, BoardOrder = 5, SheetOrder = 30, BellOrder = 20, VerdictOrder = 25, HandOrder = 70;
     private static readonly Vector2 field = new(11.25f, 20), bellPlace = new(4.35f, -8.85f), signPlace = new(-4.4f, -8.85f);
 
     private static readonly TipoIngredientePizza[] bowls =
@@ -36,12 +36,13 @@ internal static class PizzaTemplate
     {
         Camera camera = GameCamera.Add(game, field, Palette.Felt, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .16f);
+        Onlooker.Add(game, Vector2.Zero, PizzaArt.Guest, GuestSize, GuestOrder);
         GameObject sheet = game.Show("Order", Vector2.Zero, PizzaArt.Sheet, 1f, SheetOrder), tray = game.Show("Tray", Vector2.Zero, PizzaArt.Tray, 1, TrayOrder), table = game.Child("Table");
         table.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
         var level = new ControllerPizza
         {
             punteggioPerVincere = PointsToWin,
-            differenzaDiPunteggioPerEstremiDifficolta = 5,
+            differenzaDiPunteggioPerEstremiDifficolta = 4,
             raggioContenitore = 1,
             tempoOrdinazione = 1,
             raggioIngrediente = 1.05f,
@@ -59,7 +60,7 @@ internal static class PizzaTemplate
             pizzaRossa = AddPizza(game, Giocatore.ROSSO),
             pizzaBlu = AddPizza(game, Giocatore.BLU),
             contenitoriIngredienti = [.. bowls.Select((kind, i) => AddBowl(game, tray, kind, new((i % 3 - 1) * BowlGap, i < 3 ? RowGap : -RowGap)))],
-            intervalloDifficoltaEasy = new(.5f, .82f),
+            intervalloDifficoltaEasy = new(.4f, .82f),
             intervalloDifficoltaMedium = new(.55f, .95f),
             intervalloDifficoltaHard = new(.68f, .97f),
             onlineDifficultyRange = new(.55f, .95f),
