@@ -12,7 +12,7 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// </summary>
 public sealed class ControllerGuardieLadri : ControllerLivello
 {
-    private const float ClosedFader = 7, FaderSeconds = .5f, Arrest = 1, GripDistance = 1.25f, ClockSeconds = .4f, BigClock = 1.7f;
+    private const float ClosedFader = 7, FaderSeconds = .5f, Arrest = 1, GripDistance = 1.25f, ClockSeconds = .4f, BigClock = 1.2f, RoleSeconds = 1;
     private const int LastSeconds = 9;
     private float timerAggiornamento;
     private int secondiSpawnMoneta, moneteSpawnate, quandoEsceLaBanconota, match;
@@ -29,7 +29,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     public required PoolSystem poolMonete { get; init; }
     public required PoolSystem poolBanconote { get; init; }
 
-    /// <summary>The clock, which comes to the middle for the last seconds and stays there.</summary>
+    /// <summary>The clock, which grows for the last seconds.</summary>
     public required GameObject clock { get; init; }
     public required TextRenderer scrittaSecondi { get; init; }
     public required IReadOnlyList<Vector2> postiSpawnMoneta { get; init; }
@@ -75,14 +75,15 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         personaggioBlu.CPU = CPU;
         personaggioRosso.SetCanTap(false);
         personaggioBlu.SetCanTap(false);
+        // Both see who they are while the countdown runs.
+        Giocatore guard = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
+        Of(guard).ImpostaPersonaggio(TipoGuardieLadri.Guardia);
+        Of(guard.Inverso()).ImpostaPersonaggio(TipoGuardieLadri.Ladro);
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        Giocatore guard = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
-        Of(guard).ImpostaPersonaggio(TipoGuardieLadri.Guardia);
-        Of(guard.Inverso()).ImpostaPersonaggio(TipoGuardieLadri.Ladro);
         IniziaMatch();
     }
 
@@ -104,6 +105,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         VelmaroTween.Scala(fader, 0, FaderSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
+            Of(side).EnterYard(FaderSeconds);
             Of(side).SetCanTap(true);
             Of(side).personaggio.ImpostaDirezione();
         }
@@ -112,6 +114,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         (moneteSpawnate, secondiSpawnMoneta, timerAggiornamento, timerMatch) = (0, 0, 0, durataPartita);
         randomizzatorePosizione = new(0, postiSpawnMoneta.Count);
         scrittaSecondi.GameObject.SetActive(true);
+        clock.Transform.LocalScale = new(1);
         ShowSeconds();
         matchInCorso = true;
     }
@@ -120,11 +123,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     {
         scrittaSecondi.Text = Math.Max(timerMatch, 0).ToString(CultureInfo.InvariantCulture);
         if (timerMatch > LastSeconds) return;
-        if (timerMatch == LastSeconds)
-        {
-            VelmaroTween.Muovi(clock, Vector3.Zero, ClockSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
-            VelmaroTween.Scala(clock, BigClock, ClockSeconds);
-        }
+        if (timerMatch == LastSeconds) VelmaroTween.Scala(clock, BigClock, ClockSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         Sounds.Tick.Play();
         VelmaroTween.Punch(scrittaSecondi.GameObject, 1.25f, 1, .25f);
     }
@@ -176,6 +175,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         TipoGuardieLadri red = personaggioRosso.RuoloInverso();
         personaggioBlu.ImpostaPersonaggio(personaggioRosso.ruolo);
         personaggioRosso.ImpostaPersonaggio(red);
+        yield return Wait.Seconds(RoleSeconds);
         IniziaMatch();
     }
 }

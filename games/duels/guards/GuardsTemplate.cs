@@ -11,19 +11,20 @@ internal static class GuardsTemplate
     private const int RoundSeconds = 40, Coins = 14, Notes = 3;
     private const float FigureSize = 3, FigureRadius = .58f, SpotSize = 2.7f, SpotStrength = .42f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
     private const float BeamAngle = 19, BeamLength = 5.2f, TorchPlace = .75f;
-    private const float CoinSize = 1.35f, NoteSize = 1.9f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 1.9f;
-    private const int ThingOrder = 12, LowOrder = 7, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, FigureOrder = 10, EffectOrder = 20, CoverOrder = 60, PhotoOrder = 50;
+    private const float CoinSize = 1.35f, NoteSize = 1.9f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 2.3f;
+    private const int ThingOrder = 12, LowOrder = 7, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, EffectOrder = 20, CoverOrder = PersonaggioGuardieLadri.DoorOrder - 2, PhotoOrder = 50;
     // Heads and arms reach over the walls of the yard.
-    private static readonly Vector2 field = new(11.25f, 20), view = field + new Vector2(.9f, 1.2f), signPlace = new(4.4f, -8.9f), clockPlace = new(-4.6f, 0);
+    private static readonly Vector2 field = new(11.25f, 20), view = field + new Vector2(.9f, 1.2f), signPlace = new(4.4f, -8.9f);
 
     private enum Thing { Tree, Barrel, Pot }
 
     // One half of the yard; the other is the same, turned round.
     private static readonly (Thing Kind, Vector2 Place, float Radius)[] half =
     [
-        (Thing.Tree, new(-2.7f, 3.3f), 1.2f), (Thing.Barrel, new(2.7f, 4.9f), .75f), (Thing.Barrel, new(3.7f, 3.9f), .75f), (Thing.Pot, new(.9f, 1.9f), .62f), (Thing.Pot, new(-1, 6.3f), .62f),
+        (Thing.Tree, new(-2.7f, 3.3f), 1.2f), (Thing.Barrel, new(2.7f, 4.9f), .75f), (Thing.Barrel, new(3.7f, 3.9f), .75f),
+        (Thing.Pot, new(1.5f, 2.5f), .62f), (Thing.Pot, new(-1, 6.3f), .62f),
     ];
-    private static readonly Vector2[] money = [new(-4.5f, 5.6f), new(4.5f, 6.6f), new(.4f, 4.2f), new(-4.4f, 1.5f), new(3.4f, 1.4f), new(-1.1f, .9f), new(1.4f, 8.2f)];
+    private static readonly Vector2[] money = [new(-4.5f, 5.6f), new(4.5f, 6.6f), new(.4f, 4.2f), new(-4.4f, 1.5f), new(3.4f, 1.4f), new(-2.4f, .6f), new(1.4f, 8.2f)];
 
     private static readonly Particles sweat = new()
     {
@@ -44,7 +45,7 @@ internal static class GuardsTemplate
         List<Obstacle> things = [];
         PersonaggioGuardieLadri red = AddFigure(game, Giocatore.ROSSO, things), blue = AddFigure(game, Giocatore.BLU, things);
         AddYard(game, things, [red.personaggio, blue.personaggio]);
-        TextRenderer clock = AddClock(game);
+        TextRenderer clock = AddClock(game, things);
         var level = new ControllerGuardieLadri
         {
             durataPartita = RoundSeconds,
@@ -62,24 +63,27 @@ internal static class GuardsTemplate
             flash = Flash.Add(game, field.X),
             punteggioPerVincere = int.MaxValue,
             intervalloDifficoltaEasy = new(.16f, .46f),
-            intervalloDifficoltaMedium = new(.36f, .6f),
-            intervalloDifficoltaHard = new(.85f, 1),
-            onlineDifficultyRange = new(.42f, .7f),
+            intervalloDifficoltaMedium = new(.3f, .54f),
+            intervalloDifficoltaHard = new(.5f, .78f),
+            onlineDifficultyRange = new(.36f, .6f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize);
+            ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize, LowOrder);
+            AddSolid(game, "Bank", signPlace * side.ToForward(), SignSize / 2, things);
             level.Of(side).stick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
     }
 
     private static PersonaggioGuardieLadri AddFigure(GameObject game, Giocatore side, IReadOnlyList<Obstacle> things)
     {
-        GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body"), torch = body.Child("Torch", active: false);
+        GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace));
+        GameObject body = figure.Child("Body"), torch = body.Child("Torch", active: false);
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
         figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0 });
-        figure.ChildAt("Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
+        GameObject shadow = figure.ChildAt("Shadow", new(0, -.18f));
+        shadow.Add(new SpriteRenderer { Picture = GuardsArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.35f), Order = ShadowOrder });
         figure.Child("Spot").Add(new SpriteRenderer { Picture = GuardsArt.Spot, Size = SpotSize, Color = ((Color)side.ToColor()).WithAlpha(SpotStrength), Order = BeamOrder - 1 });
         torch.Transform.LocalPosition = new(FigureSize * .3f, TorchPlace, 0);
         Personaggio runner = figure.Add(new Personaggio
@@ -87,7 +91,7 @@ internal static class GuardsTemplate
             giocatore = side,
             myRigid = rigid,
             mesh = body.Transform,
-            look = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Guard, side, Mood.Happy, 0), Size = FigureSize, Order = FigureOrder }),
+            look = body.Add(new SpriteRenderer { Picture = RunnerLook.Of(Outfit.Guard, side, Mood.Happy, 0), Size = FigureSize, Order = PersonaggioGuardieLadri.YardOrder }),
             outfits = [Outfit.Guard, Outfit.Thief],
             pose = [GuardsArt.HandsUp(side)],
             lerpRotazione = 12,
@@ -109,10 +113,7 @@ internal static class GuardsTemplate
         foreach (int turn in new[] { 1, -1 })
             foreach ((Thing kind, Vector2 place, float radius) in half)
             {
-                things.Add(new(place * turn, radius));
-                GameObject thing = game.ChildAt($"{kind}", place * turn);
-                thing.Layer = Walls;
-                thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
+                GameObject thing = AddSolid(game, $"{kind}", place * turn, radius, things);
                 Picture picture = kind switch { Thing.Tree => GuardsArt.Tree, Thing.Barrel => GuardsArt.Barrel, _ => GuardsArt.Pot };
                 thing.Add(new SpriteRenderer { Picture = picture, Size = radius * 2.12f, Order = kind == Thing.Tree ? ThingOrder : LowOrder });
                 if (kind != Thing.Pot) continue;
@@ -124,6 +125,16 @@ internal static class GuardsTemplate
         wall.Layer = Walls;
         Vector2 edge = field / 2;
         wall.Add(new EdgeCollider { Points = [-edge, new(edge.X, -edge.Y), edge, new(-edge.X, edge.Y)], Loop = true, Friction = 0 });
+    }
+
+    /// <summary>Something that stops people and light.</summary>
+    private static GameObject AddSolid(GameObject game, string name, Vector2 place, float radius, List<Obstacle> things)
+    {
+        things.Add(new(place, radius));
+        GameObject thing = game.ChildAt(name, place);
+        thing.Layer = Walls;
+        thing.Add(new CircleCollider { Radius = radius, Friction = 0 });
+        return thing;
     }
 
     private static PoolSystem AddMoney(GameObject game, string name, int count, Picture picture, float size, int worth) => game.Child(name).Add(new PoolSystem
@@ -144,11 +155,12 @@ internal static class GuardsTemplate
         return cover;
     }
 
-    private static TextRenderer AddClock(GameObject game)
+    /// <summary>It stands in the middle of the yard, where both see it and nobody can walk over it.</summary>
+    private static TextRenderer AddClock(GameObject game, List<Obstacle> things)
     {
-        GameObject clock = game.ChildAt("Clock", clockPlace), seconds = clock.Child("Seconds", active: false);
-        clock.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = BeamOrder - 2 });
-        return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = .85f, Color = Palette.Ink, Order = BeamOrder - 1 });
+        GameObject clock = AddSolid(game, "Clock", Vector2.Zero, ClockSize / 2, things), face = clock.Child("Face"), seconds = face.Child("Seconds", active: false);
+        face.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = LowOrder });
+        return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = 1, Color = Palette.Ink, Order = LowOrder + 1 });
     }
 
     private static GameObject AddPhoto(GameObject game)

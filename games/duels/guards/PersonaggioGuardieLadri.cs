@@ -10,6 +10,12 @@ public sealed class PersonaggioGuardieLadri : Component
     private const float Dazzled = .4f, Tremor = .6f, GripRadius = .85f;
     private const float InitialPeriod = 3, LongRange = 20, Response = 25, Decision = 1, MinForce = .6f, CornerFear = .16f;
     private const int CoinOrder = 9;
+
+    /// <summary>Where it is drawn in the yard, and before the closed door.</summary>
+    public const int YardOrder = 10, DoorOrder = 62;
+
+    /// <summary>How much larger it stands before the closed door.</summary>
+    private const float Near = 1.5f, DoorSeconds = .3f;
     private Vector2 posizioneIniziale, direzioneVoluta, direzioneFuga;
     private float timerPosizioneRandom, sogliaTimerRandom = InitialPeriod, timerDecisione = Decision, timerTentaDiPrendereMoneta;
     private bool insegui, isDiscovered;
@@ -54,6 +60,13 @@ public sealed class PersonaggioGuardieLadri : Component
         fascioLuce.GameObject.SetActive(!IsLadro());
         isColpitoDalFascio = isInOmbra = false;
         Nascosto();
+        PoseAtDoor();
+    }
+
+    /// <summary>Leaves its place before the door, which opens.</summary>
+    public void EnterYard(float seconds)
+    {
+        VelmaroTween.Scala(personaggio.mesh.GameObject, 1, seconds).SetOnComplete(() => personaggio.look.Order = YardOrder);
     }
 
     /// <summary>Freezes it, or lets it run.</summary>
@@ -86,6 +99,15 @@ public sealed class PersonaggioGuardieLadri : Component
         if (CPU) Think();
         else if (stick is { isPremuto: true }) personaggio.Corri(stick.direzione);
         else personaggio.Fermati();
+    }
+
+    /// <summary>While the door hides the yard, everybody sees who is thief now and who is guard.</summary>
+    private void PoseAtDoor()
+    {
+        personaggio.look.Picture = RunnerLook.Of(personaggio.currentOutfit, giocatore, personaggio.mood, 0);
+        personaggio.look.Order = DoorOrder;
+        personaggio.mesh.LocalAngle = Rotations.AngleOf(new Vector2(0, giocatore.ToForward()));
+        VelmaroTween.Scala(personaggio.mesh.GameObject, Near, DoorSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     private void LookAround()

@@ -55,7 +55,7 @@ internal static class PizzaArt
         k.Body(Shape.Oval(0, 0, 31, 42), skin, 6);
         k.Body(Shape.Circle(0, -34, 7), Palette.Orange, 2);
         k.Eyes(0, -11, 27, mood, 0, 0, skin);
-        k.Body(Shape.Oval(0, 11, mood == Mood.Joy ? 13 : 9, 7), Palette.Berry, 0);
+        k.Body(Shape.Oval(0, 11, mood == Mood.Joy ? 13 : 9, 7), Palette.Ink, 0);
         k.Fill(Shape.Oval(0, 14, 6, 3.5f), Palette.Pink);
         k.Body(Shape.Poly(5, -26, 21, 26, 21, 16, 41, 0, 48, -16, 41), Palette.White, 3);
         foreach (int s in new[] { -1, 1 }) k.Body(Shape.Circle(s * 40, 12, 8), skin, 3);
