@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>Plants the garden, which is larger than a view, and tunes runners, mower and bot.</summary>
 internal static class CrownTemplate
 {
-    private const int SecondsToWin = 30;
+    private const int SecondsToWin = 40;
 
     // Layers: what nobody runs through, what a clever one runs round, and what only one side sees.
     private const int Walls = 3, Traps = 6, RedOnly = 4, BlueOnly = 5;
@@ -83,10 +83,10 @@ internal static class CrownTemplate
             posizioniEnergyDrink = [.. drinks, .. drinks.Select(place => -place)],
             mud = [.. mud, .. mud.Select(patch => patch with { Place = -patch.Place })],
             differenzaDiPunteggioPerEstremiDifficolta = 12,
-            intervalloDifficoltaEasy = new(.76f, .95f),
+            intervalloDifficoltaEasy = new(.7f, .99f),
             intervalloDifficoltaMedium = new(.85f, .98f),
             intervalloDifficoltaHard = new(.97f, 1),
-            onlineDifficultyRange = new(.86f, .99f),
+            onlineDifficultyRange = new(.9f, .995f),
         };
         blue.scriptCPU.targetRunaway = red.Transform;
         game.Add(level);

@@ -9,8 +9,9 @@ internal static class CrownTutorial
     [
         k =>
         {
-            k.Figure(0, 12, 68, () => k.Runner(Outfit.Pyjamas, Palette.Red, .7f, Mood.Joy), 14);
-            k.Figure(4, -30, 44, () => k.Crown());
+            k.Figure(-42, 12, 64, () => k.Runner(Outfit.Pyjamas, Palette.Red, .7f, Mood.Joy), 30);
+            k.Figure(-32, -28, 40, () => k.Crown(), 12);
+            k.Steer(24, 10);
         },
         k =>
         {

@@ -9,9 +9,9 @@ internal static class GuardsTutorial
     [
         k =>
         {
-            k.Figure(-26, 4, 66, () => k.Runner(Outfit.Thief, Palette.Red, 1), 70);
-            k.Figure(36, -10, 34, () => k.Coin());
-            k.Figure(62, 18, 44, () => k.Note());
+            k.Figure(-48, 8, 62, () => k.Runner(Outfit.Thief, Palette.Red, 1), 55);
+            k.Figure(-8, -28, 28, () => k.Coin());
+            k.Steer(26, 12);
         },
         k =>
         {

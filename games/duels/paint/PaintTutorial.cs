@@ -9,8 +9,9 @@ internal static class PaintTutorial
     [
         k =>
         {
-            k.Fill(Shape.Limb(40, -80, 14, -20, 10, 14, 0), Palette.Red);
-            k.Figure(22, -2, 66, () => k.ToyRoller(Giocatore.ROSSO, 80));
+            k.Fill(Shape.Limb(38, -100, 30, -40, -6), Palette.Red);
+            k.Figure(-38, -6, 62, () => k.ToyRoller(Giocatore.ROSSO, 60));
+            k.Steer(24, 10);
         },
         k =>
         {

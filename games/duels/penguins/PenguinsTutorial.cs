@@ -9,8 +9,8 @@ internal static class PenguinsTutorial
     [
         k =>
         {
-            k.Figure(-24, 2, 66, () => k.PenguinAbove(Giocatore.ROSSO, Mood.Happy), 90);
-            k.Arrow(20, 2, 44, 2);
+            k.Figure(-40, -4, 66, () => k.PenguinAbove(Giocatore.ROSSO, Mood.Happy), 55);
+            k.Steer(22, 8);
         },
         k =>
         {
