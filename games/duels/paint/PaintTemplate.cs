@@ -49,8 +49,8 @@ internal static class PaintTemplate
             finalText = AddCounts(game),
             intervalloDifficoltaEasy = new(.5f, .6f),
             intervalloDifficoltaMedium = new(.62f, .74f),
-            intervalloDifficoltaHard = new(.84f, .96f),
-            onlineDifficultyRange = new(.6f, .8f),
+            intervalloDifficoltaHard = new(.86f, .98f),
+            onlineDifficultyRange = new(.68f, .84f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -58,7 +58,7 @@ internal static class PaintTemplate
             RulloPittura roller = level.Of(side);
             JoystickMobile stick = HalfField.Add(game, side, field).AddStick(roller.Transform);
             stick.eventoOnKeep.Wire(roller.Muovi);
-            stick.eventoOnRelease.Wire(roller.OnRelease);
+            stick.eventoOnPressEnd.Wire(roller.OnRelease);
             ScoreText share = ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
             share.Transform.LocalPosition = new(-.3f, 0, 0);
         }

@@ -9,7 +9,7 @@ internal static class PenguinsTemplate
 {
     private const int FishToWin = 20, MostFish = 12;
     private const float PenguinSize = 2.7f, PenguinRadius = .8f, Start = 6.8f, HoleSize = 3.3f, HoleRadius = .6f, FishSize = 1.7f, FishRadius = .7f, FishShadow = .25f;
-    private const float IglooSize = 3, SealSize = 2.5f, PointsSize = 1.3f, Track = .75f;
+    private const float IglooSize = 3, SealSize = 2.5f, IglooRadius = 1.4f, SealRadius = .8f, PointsSize = 1.3f, Track = .75f;
     private const string HoleLayer = "Hole";
     private const int RinkOrder = -20, HoleOrder = -10, TrackOrder = -4, ShadowOrder = 2, FishOrder = 10, PenguinOrder = 20;
     private static readonly Vector2 field = new(11.25f, 20), igloo = new(-3.9f, -8.1f);
@@ -29,6 +29,9 @@ internal static class PenguinsTemplate
             int coat = i;
             Onlooker.Add(game, seals[i], mood => PenguinsArt.Seal(coat, mood), SealSize * (i % 2 == 0 ? 1 : .8f), TrackOrder + 1 + (i + 1) % 2);
         }
+        // Penguins bounce off spectators and scores.
+        foreach (Vector2 place in seals) AddBumper(game, place, SealRadius);
+        foreach (Vector2 place in new[] { igloo, -igloo }) AddBumper(game, place, IglooRadius);
         GameObject hole = game.Child("Hole");
         hole.Tag = Pinguino.HoleTag;
         hole.Layer = game.World.Layers[HoleLayer];
@@ -49,14 +52,16 @@ internal static class PenguinsTemplate
             intervalloSogliaLanciaPesceMinimo = new(1.3f, 2.2f),
             intervalloSogliaLanciaPesceMassimo = new(.75f, 1.35f),
             areaDiGioco = new(-4.2f, 4.2f, -7, 7),
-            intervalloDifficoltaEasy = new(.5f, .7f),
+            intervalloDifficoltaEasy = new(.46f, .68f),
             intervalloDifficoltaMedium = new(.68f, .82f),
-            intervalloDifficoltaHard = new(.83f, .95f),
-            onlineDifficultyRange = new(.68f, .82f),
+            intervalloDifficoltaHard = new(.81f, .92f),
+            onlineDifficultyRange = new(.74f, .88f),
         };
         fish.callbackInizializzazione.Wire(level.PoolInizializzato);
         game.Add(level);
     }
+
+    private static void AddBumper(GameObject game, Vector2 place, float radius) => game.ChildAt("Bumper", place).Add(new CircleCollider { Radius = radius, Friction = 0 });
 
     private static Pinguino AddPenguin(GameObject game, Giocatore side)
     {
