@@ -53,9 +53,9 @@ internal static class HotPotatoTemplate
             speedMediumMinMax = new(85, 300),
             speedHardMinMax = new(100, 340),
             intervalloDifficoltaEasy = new(.3f, .9f),
-            intervalloDifficoltaMedium = new(.4f, .95f),
+            intervalloDifficoltaMedium = new(.28f, .88f),
             intervalloDifficoltaHard = new(.36f, .94f),
-            onlineDifficultyRange = new(.05f, .84f),
+            onlineDifficultyRange = new(.42f, .97f),
         };
         for (int i = 0; i < Mitts; i++)
         {

@@ -77,10 +77,10 @@ internal static class PiratesTemplate
             muro = Wall,
             palleMassimeInGiocoAlMassimo = MostBalls,
             sogliaAumentoPalleInGioco = 9,
-            intervalloDifficoltaEasy = new(.3f, .7f),
-            intervalloDifficoltaMedium = new(.4f, .8f),
-            intervalloDifficoltaHard = new(.6f, 1),
-            onlineDifficultyRange = new(.4f, .85f),
+            intervalloDifficoltaEasy = new(.26f, .66f),
+            intervalloDifficoltaMedium = new(.36f, .76f),
+            intervalloDifficoltaHard = new(.52f, .92f),
+            onlineDifficultyRange = new(.38f, .8f),
         };
         game.Add(level);
     }
