@@ -53,7 +53,7 @@ public sealed class CastlesTests
             foreach (GameObject soldier in game.giocatoreBlu.poolSoldati.oggettiPool) soldier.SetActive(false);
             return game.vinto;
         });
-        Assert.Equal((20, 0), (game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal((game.vitaIniziale, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
     private static int Standing(Bombarda side) => side.poolSoldati.oggettiPool.Count(soldier => soldier.ActiveSelf);

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// <summary>Holds when a soldier is ahead, and lets go when the ball would about reach it.</summary>
 internal sealed class CastlesPerson : ScriptedPerson
 {
-    private const float BestEye = .15f, WorstEye = .8f, LongestLoad = 2.5f;
+    private const float BestEye = .03f, WorstEye = .4f, LongestLoad = 2.5f;
     private Bombarda own = null!;
     private SoldatoMedievale? prey;
     private Finger? finger;

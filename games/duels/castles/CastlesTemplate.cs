@@ -6,12 +6,12 @@ namespace Harrowmint.Doravix.Bombarda;
 /// <summary>Lays out the meadow between the castles and tunes cannons and marches.</summary>
 internal static class CastlesTemplate
 {
-    private const int Life = 20, Teeth = 9, SoldiersAtMost = 26, Balls = 5;
-    private const float Line = 6.4f, HalfWidth = 3.1f;
+    private const int Life = 25, Teeth = 9, SoldiersAtMost = 26, Balls = 5;
+    private const float Line = 6.4f, HalfWidth = 3.6f;
     private const float TeethPlace = 6.95f, ToothSize = .98f, ToothGap = .86f, ThroatPlace = 7.7f, WallPlace = 9.75f;
     private const float TowerSize = 2.15f, TowerAcross = 4.72f, TowerPlace = 7.35f;
-    private const float CannonPlace = 7.65f, CannonSize = 2.3f, BarrelPlace = .42f, PlatformSize = 2.1f, Muzzle = 1.5f, Swing = 58;
-    private const float SoldierSize = 1.55f, BallSize = .8f, BlastRadius = 1.6f;
+    private const float CannonPlace = 7.65f, CannonSize = 2.3f, BarrelPlace = .42f, PlatformSize = 2.1f, Muzzle = 1.5f, Swing = 62;
+    private const float SoldierSize = 1.55f, BallSize = .8f, BlastRadius = 1.4f;
     private const float SignSize = 1.75f, ScoreSize = .9f, SignPlace = 9.2f, KeyAcross = 2.6f;
     private const int ThroatOrder = 2, TeethOrder = 5, SoldierOrder = 10, WallOrder = 20, TowerOrder = 24, CannonOrder = 30, BallOrder = 40, EffectOrder = 45;
     private static readonly Vector2 field = new(11.25f, 20);
@@ -72,16 +72,16 @@ internal static class CastlesTemplate
             punteggioPerVincere = Life,
             velocitaSoldatiMinima = 12,
             velocitaSoldatiMassima = 7,
-            tempoPerDifficoltaMassima = 75,
+            tempoPerDifficoltaMassima = 90,
             curvaAumentoDifficolta = CurvaAnimazione.Lineare(),
-            intervalloTempoSpawn = new(2.4f, .9f),
+            intervalloTempoSpawn = new(2.5f, 1.05f),
             intervalloVelocitaPendolo = new(.3f, .45f),
             puntoCampoAltoSinistra = new(-HalfWidth, Line),
             puntoCampoBassoDestra = new(HalfWidth, -Line),
-            intervalloDifficoltaEasy = new(.54f, .82f),
-            intervalloDifficoltaMedium = new(.72f, .95f),
-            intervalloDifficoltaHard = new(.93f, 1),
-            onlineDifficultyRange = new(.68f, .92f),
+            intervalloDifficoltaEasy = new(.6f, .85f),
+            intervalloDifficoltaMedium = new(.74f, .91f),
+            intervalloDifficoltaHard = new(.84f, .97f),
+            onlineDifficultyRange = new(.77f, .93f),
         };
         game.Add(level);
     }
@@ -101,7 +101,7 @@ internal static class CastlesTemplate
         {
             giocatore = side,
             castle = AddCastle(game, side),
-            velocitaRiempimentoCannone = .6f,
+            velocitaRiempimentoCannone = 1,
             lunghezzaRaggio = 16,
             raggioCircleCast = 1.2f,
             vistaCPUForte = .4f,

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Bombarda;
 public sealed class SoldatoMedievale : Component, IChangesPictures
 {
     private const float NoHelmet = .25f, StepsPerSecond = 2.6f, Sway = 9, Hop = .12f;
-    private const float SecondsPerHit = 1.7f, Swing = .55f, Lunge = .45f, RaiseAngle = 70;
+    private const float SecondsPerHit = .9f, Swing = .55f, Lunge = .45f, RaiseAngle = 70;
     private Vector2 departure, arrivo;
     private float durata, walked, step;
     private double scaredUntil;
