@@ -79,7 +79,7 @@ internal static class CastlesTemplate
             puntoCampoAltoSinistra = new(-HalfWidth, Line),
             puntoCampoBassoDestra = new(HalfWidth, -Line),
             intervalloDifficoltaEasy = new(.6f, .85f),
-            intervalloDifficoltaMedium = new(.74f, .91f),
+            intervalloDifficoltaMedium = new(.77f, .92f),
             intervalloDifficoltaHard = new(.84f, .97f),
             onlineDifficultyRange = new(.77f, .93f),
         };

@@ -8,20 +8,23 @@ namespace Harrowmint.Doravix.Camaleonti;
 /// <summary>Sits on its branch, follows the dragonfly with both eyes, and shoots its tongue where its owner points.</summary>
 public sealed class Camaleonte : Component
 {
-    private const float MoveSeconds = .3f, FullSeconds = .55f, SatisfiedSeconds = .45f, ImpactSize = .4f, NoTongue = .01f;
+    private const float MoveSeconds = .3f, FullSeconds = .4f, SatisfiedSeconds = .25f, ImpactSize = .4f, NoTongue = .01f;
 
     /// <summary>Keys point less finely and later than a finger: so far, the tongue goes by itself to where the dragonfly will be.</summary>
     private const float KeysHelp = .9f, Lead = .8f;
     private const int ImpactOrder = 100, Struggles = 5;
     private static readonly Curve swing = CurvaAnimazione.Pulse();
     private Vector3 posizioneDentro;
-    private float timerFrequenzaCPU;
+    private float timerFrequenzaCPU, waiting;
 
     /// <summary>Seconds of the tongue's way out and back, and how it moves.</summary>
     public required float velocitaColpo { get; init; }
     public required Curve curvaColpo { get; init; }
     public required float velocitaRitrarre { get; init; }
     public required Curve curvaRitrarre { get; init; }
+
+    /// <summary>Seconds without a shot after which it cannot hold back and snaps at nothing, so that nobody waits for ever.</summary>
+    public required float patience { get; init; }
 
     /// <summary>The tongue, and the same in ink below it.</summary>
     public required Corda[] lingua { get; init; }
@@ -109,20 +112,24 @@ public sealed class Camaleonte : Component
     protected override void Started()
     {
         posizioneDentro = Transform.Position;
-        Transform.Position = posizioneFuori;
+        Transform.Position = ambushPosition;
         Extend(posizioneInizialeLingua.Position, 0);
     }
 
     protected override void Frame()
     {
         timerFrequenzaCPU += World.Clock.DeltaTime;
+        waiting = canLick && controller.canTap && !isLinguaFuori ? waiting + World.Clock.DeltaTime : 0;
         if (controller.IsBots(controller.turnoCamaleonte) && canLick && controller.canTap) StrikeCPU();
+        else if (waiting > patience) SnapAtNothing(libellula.areaMovimento);
     }
 
     protected override void LateFrame()
     {
         if (!isLinguaFuori) Extend(posizioneInizialeLingua.Position, 0);
     }
+
+    private void SnapAtNothing(Box air) => Colpisci(air.centro with { X = libellula.Transform.Position.X < air.centro.X ? air.xMassima : air.xMinima });
 
     private void StrikeCPU()
     {

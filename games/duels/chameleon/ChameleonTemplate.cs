@@ -26,20 +26,22 @@ internal static class ChameleonTemplate
         branch.Transform.LocalPosition = new(perch, 0);
         branch.Add(new SpriteRenderer { Picture = ChameleonArt.Branch, Size = 1.04f, Order = BranchOrder });
         // The lives stay where they are when the view turns.
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(camera.GameObject, side, lives, LivesSize, ChameleonArt.Plate, PlateSize);
+        Transform[] plates = [.. Enum.GetValues<Giocatore>()
+            .Select(side => ScoreSign.Add(camera.GameObject, side, lives, LivesSize, ChameleonArt.Plate, PlateSize).Transform)];
 
         LibellulaCamaleonte dragonfly = AddDragonfly(game);
         Camaleonte chameleon = AddChameleon(game, dragonfly);
         var level = new ControllerCamaleonti
         {
             tentativiMassimi = 3,
-            vitaIniziale = 5,
+            vitaIniziale = 4,
             intervalloFrequenzaCPU = new(2.2f, .75f),
             intervalloFrequenzaCPULibellula = new(1.6f, .3f),
             intervalloPrecisioneCPU = new(2.7f, .1f),
             camaleonte = chameleon,
             libellulaCamaleonte = dragonfly,
             telecamera = camera.Transform,
+            plates = plates,
             joystickRosso = AddStick(game, Giocatore.ROSSO),
             joystickBlu = AddStick(game, Giocatore.BLU),
             intervalloDifficoltaEasy = new(.3f, .75f),
@@ -103,6 +105,7 @@ internal static class ChameleonTemplate
             // It takes aim for a moment.
             curvaColpo = Curve.Through((0, 0), (.25f, .03f), (1, 1)),
             velocitaRitrarre = .2f,
+            patience = 7,
             curvaRitrarre = CurvaAnimazione.Smooth(),
             lingua = [AddTongue(thing, mouth, tip, TongueWidth + TongueLine, Palette.Ink, 0), AddTongue(thing, mouth, tip, TongueWidth, ChameleonArt.Tongue, 1)],
             posizioneInizialeLingua = mouth,

@@ -15,12 +15,8 @@ internal static class ChameleonTutorial
         },
         k =>
         {
-            k.Figure(0, 0, 62, () => k.Dragonfly(Palette.Sun, Palette.Blue), 60);
-            foreach (int s in new[] { -1, 1 })
-            {
-                k.Arrow(s * 44, 0, s * 64, 0);
-                k.Arrow(0, s * 32, 0, s * 48);
-            }
+            k.Figure(-36, -4, 62, () => k.Dragonfly(Palette.Sun, Palette.Blue), 60);
+            k.Steer(24, 8);
         },
         k =>
         {

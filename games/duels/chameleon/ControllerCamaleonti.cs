@@ -24,6 +24,9 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public required Camaleonte camaleonte { get; init; }
     public required LibellulaCamaleonte libellulaCamaleonte { get; init; }
     public required Transform telecamera { get; init; }
+
+    /// <summary>What the lives are written on.</summary>
+    public required IReadOnlyList<Transform> plates { get; init; }
     public required JoystickMobile joystickRosso { get; init; }
     public required JoystickMobile joystickBlu { get; init; }
 
@@ -60,6 +63,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
                 return;
             }
             GiveLives(tentativiMassimi);
+            foreach (Transform plate in plates) Moment.Round(plate.Position2, null, Sounds.Star);
         }
         CambiaTurno();
     }
@@ -83,7 +87,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        camaleonte.Peek();
         Run(AppearCo(HeadStart));
     }
 
