@@ -9,9 +9,12 @@ public sealed class Tank : Component, IContacts2D
     public const string Wall = "Muro";
     private const float SteeringDegrees = 100, Lead = 1.5f, FullSmoke = 50, RecoilSeconds = .3f, FlightSeconds = .6f, Flight = 1.1f, FrightSeconds = .7f;
 
+    /// <summary>Every so many seconds the bot drives off in any direction, so that nobody can hide from it for ever.</summary>
+    private const float WanderSeconds = 3.5f;
+
     /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
     private const float HalfSector = .92f, ShotVolume = .6f;
-    private float timerSparo;
+    private float timerSparo, wandering;
     private Transform? proiettilePiuVicino;
 
     public required Giocatore giocatore { get; init; }
@@ -127,7 +130,7 @@ public sealed class Tank : Component, IContacts2D
                 Spara();
             }
         }
-        if (CPU) Think();
+        if (CPU) Think(seconds);
     }
 
     protected override void PhysicsStep()
@@ -170,9 +173,15 @@ public sealed class Tank : Component, IContacts2D
         poolProiettili.Instantiate(posizioneDaDoveEsconoColpi.Position, torretta.Rotation);
     }
 
-    private void Think()
+    private void Think(float seconds)
     {
         Vector2 here = Transform.Position2;
+        wandering += seconds;
+        if (wandering > WanderSeconds)
+        {
+            joystick.SetDirezione(Chance.Direction(World.Random).AsVector2());
+            wandering = 0;
+        }
         proiettilePiuVicino = Nearest(here);
         if (proiettilePiuVicino is { } shell) joystick.SetDirezione(Vector2.Normalize(here - shell.Position2));
         joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + controllerTank.difficoltaCalcolata * Lead * nemico.joystick.direzione - here));

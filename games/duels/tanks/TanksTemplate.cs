@@ -13,11 +13,12 @@ internal static class TanksTemplate
     /// <summary>Width of the planks round the pit.</summary>
     public const float Plank = .34f;
     private const int Shells = 8;
-    private const float TankSize = 1.62f, TankRadius = .68f, TankDrag = 5, Acceleration = 26, TopSpeed = 3.6f, Steering = .055f, TurretTurn = .22f, StartPlace = 7.4f;
-    private const float ShellSpeed = 10, EngineFollow = 4, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
+    private const float TankSize = 1.62f, TankRadius = .68f, TankDrag = 5, Acceleration = 26, TopSpeed = 3.6f, Steering = .055f, TurretTurn = .22f;
+    private const float ShellSpeed = 8, EngineFollow = 4, ShellSize = .82f, ShellRadius = .2f, Muzzle = 1.02f, ScoreSize = .95f, BlockSize = 1.7f, BucketSize = 1.7f;
     private const int PitOrder = -20, TrailOrder = 1, ShadowOrder = 2, HullOrder = 10, WallOrder = 14;
     private const int SmokeOrder = 11, ShellTrailOrder = 12, ShellOrder = 13, BarrelOrder = 16, TurretOrder = 17;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.65f, -9);
+    private static readonly Vector2 start = new(0, -7.4f);
 
     // One half of the pit; the other is the same, turned round. Without paint it is sand.
     private static readonly (Vector2 Place, Vector2 Size, SKColor? Paint)[] half =
@@ -95,7 +96,7 @@ internal static class TanksTemplate
 
     private static Tank AddTank(GameObject game, Giocatore side)
     {
-        GameObject tank = game.ChildAt($"Tank {side}", new(0, -side.ToForward() * StartPlace)), hull = tank.Child("Hull"), turret = tank.Child("Turret");
+        GameObject tank = game.ChildAt($"Tank {side}", start * side.ToForward()), hull = tank.Child("Hull"), turret = tank.Child("Turret");
         hull.Transform.LocalAngle = turret.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = tank.Add(new Body2D { Mass = 1, Drag = TankDrag, FreezeRotation = true, CanSleep = false });
         tank.Add(new CircleCollider { Radius = TankRadius, Friction = 0 });
@@ -117,6 +118,7 @@ internal static class TanksTemplate
             posizioneDaDoveEsconoColpi = turret.ChildAt("Muzzle", new(0, Muzzle)).Transform,
             accelerazione = Acceleration,
             velocitaMassima = TopSpeed,
+            sogliaSparo = 1.1f,
             potenzaSterzo = Steering,
             modificatoreVolumeMotore = 1 / TopSpeed,
             lerpVolumeMotore = EngineFollow,

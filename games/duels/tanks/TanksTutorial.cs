@@ -9,8 +9,8 @@ internal static class TanksTutorial
     [
         k =>
         {
-            k.Figure(-34, 4, 74, () => k.ToyTank(Giocatore.ROSSO, -60), 60);
-            k.Arrow(16, 8, 66, -18);
+            k.Figure(-40, -4, 62, () => k.ToyTank(Giocatore.ROSSO, -60), 60);
+            k.Steer(22, 8);
         },
         k =>
         {
