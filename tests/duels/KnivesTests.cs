@@ -34,13 +34,13 @@ public sealed class KnivesTests
         table.Until(() => game.trunk.IsFree(-90 - game.currentRotator.speed * .2f, 25));
         game.ThrowRed();
         game.ThrowRed();
-        Assert.Equal(6, game.red.throws);
+        Assert.Equal(4, game.red.throws);
         table.Until(() => game.punteggioRosso == 1);
         // The next one is thrown when the first, or another, comes round again.
         table.Until(() => game.red.canThrow && !game.trunk.IsFree(-90 - game.currentRotator.speed * .16f, 3));
         game.ThrowRed();
         table.Wait(.5f);
-        Assert.Equal((1, 5), (game.punteggioRosso, game.red.throws));
+        Assert.Equal((1, 3), (game.punteggioRosso, game.red.throws));
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class KnivesTests
             return game.trunk != first;
         });
         table.Until(() => game.inizializzato && game.red.canThrow);
-        Assert.Equal((7, 7, false), (game.red.throws, game.blue.throws, first.IsAlive));
+        Assert.Equal((5, 5, false), (game.red.throws, game.blue.throws, first.IsAlive));
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class KnivesTests
         table.Until(() => game.red.canThrow);
         table.World.Input.Release(table.Press(new(2, 8)));
         table.Wait(.1f);
-        Assert.Equal(6, game.red.throws);
+        Assert.Equal(4, game.red.throws);
     }
 
     private KnifeTrunkController Begin(Difficolta? against = null)

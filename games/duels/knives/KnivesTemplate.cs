@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.KnifeTrunk;
 /// <summary>Lays out the ring and tunes knives, trunks and bot.</summary>
 internal static class KnivesTemplate
 {
-    private const int KnivesToWin = 25, KnivesPerRound = 7;
+    private const int KnivesToWin = 25, KnivesPerRound = 5;
     private const float TrunkRadius = 2.35f, KnifeLength = 2.6f, Inside = .6f, KnifeWidth = .44f;
     private const float Depth = TrunkRadius - Inside, Wait = 7.2f, FlySeconds = .16f;
     private const float DotSize = .62f, DotGap = .74f, DotPlace = 9.25f, DrumSize = 2.3f, ScoreSize = 1.15f;
@@ -43,14 +43,14 @@ internal static class KnivesTemplate
             mediumRotation = new(.6f, new(110, 3), new(170, 2), new(-130, 3)),
             hardRotation = new(.5f, new(140, 2.5f), new(-170, 2), new(200, 2), new(-110, 1.5f)),
             knivesEasy = new("5", "05", "27", "038"),
-            knivesMedium = new("05", "038", "257", "0257"),
-            knivesHard = new("038", "0257", "1469", "02468"),
+            knivesMedium = new("0257", "1469", "0258", "1357"),
+            knivesHard = new("0257", "1469", "0258", "1357"),
             knivesPVP = new("05", "27", "038", "257", "0257"),
             differenzaDiPunteggioPerEstremiDifficolta = 8,
-            intervalloDifficoltaEasy = new(.32f, .72f),
-            intervalloDifficoltaMedium = new(.43f, .85f),
-            intervalloDifficoltaHard = new(.55f, .93f),
-            onlineDifficultyRange = new(.5f, .87f),
+            intervalloDifficoltaEasy = new(.45f, .85f),
+            intervalloDifficoltaMedium = new(.48f, .85f),
+            intervalloDifficoltaHard = new(.6f, .95f),
+            onlineDifficultyRange = new(.52f, .88f),
         };
         game.Add(level);
         AddSeat(game, Giocatore.ROSSO, level.ThrowRed);
