@@ -52,6 +52,9 @@ public sealed class Gioco
     /// <summary>The sign of the turn stays until the next one, or until the game takes it away. Otherwise it soon leaves a field without bars.</summary>
     public bool turnSignStays { get; init; }
 
+    /// <summary>The sign of the turn shows in the middle of the screen, where nothing important lies, and not near its side's edge.</summary>
+    public bool turnSignInMiddle { get; init; }
+
     /// <summary>The result shows the points. Not where they count something else, such as pieces, and the winner may have fewer.</summary>
     public bool pointsAreResult { get; init; } = true;
 

@@ -17,7 +17,7 @@ internal static class EdgeSeats
         else if (gioco.seats == SeatStyle.Edge)
             scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue)] });
         ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot, gioco.turnSignStays);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot, gioco);
         return (scores.GameObject, exit.GameObject);
     }
 
@@ -32,15 +32,16 @@ internal static class EdgeSeats
         return box;
     }
 
-    private static void AddTurnSign(UiBox root, Giocatore side, bool againstBot, bool stays)
+    private static void AddTurnSign(UiBox root, Giocatore side, bool againstBot, Gioco gioco)
     {
         bool isBlue = side == Giocatore.BLU;
         float edge = isBlue ? 1 : 0;
-        UiBox sign = root.Child($"{side} turn", new() { Anchor = new(.5f, edge), Offset = new(0, 176 - 352 * edge), Size = new(420, 96) });
+        (Vector2 anchor, Vector2 offset) = gioco.turnSignInMiddle ? (new Vector2(.5f), Vector2.Zero) : (new(.5f, edge), new(0, 176 - 352 * edge));
+        UiBox sign = root.Child($"{side} turn", new() { Anchor = anchor, Offset = offset, Size = new(420, 96) });
         sign.Transform.LocalAngle = side.ToReadingAngle();
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
-        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = stays ? float.PositiveInfinity : 1 });
+        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = gioco.turnSignStays ? float.PositiveInfinity : 1 });
     }
 }

@@ -36,6 +36,30 @@ public sealed class ArcheryTests
     }
 
     [Fact]
+    public void Whoever_takes_hold_of_the_bow_itself_can_pull_it()
+    {
+        Finger finger = table.Press(Bow.arco.Position2 + new Vector2(1.2f, .4f));
+        table.Wait(.3f);
+        Assert.InRange(MathF.Abs(Bow.arco.Up.X), 0, .02f);
+        table.World.Input.Move(finger, table.OnScreen(Bow.arco.Position2 + new Vector2(1, -2)));
+        table.Wait(.4f);
+        Assert.InRange(Bow.arco.Up.X, -.6f, -.3f);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_somebody_who_does_not_shoot()
+    {
+        while (game.arcoBlu.munizioni > 0)
+        {
+            Finger finger = table.Press(game.arcoBlu.arco.Position2 + new Vector2(0, 2));
+            table.Wait(.5f);
+            table.World.Input.Release(finger);
+            table.Wait(.5f);
+        }
+        table.Until(() => game.isCambiandoSchema);
+    }
+
+    [Fact]
     public void One_arrow_takes_every_target_on_its_way()
     {
         // In one line before the red bow.

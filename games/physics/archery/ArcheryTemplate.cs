@@ -10,7 +10,7 @@ internal static class ArcheryTemplate
     private const int PointsToWin = 30;
     private const float TargetRadius = .97f, TargetSize = TargetRadius / .46f, SlideRounds = .28f;
     private const float BowPlace = 6.9f, BowSize = 3.7f, Tip = .47f, StringPlace = -.17f, ArrowSize = 2.1f, QuiverArrow = 1.15f;
-    private const float FlightLength = 18, FlightSeconds = .75f, TouchHeight = 5.4f;
+    private const float FlightLength = 18, FlightSeconds = .75f, TouchHeight = 8.4f;
     private const float SheepSize = 1.9f, ArcherSize = 3, ArcherPlace = 8.35f;
     private const int RangeOrder = -20, SheepOrder = 2, RopeOrder = 5, TargetOrder = 20, StringOrder = 40, ArrowOrder = 41, BowOrder = 42, QuiverOrder = 38;
     private const string TouchLayer = "Touch";

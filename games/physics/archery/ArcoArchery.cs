@@ -10,6 +10,9 @@ namespace Harrowmint.Doravix.Archery;
 public sealed partial class ArcoArchery : Component
 {
     private const float StringSeconds = .1f, ArrowPlace = .1f, BackSeconds = .15f;
+
+    /// <summary>Whoever takes hold of the bow itself has not pulled yet: so far around its middle, and not yet so far behind it.</summary>
+    private const float GripRadius = 2.2f, Behind = .6f;
     private float coordinataInizialeCordaCentrale;
     private bool isDitoDown;
     private Tween? tweenRitornoCorda;
@@ -63,8 +66,9 @@ public sealed partial class ArcoArchery : Component
         if (!isDitoDown && tocco.oggettoPremuto) OnPress(tocco);
         if (!isDitoDown || !CanAim) return;
         Vector2 finger = tocco.planeWorldPosition.AsVector2() - arco.Position2;
-        Vector2 aim = finger.Y * giocatore.ToForward() > 0 ? finger with { X = -finger.X } : -finger;
-        if (aim != Vector2.Zero) Turn(aim, lerpRotazione);
+        float ahead = finger.Y * giocatore.ToForward();
+        bool onlyGrips = ahead > -Behind && finger.Length() < GripRadius;
+        if (!onlyGrips) Turn(ahead > 0 ? finger with { X = -finger.X } : -finger, lerpRotazione);
         Draw(Math.Clamp(Vector2.Dot(-finger, arco.Up.AsVector2()) * sensibilitaCaricamento, 0, 1));
     }
 

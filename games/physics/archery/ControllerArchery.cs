@@ -7,8 +7,12 @@ namespace Harrowmint.Doravix.Archery;
 public sealed class ControllerArchery : LevelController
 {
     private const float StartSeconds = 1, ChangeSeconds = .3f, NearMiss = .45f;
+
+    /// <summary>Whoever is alone with arrows left has so long for each of them.</summary>
+    private const float Patience = 8;
     private const int Many = 3;
     private int arrowsInFlight;
+    private double lastShotAt;
 
     public required IReadOnlyList<SchemaArchery> schemi { get; init; }
     public required ArcoArchery arcoRosso { get; init; }
@@ -23,6 +27,7 @@ public sealed class ControllerArchery : LevelController
     public void ArrowShot(FrecciaArchery freccia)
     {
         arrowsInFlight++;
+        lastShotAt = World.Clock.Time;
         foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) target.Watch(freccia);
     }
 
@@ -56,6 +61,12 @@ public sealed class ControllerArchery : LevelController
         if (gameView is null) return;
         if (isVsComputer) arcoBlu.ImpostaCPU();
         Run(CoroutineStart());
+    }
+
+    protected override void Frame()
+    {
+        bool hasOneDone = (arcoRosso.munizioni == 0) != (arcoBlu.munizioni == 0);
+        if (canTap && hasOneDone && arrowsInFlight == 0 && World.Clock.Time - lastShotAt > Patience) FineSchema();
     }
 
     private IEnumerator CoroutineStart()

@@ -14,6 +14,7 @@ public static class CornholeGame
         coloreSfondoGioco = Palette.Mint,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
+        turnSignInMiddle = true,
         musica = Music.Fair,
         persona = () => new CornholePerson(),
     };

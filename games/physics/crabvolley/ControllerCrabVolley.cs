@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.CrabVolley;
 /// </summary>
 public sealed class ControllerCrabVolley : ControllerLivello
 {
-    private const float ShortestFlight = .7f, HitsToFastest = 50, SecondsToWave = .5f, SecondsToReset = 1, SecondsToServe = .5f;
+    private const float ShortestFlight = .7f, HitsToFastest = 50, SecondsToWave = .5f, SecondsToReset = 1, SecondsToServe = .5f, Patience = 8;
     private const float WeakMoment = .05f, WidestReturn = 8, BurstSize = .5f, LeaveSeconds = 1, UmbrellaAway = -7, PalmsAway = 5;
     private const int BurstOrder = 95;
 
@@ -20,6 +20,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
     private Tween? tweenTraiettoria;
     private Vector3 centroCampoNord, centroCampoSud;
     private bool canEffetto;
+    private double servedAt;
 
     /// <summary>The bot's strength in the present rally.</summary>
     public float difficolta { get; private set; }
@@ -146,12 +147,15 @@ public sealed class ControllerCrabVolley : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
+        servedAt = World.Clock.Time;
         MoveAway(scriptOmbrellone, UmbrellaAway);
         MoveAway(scriptPalme, PalmsAway);
     }
 
     protected override void Frame()
     {
+        // Nobody has to wait for ever for somebody who does not serve.
+        if (canTap && scriptPalla.vergine && World.Clock.Time - servedAt > Patience) Serve(north: palla.Transform.Position.Y < 0);
         if (!CPU || !canTap) return;
         bool mustServe = scriptPalla.vergine && palla.Transform.Position.Y > 0;
         if (scriptPalla.ultimoGiocatoreCheHaColpito == Giocatore.BLU && !mustServe)
@@ -168,6 +172,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
     {
         palla.Transform.Position = (north ? posizionePallaNord : posizionePallaSud).Position;
         trail.Clear();
+        servedAt = World.Clock.Time;
     }
 
     private void DrawLots()

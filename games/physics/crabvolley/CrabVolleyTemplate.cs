@@ -24,7 +24,7 @@ internal static class CrabVolleyTemplate
         game.Child("Net").Add(new SpriteRenderer { Picture = CrabVolleyArt.Net, Size = 100 / CrabVolleyArt.Unit, Order = NetOrder });
         foreach (int shore in new[] { -1, 1 })
             foreach (int side in new[] { -1, 1 })
-                Onlooker.Add(game, new(side * 6.5f, shore * 13.5f), mood => CrabVolleyArt.Guest(side * shore > 0, mood), GuestSize, GuestOrder);
+                Onlooker.Add(game, new(side * 6.5f, shore * 13.7f), mood => CrabVolleyArt.Guest(side * shore > 0, mood), GuestSize, GuestOrder);
         GameObject crater = game.Child("Crater", active: false);
         crater.Add(new SpriteRenderer { Picture = CrabVolleyArt.Crater, Size = 3.4f, Order = CraterOrder });
         crater.Add(Transitions.Snap());
@@ -64,7 +64,7 @@ internal static class CrabVolleyTemplate
             onlineDifficultyRange = new(.3f, .72f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(5.7f, -3.2f), 3.8f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -13.9f), 2);
     }
 
     /// <summary>Where balls land and crabs run.</summary>
