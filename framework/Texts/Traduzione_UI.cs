@@ -14,11 +14,16 @@ public sealed class Traduzione_UI : Component
             EngineLog.Warning($"TRADUZIONE {Name} non hai impostato l'asset di traduzione!");
             return;
         }
-        string text = assetTraduzione.GetStringaTradotta();
-        // Some languages have capitals of their own.
-        if (toUpperCase) text = text.ToUpper(CultureInfoUtil.GetCultureInfo(World.Service<SimulaLinguaggio>().lingua));
-        Scritta scritta = new(GameObject) { text = text };
-        if (assetTraduzione.GetResize() is > 0 and var size) scritta.SetSize(size);
+        SetText(World.Service<SimulaLinguaggio>().lingua, assetTraduzione.GetStringaTradotta(), assetTraduzione.GetResize());
+    }
+
+    /// <param name="lingua">The text's language. Some have capitals of their own.</param>
+    /// <param name="text">What to write.</param>
+    /// <param name="resize">The size of the letters; 0 leaves it as it is.</param>
+    public void SetText(SystemLanguage lingua, string text, int resize = 0)
+    {
+        Scritta scritta = new(GameObject) { text = toUpperCase ? text.ToUpper(CultureInfoUtil.GetCultureInfo(lingua)) : text };
+        if (resize > 0) scritta.SetSize(resize);
     }
 
     protected override void Started() => Traduci();

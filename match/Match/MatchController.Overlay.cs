@@ -111,4 +111,18 @@ public partial class MatchController
         inputBlock?.Dispose();
         inputBlock = null;
     }
+
+    /// <summary>The same without any movement.</summary>
+    public void AttivaLoaderImmediatamente()
+    {
+        cover?.ShowCover(true);
+        inputBlock ??= World.Input.Block();
+    }
+
+    public void DisattivaLoaderImmediatamente()
+    {
+        cover?.ShowCover(false);
+        inputBlock?.Dispose();
+        inputBlock = null;
+    }
 }

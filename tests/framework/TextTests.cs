@@ -20,6 +20,8 @@ public sealed partial class TextTests
         translation.assetTraduzione = new("common.play");
         translation.Traduci();
         Assert.Equal("SPIELEN", text.Text);
+        translation.SetText(SystemLanguage.German, "ip", 3);
+        Assert.Equal(("IP", 3), (text.Text, text.Size));
     }
 
     [Theory]
