@@ -36,7 +36,7 @@ public sealed class MiceTests
         game.topoBlu.myRigid.Position = under + new Vector2(0, 3);
         paw.Entra(1);
         table.Until(() => game.topoRosso.isStunnato);
-        table.World.Input.Release(table.Press(new(3, -4)));
+        Finger finger = table.Press(new(3, -4));
         Assert.True(game.topoRosso.isFermo);
         table.Wait(.15f);
         game.topoBlu.myRigid.Position = under + new Vector2(-2, .3f);
@@ -45,6 +45,14 @@ public sealed class MiceTests
         Assert.True(MathF.Abs(game.topoBlu.Transform.Position.Y - under.Y) > 1);
         table.Until(() => !game.topoRosso.isStunnato);
         Assert.Equal(BodyKind.Dynamic, game.topoRosso.myRigid.Kind);
+        // Whoever held on through the stars has to press again.
+        table.Wait(.1f);
+        Assert.True(game.topoRosso.isFermo);
+        table.World.Input.Release(finger);
+        table.Wait(.1f);
+        table.Press(new(3, -4));
+        table.Wait(.1f);
+        Assert.False(game.topoRosso.isFermo);
     }
 
     [Fact]

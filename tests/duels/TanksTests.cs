@@ -59,6 +59,18 @@ public sealed class TanksTests
         Assert.True(game.tankBlu.Transform.Position2.X < start.X - .3f);
     }
 
+    [Fact]
+    public void A_finger_that_is_taken_away_fires_no_more()
+    {
+        ControllerTank game = Begin(null);
+        Finger finger = table.Press(new(3, -5));
+        table.Wait(.1f);
+        Assert.True(game.tankRosso.isShooting);
+        table.World.Input.Cancel(finger);
+        table.Wait(.1f);
+        Assert.False(game.tankRosso.isShooting);
+    }
+
     private ControllerTank Begin(Difficolta? against)
     {
         ControllerTank game = table.Open<ControllerTank>(against);

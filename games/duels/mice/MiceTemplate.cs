@@ -74,9 +74,9 @@ internal static class MiceTemplate
             myTrans = turning.Transform,
             figure = Figure.Add(turning, mood => MiceArt.Look(side, mood), MouseSize, MouseOrder, poses: [.. Poses(side)]),
             gocceSudore = turning.Add(new ParticleEmitter { Particles = Sweat, Order = MouseOrder + 2 }),
-            button = pad,
         });
         pad.onPress.Wire(mouse.OnPress);
+        pad.onPressEnd.Wire(mouse.OnRelease);
         return mouse;
     }
 

@@ -33,7 +33,6 @@ public sealed class Topolino : Component, ITriggers2D
     public required Transform myTrans { get; init; }
     public required Figure figure { get; init; }
     public required ParticleEmitter gocceSudore { get; init; }
-    public required SeatPad button { get; init; }
     public ControllerTopolini controller => field ??= GameObject.NeedInParents<ControllerTopolini>();
 
     public bool isFermo { get; private set; } = true;
@@ -89,7 +88,6 @@ public sealed class Topolino : Component, ITriggers2D
     protected override void Frame()
     {
         if (IsBot) Decide();
-        else if (controller.canTap && !isStunnato) isFermo = !button.IsHeld;
         if (!controller.canTap) isFermo = true;
         if (isFermo != wasFermo) Cambia();
         wasFermo = isFermo;

@@ -51,7 +51,9 @@ internal static class SlapHandsTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             HalfField half = HalfField.Add(game, side, field);
-            half.AddButton(half.Transform.ToLocal(new(0, -side.ToForward() * (field.Y / 2 - KeyPlace), 0)).AsVector2()).onPress.Wire(() => level.GameAction(side));
+            SeatPad pad = half.AddButton(half.Transform.ToLocal(new(0, -side.ToForward() * (field.Y / 2 - KeyPlace), 0)).AsVector2());
+            pad.TakesAllAgainstBot = true;
+            pad.onPress.Wire(() => level.GameAction(side));
         }
     }
 

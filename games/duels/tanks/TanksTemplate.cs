@@ -67,7 +67,7 @@ internal static class TanksTemplate
             (tank.joystick, tank.joystickSparo) = HalfField.Add(game, side, field).AddTwoSticks();
             tank.joystickSparo.eventoOnPress.Wire(tank.OnPress);
             tank.joystickSparo.eventoOnKeep.Wire(_ => tank.OnKeep());
-            tank.joystickSparo.eventoOnRelease.Wire(tank.OnRelease);
+            tank.joystickSparo.eventoOnPressEnd.Wire(tank.OnRelease);
             ScoreSign.Add(game, side, scorePlace, ScoreSize, TanksArt.Block, BlockSize, WallOrder);
             AddWall(game, scorePlace * side.ToForward(), new(BlockSize * .94f));
             Vector2 bucket = scorePlace with { X = -scorePlace.X };
