@@ -28,7 +28,7 @@ public sealed class Places<T> : Component where T : notnull
     /// <summary>A finger came down on a place.</summary>
     public event Action<T>? Pressed;
 
-    /// <summary>A finger that is down is over a place, or strayed from all of them: told again and again. Keys tell each new place, before they press.</summary>
+    /// <summary>A finger that is down is over a place, or strayed from all of them, or was taken away: told again and again. Keys tell each new place, before they press.</summary>
     public event Action<T>? Pointed;
     public event Action? Strayed;
 
@@ -51,6 +51,7 @@ public sealed class Places<T> : Component where T : notnull
         touches.onPress.Wire(touch => all.Tell(touch, all.Pressed));
         touches.onKeep.Wire(touch => all.Tell(touch, all.Pointed, all.Strayed));
         touches.onRelease.Wire(touch => all.Tell(touch, all.Released, all.Strayed));
+        touches.onCancel.Wire(_ => all.Strayed?.Invoke());
         // Their keys are shown on their own sides of the board, or at the ends of a single row.
         Vector2 side = low.Y < high.Y ? Vector2.UnitY : Vector2.UnitX;
         all.pointers = [all.AddPointer(board, Seat.Red, low * side), all.AddPointer(board, Seat.Blue, high * side)];

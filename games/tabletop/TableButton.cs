@@ -49,7 +49,7 @@ public sealed class TableButton : Component
             Sounds.Tap.Play();
             press();
         });
-        touches.onRelease.Wire(_ => button.Rise());
+        touches.onPressEnd.Wire(_ => button.Rise());
         touches.onExit.Wire(_ => button.Rise());
         return thing.Add(button);
     }

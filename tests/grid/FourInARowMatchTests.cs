@@ -25,6 +25,22 @@ public class FourInARowMatchTests
     }
 
     [Fact]
+    public void A_finger_that_is_taken_away_drops_nothing()
+    {
+        ControllerFourInARow game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        Player first = game.turns.Current;
+        bool isForgotten = false;
+        game.columnPlaces.Strayed += () => isForgotten = true;
+
+        _table.Drag(game.columnPlaces.InWorld(1), game.columnPlaces.InWorld(5), isLifted: false);
+        _table.Wait(1);
+        Assert.Equal((first, true), (game.turns.Current, isForgotten));
+
+        _table.Tap(game.columnPlaces.InWorld(2));
+        _table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+    }
+
+    [Fact]
     public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
     {
         var game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
