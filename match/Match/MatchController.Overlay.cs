@@ -22,6 +22,9 @@ public partial class MatchController
     /// <summary>What was last shown of a side's points.</summary>
     public long ShownPoints(Giocatore giocatore) => Overlay.Points[giocatore];
 
+    /// <summary>Whose turn was last shown, in games that have turns.</summary>
+    public Giocatore? ShownTurn => Overlay.Points.Turn;
+
     /// <summary>How many points win, for displays that show what is left to do.</summary>
     public void ShowGoal(int punti) => Overlay.Points.Goal = punti;
 

@@ -39,7 +39,7 @@ internal static class ArcheryTemplate
             difficultyInvervalEasy = new(.49f, .77f),
             difficultyInvervalMedium = new(.55f, .86f),
             difficultyInvervalHard = new(.62f, .92f),
-            difficultyInvervalOnline = new(.54f, .85f),
+            difficultyInvervalOnline = new(.59f, .9f),
         });
         foreach (SchemaArchery scheme in schemes) scheme.controllerLivello = level;
         red.controller = blue.controller = level;

@@ -61,7 +61,7 @@ internal static class CrabVolleyTemplate
             intervalloDifficoltaEasy = new(.26f, .66f),
             intervalloDifficoltaMedium = new(.33f, .74f),
             intervalloDifficoltaHard = new(.38f, .8f),
-            onlineDifficultyRange = new(.3f, .72f),
+            onlineDifficultyRange = new(.4f, .82f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -13.9f), 2);

@@ -6,12 +6,12 @@ namespace Harrowmint.Doravix.Rigori;
 /// <summary>Swipes at the goal, sometimes too far aside, and as a keeper guesses or looks.</summary>
 internal sealed class PenaltiesPerson : ScriptedPerson
 {
-    private const float Dullest = .1f, Keenest = .75f, WidestSwipe = 1.25f;
+    private const float Dullest = .2f, Keenest = .95f, WidestSwipe = 1.05f;
     private ControllerRigori level = null!;
     private float skill;
     private bool hasDived;
 
-    protected override (float Low, float High) Pace => (.12f, .3f);
+    protected override (float Low, float High) Pace => (.08f, .2f);
 
     protected override void Started()
     {
@@ -23,7 +23,7 @@ internal sealed class PenaltiesPerson : ScriptedPerson
     {
         if (level.turno.ToSeat() == Seat)
         {
-            if (level.CanShoot && Random.NextSingle() < .25f) Shoot();
+            if (level.CanShoot && Random.NextSingle() < .15f) Shoot();
         }
         else if (!level.isLaunching) hasDived = false;
         else if (!hasDived) Dive();

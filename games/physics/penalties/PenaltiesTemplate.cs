@@ -54,10 +54,10 @@ internal static class PenaltiesTemplate
             posizionePortiereSinistra = Place("Keeper left", -Side),
             velocitaTuffo = DiveSeconds,
             curvaAnimazioneTuffo = CurvaAnimazione.Lineare(),
-            intervalloDifficoltaEasy = new(.37f, .62f),
-            intervalloDifficoltaMedium = new(.4f, .74f),
-            intervalloDifficoltaHard = new(.52f, .8f),
-            onlineDifficultyRange = new(.4f, .75f),
+            intervalloDifficoltaEasy = new(.36f, .56f),
+            intervalloDifficoltaMedium = new(.48f, .72f),
+            intervalloDifficoltaHard = new(.56f, .82f),
+            onlineDifficultyRange = new(.52f, .76f),
         });
         script.controllerLivello = level;
         AddSwipes(game, "Shooter", new(0, -Field.Y / 4), level.OnSwipeTiratore);

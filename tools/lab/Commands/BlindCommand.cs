@@ -43,13 +43,11 @@ internal sealed class BlindCommand : ICommand
 
     private static Result Try(IPlayable game, BlindPattern pattern, int seeds)
     {
-        // Where people move in turns, whoever does nothing is waited for.
-        bool mayWait = game.Descriptor.seats == SeatStyle.Bars;
         (int wins, int endless) = Play(BotLevel.Medium, 1, FirstMatches);
-        if (wins == 0) return new(pattern.Name, 0, 0, mayWait ? 0 : endless);
+        if (wins == 0) return new(pattern.Name, 0, 0, endless);
         (int more, int moreEndless) = Play(BotLevel.Medium, FirstMatches + 1, seeds);
         (int hard, int hardEndless) = Play(BotLevel.Hard, 1, seeds);
-        return new(pattern.Name, 100 * (wins + more) / seeds, 100 * hard / seeds, mayWait ? 0 : endless + moreEndless + hardEndless);
+        return new(pattern.Name, 100 * (wins + more) / seeds, 100 * hard / seeds, endless + moreEndless + hardEndless);
 
         (int Wins, int Endless) Play(BotLevel level, int from, int to)
         {
@@ -76,7 +74,8 @@ internal sealed class BlindCommand : ICommand
             hands.Act(world.Clock.UnscaledTime - began);
             world.Step();
         }
-        (Seat, bool) end = (match.Winner, match.IsOver);
+        // Where people move in turns, whoever does nothing is waited for.
+        (Seat, bool) end = (match.Winner, match.IsOver || match.HasTurns);
         world.Close();
         return end;
     }

@@ -42,6 +42,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
 
         public bool HasBegun => Hub.phase >= MatchPhase.Playing && level is not null && !Hub.cooldown.isPlaying;
         public double BeganAt { get; private set; }
+        public bool HasTurns => Hub.ShownTurn is not null;
         public bool IsOver => End != MatchEnd.Stuck;
         public Seat Winner => Hub.winner?.ToSeat() ?? (End == MatchEnd.Left ? Doravix.Engine.Seat.Blue : Doravix.Engine.Seat.None);
 

@@ -17,6 +17,9 @@ public interface IMatch
 
     /// <summary>None while it runs and after a draw. Whoever gives up has lost.</summary>
     Seat Winner { get; }
+
+    /// <summary>People move in turns, and wait for each other.</summary>
+    bool HasTurns { get; }
     int PointsOf(Seat seat);
 
     /// <summary>Seats somebody who plays by a simple script, with fingers like everybody else.</summary>
