@@ -9,7 +9,8 @@ internal static class ArcherySounds
 {
     /// <summary>A point goes through packed straw.</summary>
     public static readonly Sound Straw = new("Archery/Straw", () => new Mix()
-        .Add(Strike(Board, 330, .35f, .7f)).Add(Noise(Hit(.09f), 1800, 700), .8f).Scatter(12, .01f, .14f, () => Noise(Hit(.012f), Chance(2500, 4500), 1800), .1f, .4f).Room(.07f, .3f), -19, .07f);
+        .Add(Strike(Board, 330, .35f, .7f)).Add(Noise(Hit(.09f), 1800, 700), .8f)
+            .Scatter(12, .01f, .14f, () => Noise(Hit(.012f), Chance(2500, 4500), 1800), .1f, .4f).Room(.07f, .3f), -19, .07f);
 
     /// <summary>Wood bends and the string creaks.</summary>
     public static readonly Sound Draw = new("Archery/Draw", () => new Mix()

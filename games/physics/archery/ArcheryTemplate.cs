@@ -39,7 +39,7 @@ internal static class ArcheryTemplate
             difficultyInvervalEasy = new(.49f, .77f),
             difficultyInvervalMedium = new(.55f, .86f),
             difficultyInvervalHard = new(.62f, .92f),
-            difficultyInvervalOnline = new(.59f, .9f),
+            difficultyInvervalOnline = new(.57f, .88f),
         });
         foreach (SchemaArchery scheme in schemes) scheme.controllerLivello = level;
         red.controller = blue.controller = level;
@@ -101,7 +101,8 @@ internal static class ArcheryTemplate
         touch.Layer = game.World.Layers[TouchLayer];
         touch.Add(new BoxCollider { Size = new(field.X * 2, TouchHeight), Offset = new(0, BowPlace - field.Y / 2 - 3 + TouchHeight / 2), IsTrigger = true });
         Touchable touchable = touch.Add(new Touchable { tocchiMassimiConsentiti = 10 });
-        touch.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Area = new(8, 3), Offset = new(0, -1.6f), Start = new(0, -.3f), IsPrecise = true, Quickness = 1.4f });
+        touch.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Area = new(8, 3), Offset = new(0, -1.6f), Start = new(0, -.3f),
+            IsPrecise = true, Quickness = 1.4f });
 
         ArcoArchery arco = null!;
         PoolSystem flying = stand.Child("Arrows").Add(new PoolSystem { modello = arrow => BuildArrow(arrow, arco), numeroOggetti = 5 });

@@ -56,7 +56,8 @@ public sealed partial class ArcoArchery
             {
                 float part = i / (munizioni - 1f);
                 CreaFrecciaFaretra(
-                    Vector3.Lerp(posizionePrimaFreccia.Position, posizioneUltimaFreccia.Position, part), Quaternion.Slerp(posizionePrimaFreccia.Rotation, posizioneUltimaFreccia.Rotation, part));
+                    Vector3.Lerp(posizionePrimaFreccia.Position, posizioneUltimaFreccia.Position, part),
+                        Quaternion.Slerp(posizionePrimaFreccia.Rotation, posizioneUltimaFreccia.Rotation, part));
                 yield return null;
             }
         }

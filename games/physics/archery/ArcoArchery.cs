@@ -116,7 +116,8 @@ public sealed partial class ArcoArchery : Component
     private void ReleaseString()
     {
         caricamento = 0;
-        tweenRitornoCorda = VelmaroTween.MuoviY(ancoraCordaCentrale.GameObject, coordinataInizialeCordaCentrale, StringSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        tweenRitornoCorda = VelmaroTween.MuoviY(ancoraCordaCentrale.GameObject, coordinataInizialeCordaCentrale, StringSeconds).SetLocalCoordinate(true)
+            .SetCurvaAnimazione(CurvaAnimazione.BackOut());
         if (frecciaIncoccata is { } arrow) arrow.Transform.LocalPosition = new(0, ArrowPlace, 0);
     }
 

@@ -171,7 +171,8 @@ public sealed class CarromAI : Component
         striker.LaunchStriker(direction + error * SideError * side, power);
     }
 
-    private CarromPuck? FirstPuck(Vector2 from, float radius, Vector2 way) => World.Physics2D.CircleCast(from, radius, way, Unlimited, puckContacts)?.Collider.GameObject.Get<CarromPuck>();
+    private CarromPuck? FirstPuck(Vector2 from, float radius, Vector2 way) =>
+        World.Physics2D.CircleCast(from, radius, way, Unlimited, puckContacts)?.Collider.GameObject.Get<CarromPuck>();
 
     private static int ByDistance(CarromPlayDataForAI a, CarromPlayDataForAI b) => a.PuckDistanceToPocket.CompareTo(b.PuckDistanceToPocket);
 

@@ -131,7 +131,8 @@ public sealed partial class CarromController : LevelController
         currentStriker.PositioningMode(true);
         currentStriker.strikerRigidbody.Position = currentStriker.strikerInitialPosition;
         gameView!.ChangeTurn(currentPlayer);
-        VelmaroTween.Colore(boardCamera.GameObject, boardCamera.Background!.Value, currentPlayer.GetBackgroundColor(), TintSeconds).SetOnUpdate((Color color) => boardCamera.Background = color);
+        VelmaroTween.Colore(boardCamera.GameObject, boardCamera.Background!.Value, currentPlayer.GetBackgroundColor(), TintSeconds)
+            .SetOnUpdate((Color color) => boardCamera.Background = color);
         isPlaying = true;
         if (IsBots(currentPlayer)) Run(CpuTurnCo());
         else

@@ -70,7 +70,8 @@ public sealed class CarromPuck : Component, IContacts2D
         {
             startedMoving = true;
             puckRigidbody.CapSpeed(physics.VelocityMaxValue);
-            if (!applyingImpactDrag) puckRigidbody.Drag = CarromPhysics.DragAt(speed, physics.VelocityMaxValue, physics.DragOnMovementStart, physics.DragOnMovementComplete, physics.DragOnMovementCurve);
+            if (!applyingImpactDrag) puckRigidbody.Drag = CarromPhysics.DragAt(speed, physics.VelocityMaxValue, physics.DragOnMovementStart,
+                physics.DragOnMovementComplete, physics.DragOnMovementCurve);
         }
         else if (startedMoving && (stoppedTimer += World.Clock.PhysicsStep) >= StopSeconds)
         {

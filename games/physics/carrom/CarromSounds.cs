@@ -17,7 +17,8 @@ internal static class CarromSounds
 
     /// <summary>Down into the net.</summary>
     public static readonly Sound Pocket = new("carrom/pocket", () => new Mix()
-        .Add(Strike(Board, 230, .4f, 1)).Add(Strike(Wood, 700, .4f, .5f), .6f, .06f).Add(Strike(Wood, 560, .3f, .5f), .4f, .14f).Add(Noise(Hit(.12f), 900, 300), .25f, .05f).Room(.09f, .35f), -18, .05f);
+        .Add(Strike(Board, 230, .4f, 1)).Add(Strike(Wood, 700, .4f, .5f), .6f, .06f).Add(Strike(Wood, 560, .3f, .5f), .4f, .14f)
+            .Add(Noise(Hit(.12f), 900, 300), .25f, .05f).Room(.09f, .35f), -18, .05f);
 
     /// <summary>A disc on powdered wood, for as long as it slides.</summary>
     public static readonly Sound Slide = new("carrom/slide", () => new Mix(2)

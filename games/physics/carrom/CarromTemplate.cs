@@ -31,7 +31,8 @@ internal static class CarromTemplate
         List<CarromPuck> pucks = [AddPuck(game, PuckType.QUEEN_PUCK)];
         for (int i = 0; i < PucksEach; i++) pucks.AddRange([AddPuck(game, PuckType.RED_PUCK), AddPuck(game, PuckType.BLUE_PUCK)]);
         Body2D[] bodies = [red.strikerRigidbody, blue.strikerRigidbody, .. pucks.Select(p => p.puckRigidbody)];
-        foreach (Body2D body in bodies) body.GameObject.Add(new Knocker { OnBodies = CarromSounds.Knock, OnWalls = Sounds.WallHit, BodySpeed = LoudestKnock, WallSpeed = LoudestKnock * 1.6f });
+        foreach (Body2D body in bodies) body.GameObject.Add(new Knocker { OnBodies = CarromSounds.Knock, OnWalls = Sounds.WallHit, BodySpeed = LoudestKnock,
+            WallSpeed = LoudestKnock * 1.6f });
         game.Add(new RollingSound { Sound = CarromSounds.Slide, Bodies = bodies, TopSpeed = LoudestSlide });
 
         CarromController level = null!;
@@ -67,7 +68,8 @@ internal static class CarromTemplate
             boardCamera = camera,
             carromPhysics = game.Add(Physics(border)),
             carromAI = game.Add(PlayerFor(world, blue, blueInput)),
-            carromWarning = game.Add(new CarromWarning { shout = Shout.Add(game, 3, HalfWidth * 1.9f), foulStrikerDuration = 1.1f, queenBeforeFirstPuckDuration = 1.4f, lastPuckBeforeQueenDuration = 1.4f }),
+            carromWarning = game.Add(new CarromWarning { shout = Shout.Add(game, 3, HalfWidth * 1.9f), foulStrikerDuration = 1.1f,
+                queenBeforeFirstPuckDuration = 1.4f, lastPuckBeforeQueenDuration = 1.4f }),
             carromLayoutDefault = AddLayout(game, PucksEach),
             carromLayoutForEasy = AddLayout(game, PucksEach - 1),
             carromPucks = pucks,
@@ -136,7 +138,8 @@ internal static class CarromTemplate
         thing.Layer = game.World.Layers[PuckLayer];
         (Body2D body, CircleCollider collider, GameObject look) = AddDisc(thing, PuckRadius, CarromArt.Puck(type), PuckOrder);
         // Her crown stays upright.
-        if (type == PuckType.QUEEN_PUCK) thing.Child("Crown").Add(new SpriteRenderer { Picture = CarromArt.Crown, Size = PuckRadius * 1.5f, Order = PuckOrder + 1 }).Transform.LocalPosition = new(0, PuckRadius * .2f, 0);
+        if (type == PuckType.QUEEN_PUCK) thing.Child("Crown").Add(new SpriteRenderer { Picture = CarromArt.Crown, Size = PuckRadius * 1.5f, Order = PuckOrder + 1 })
+            .Transform.LocalPosition = new(0, PuckRadius * .2f, 0);
         return thing.Add(new CarromPuck { Type = type, puckRigidbody = body, puckCollider = collider, puckRotatingIcon = look.Transform });
     }
 
@@ -223,7 +226,8 @@ internal static class CarromTemplate
         GameObject place = game.Child($"Queen {side}"), queen = place.Child("Queen");
         place.Transform.Position2 = new Vector2(HalfWidth + Frame / 2, -Baseline + 2.6f) * side.ToForward();
         queen.Transform.LocalScale = Vector3.Zero;
-        SpriteRenderer Layer(string name, Picture picture, float width, int order) => queen.Child(name).Add(new SpriteRenderer { Picture = picture, Size = width, Order = order, Color = Color.White.WithAlpha(0) });
+        SpriteRenderer Layer(string name, Picture picture, float width, int order) => queen.Child(name)
+            .Add(new SpriteRenderer { Picture = picture, Size = width, Order = order, Color = Color.White.WithAlpha(0) });
         return place.Add(new CarromQueenIndicator
         {
             queenPuck = queen,

@@ -109,7 +109,8 @@ public sealed partial class ControllerCornhole : LevelController
 
     /// <summary>The bot's miss.</summary>
     public Vector2 GetAIOffset() =>
-        new Vector2(World.Random.Between(aiHorizontalVariance.X, aiHorizontalVariance.Y), World.Random.Between(aiVerticalVariance.X, aiVerticalVariance.Y)) * difficultyCalculatedInverse;
+        new Vector2(World.Random.Between(aiHorizontalVariance.X, aiHorizontalVariance.Y),
+            World.Random.Between(aiVerticalVariance.X, aiVerticalVariance.Y)) * difficultyCalculatedInverse;
 
     protected override void Started()
     {

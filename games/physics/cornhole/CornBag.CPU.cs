@@ -25,7 +25,8 @@ public sealed partial class CornBag
         Take();
         Vector2 error = controller.GetAIOffset();
         bool isWeak = controller.difficultyCalculated < controller.difficultyInvervalHard.X;
-        Swing(controller.aiThrowPosition + new Vector2(0, isWeak ? error.Y * controller.aiReachError : 0), new(error.X, controller.maxBagSpeed + error.Y), SwingSeconds, ThinkSeconds);
+        Swing(controller.aiThrowPosition + new Vector2(0, isWeak ? error.Y * controller.aiReachError : 0),
+            new(error.X, controller.maxBagSpeed + error.Y), SwingSeconds, ThinkSeconds);
     }
 
     private void Swing(Vector2 way, Vector2 velocity, float seconds, float delay) =>

@@ -21,10 +21,12 @@ internal static class CornholeSounds
 
     /// <summary>Into grass, where it counts for nothing.</summary>
     public static readonly Sound Grass = new("Cornhole/Grass", () => new Mix()
-        .Add(Tone(150, 90, .03f, Hit(.12f), .4f)).Add(Noise(Hit(.14f), 900, 400), .8f).Scatter(14, .01f, .12f, () => Strike(Wood, Chance(700, 1300), .3f, .05f), .05f, .2f), -22, .07f);
+        .Add(Tone(150, 90, .03f, Hit(.12f), .4f)).Add(Noise(Hit(.14f), 900, 400), .8f)
+            .Scatter(14, .01f, .12f, () => Strike(Wood, Chance(700, 1300), .3f, .05f), .05f, .2f), -22, .07f);
 
     public static readonly Sound Bags = new("Cornhole/Bags", () => new Mix()
-        .Add(Noise(Hit(.06f), 1000, 500)).Scatter(22, 0, .09f, () => Strike(Wood, Chance(900, 1900), .45f, .07f), .1f, .6f).Add(Strike(SoundMaterial.Board, 240, .2f, .5f), .4f), -21, .08f);
+        .Add(Noise(Hit(.06f), 1000, 500)).Scatter(22, 0, .09f, () => Strike(Wood, Chance(900, 1900), .45f, .07f), .1f, .6f)
+            .Add(Strike(SoundMaterial.Board, 240, .2f, .5f), .4f), -21, .08f);
 
     /// <summary>What comes back when somebody eats beans in one piece.</summary>
     public static readonly Sound Burp = new("Cornhole/Burp", () => new Mix()

@@ -14,7 +14,8 @@ internal static class CornholeTemplate
     /// <summary>How far before its place a bag can be carried.</summary>
     private const float Reach = 9;
     private const float GuestSize = 4.4f, DishSize = 5.6f;
-    private const int BlanketOrder = -20, DishOrder = -10, GuestOrder = -3, BoardOrder = -8, MouthOrder = -6, ShadowOrder = 5, TrailOrder = 6, CircleOrder = 7, AimOrder = 8, BagOrder = 20;
+    private const int BlanketOrder = -20, DishOrder = -10, GuestOrder = -3, BoardOrder = -8, MouthOrder = -6, ShadowOrder = 5, TrailOrder = 6, CircleOrder = 7,
+        AimOrder = 8, BagOrder = 20;
     private const string BagLayer = "Bag", TouchLayer = "Touch";
 
     private static readonly Particles burp = new()
@@ -43,7 +44,8 @@ internal static class CornholeTemplate
             game.Child("Dish").Add(new SpriteRenderer { Picture = CornholeArt.Dish(side > 0), Size = DishSize, Order = DishOrder }).Transform.Position2 = new(side * 10.3f, -7.6f);
             Onlooker.Add(game, new(side * 7.3f, .4f), mood => CornholeArt.Guest(side > 0, mood), GuestSize, GuestOrder);
         }
-        game.Child("Line").Add(new SpriteRenderer { Picture = CornholeArt.Line, Size = 100 / CornholeArt.Unit, Order = BoardOrder }).Transform.Position2 = Launch + new Vector2(0, Reach + BagSize / 2);
+        game.Child("Line").Add(new SpriteRenderer { Picture = CornholeArt.Line, Size = 100 / CornholeArt.Unit, Order = BoardOrder })
+            .Transform.Position2 = Launch + new Vector2(0, Reach + BagSize / 2);
         ControllerCornhole level = null!;
         level = game.Add(new ControllerCornhole
         {

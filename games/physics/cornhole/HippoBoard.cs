@@ -28,7 +28,8 @@ public sealed class HippoBoard : Component
     public void Swallow()
     {
         eyes.Feel(Mood.Joy, FeelingSeconds);
-        VelmaroTween.Scala(mouth, new Vector3(1.1f, .25f, 1), ChewSeconds / 2).SetOnComplete(() => VelmaroTween.Scala(mouth, 1, ChewSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()));
+        VelmaroTween.Scala(mouth, new Vector3(1.1f, .25f, 1), ChewSeconds / 2)
+            .SetOnComplete(() => VelmaroTween.Scala(mouth, 1, ChewSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()));
         VelmaroTween.DelayedCall(GameObject, () =>
         {
             CornholeSounds.Burp.Play();

@@ -83,7 +83,8 @@ internal static class CrabVolleyArt
         k.Fill(field, Palette.Sand.Tint(.3f));
         k.Inside(field, () =>
         {
-            for (float y = 40; y < far; y += 46) k.Stroke(Shape.Svg($"M{-half} {y} q{half / 4} 22 {half / 2} 0 t{half / 2} 0 t{half / 2} 0 t{half / 2} 0"), Palette.Sand.Shade(.1f).Alpha(.55f), 7);
+            for (float y = 40; y < far; y += 46) k.Stroke(Shape.Svg($"M{-half} {y} q{half / 4} 22 {half / 2} 0 t{half / 2} 0 t{half / 2} 0 t{half / 2} 0"),
+                Palette.Sand.Shade(.1f).Alpha(.55f), 7);
             DrawFinds(k);
         });
         DrawSurf(k, far);

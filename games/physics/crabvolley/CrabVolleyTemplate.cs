@@ -13,7 +13,8 @@ internal static class CrabVolleyTemplate
     private const float FirstFlight = 1.45f;
     private const float FlightHeight = 4.6f, CrabHeight = 1.1f, CrabSpeed = .155f, Steering = .13f, KeysAhead = 1.4f, WaveSeconds = 1.1f, WaveWay = 34;
     private const float GuestSize = 3;
-    private const int CourtOrder = -20, GuestOrder = -4, CraterOrder = -2, ShadowOrder = 5, CrabOrder = 20, NetOrder = 40, TrailOrder = 55, BallOrder = 60, PropOrder = 80, WaveOrder = 90;
+    private const int CourtOrder = -20, GuestOrder = -4, CraterOrder = -2, ShadowOrder = 5, CrabOrder = 20, NetOrder = 40, TrailOrder = 55, BallOrder = 60,
+        PropOrder = 80, WaveOrder = 90;
 
     public static void Build(GameObject game)
     {
@@ -61,7 +62,7 @@ internal static class CrabVolleyTemplate
             intervalloDifficoltaEasy = new(.26f, .66f),
             intervalloDifficoltaMedium = new(.33f, .74f),
             intervalloDifficoltaHard = new(.38f, .8f),
-            onlineDifficultyRange = new(.4f, .82f),
+            onlineDifficultyRange = new(.36f, .78f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -13.9f), 2);
@@ -76,8 +77,10 @@ internal static class CrabVolleyTemplate
         ball.Add(new CircleCollider { Radius = BallRadius * .7f, IsTrigger = true });
         look.Add(new SpriteRenderer { Picture = CrabVolleyArt.Ball, Size = BallRadius / .46f, Order = BallOrder });
         shadow.Add(new SpriteRenderer { Picture = CrabVolleyArt.Shadow, Size = BallRadius / .42f, Order = ShadowOrder });
-        trail = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.5f, StartColor = ((Color)Palette.Orange).WithAlpha(.55f), EndColor = ((Color)Palette.Orange).WithAlpha(0), Order = TrailOrder });
-        return ball.Add(new PallaVolley { ombraPalla = shadow.Transform, meshPalla = look.Transform, altezzaMassimaPalla = -FlightHeight * .75f, offsetOmbraDaApplicare = new(0, -.25f, 0), velocitaRotazione = 900 });
+        trail = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.5f,
+            StartColor = ((Color)Palette.Orange).WithAlpha(.55f), EndColor = ((Color)Palette.Orange).WithAlpha(0), Order = TrailOrder });
+        return ball.Add(new PallaVolley { ombraPalla = shadow.Transform, meshPalla = look.Transform, altezzaMassimaPalla = -FlightHeight * .75f,
+            offsetOmbraDaApplicare = new(0, -.25f, 0), velocitaRotazione = 900 });
     }
 
     private static Granchio AddCrab(GameObject game, Giocatore side, Transform ball)
@@ -86,7 +89,8 @@ internal static class CrabVolleyTemplate
         GameObject crab = game.Child($"Crab {side}"), look = crab.Child("Look"), body = look.Child("Body"), heap = crab.Child("Heap", active: false);
         crab.Transform.Position2 = new(0, end * CrabPlace);
         crab.Add(new CircleCollider { Radius = CrabReach, IsTrigger = true });
-        crab.Child("Shadow").Add(new SpriteRenderer { Picture = CrabVolleyArt.Shadow, Size = CrabSize * .95f, Order = ShadowOrder }).Transform.LocalPosition = new(0, -CrabSize * .16f, 0);
+        crab.Child("Shadow").Add(new SpriteRenderer { Picture = CrabVolleyArt.Shadow, Size = CrabSize * .95f, Order = ShadowOrder })
+            .Transform.LocalPosition = new(0, -CrabSize * .16f, 0);
         heap.Add(new SpriteRenderer { Picture = CrabVolleyArt.Heap, Size = CrabSize * 1.1f, Order = CrabOrder + 8 });
         heap.Transform.LocalPosition = new(0, -CrabSize * .08f, 0);
         heap.Add(Transitions.Snap());
@@ -146,7 +150,8 @@ internal static class CrabVolleyTemplate
         GameObject wave = game.Child("Wave", active: false);
         wave.Transform.Position2 = new(WaveWay / 2, 0);
         wave.Add(new SpriteRenderer { Picture = CrabVolleyArt.Wave, Size = 100 / CrabVolleyArt.Unit, Order = WaveOrder });
-        wave.Add(new Transizione { animazioneEntrata = new() { movimento = new(new(-WaveWay, 0, 0)) { coordinateLocali = true, parametri = new(0, WaveSeconds, CurvaAnimazione.Lineare()) } } });
+        wave.Add(new Transizione { animazioneEntrata = new() { movimento = new(new(-WaveWay, 0, 0)) { coordinateLocali = true,
+            parametri = new(0, WaveSeconds, CurvaAnimazione.Lineare()) } } });
         return wave;
     }
 }

@@ -29,5 +29,6 @@ internal static class FlickFootballSounds
 
     /// <summary>The net catches the ball, and two small flutes are happy about it.</summary>
     public static readonly Sound Goal = new("FlickFootball/Goal", () => new Mix()
-        .Add(Noise(Swell(.02f, .04f, .2f), 1500, 500), .6f).Add(Drum(98), .6f).Notes("G5 B5 D6 G6", .07f, hz => Mallet(hz, .6f)).Notes("G4 B4 D5", .02f, hz => Horn(hz, .3f), .5f, .21f).Room(.14f, .6f), -17);
+        .Add(Noise(Swell(.02f, .04f, .2f), 1500, 500), .6f).Add(Drum(98), .6f).Notes("G5 B5 D6 G6", .07f, hz => Mallet(hz, .6f))
+            .Notes("G4 B4 D5", .02f, hz => Horn(hz, .3f), .5f, .21f).Room(.14f, .6f), -17);
 }

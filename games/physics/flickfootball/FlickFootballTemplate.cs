@@ -123,7 +123,7 @@ internal static class FlickFootballTemplate
             minimumScore = .5f,
             easyAngleRange = 9,
             mediumAngleRange = 3,
-            hardAngleRange = .6f,
+            hardAngleRange = .3f,
             onlineAngleRange = 2.5f,
             difficulty = difficulty,
         };
@@ -137,7 +137,8 @@ internal static class FlickFootballTemplate
             GameObject cap = game.Child($"Cap {side}"), upright = cap.Child("Upright");
             cap.Layer = game.World.Layers[CapLayer];
             upright.Add(new BloccaRotazione());
-            SpriteRenderer Layer(GameObject at, string name, Picture picture, float width, int order) => at.Child(name).Add(new SpriteRenderer { Picture = picture, Size = width, Order = order });
+            SpriteRenderer Layer(GameObject at, string name, Picture picture, float width, int order) => at.Child(name)
+                .Add(new SpriteRenderer { Picture = picture, Size = width, Order = order });
             Layer(upright, "Shadow", FlickFootballArt.Shadow, size, ShadowOrder).Transform.LocalPosition = new(0, -.16f, 0);
             SpriteRenderer circle = Layer(upright, "Power", FlickFootballArt.Ring, DiscRadius * 2.2f, HighlightOrder);
             circle.Enabled = false;
@@ -167,8 +168,10 @@ internal static class FlickFootballTemplate
     {
         GameObject ball = game.Child("Ball"), sphere = ball.Child("Sphere");
         ball.Layer = game.World.Layers[BallLayer];
-        ball.Child("Shadow").Add(new SpriteRenderer { Picture = FlickFootballArt.Shadow, Size = BallRadius / FlickFootballArt.Radius, Order = ShadowOrder }).Transform.LocalPosition = new(0, -.2f, 0);
-        sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(BallRadius), Picture = FlickFootballArt.BallSkin, Contour = .07f, Order = BallOrder, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
+        ball.Child("Shadow").Add(new SpriteRenderer { Picture = FlickFootballArt.Shadow, Size = BallRadius / FlickFootballArt.Radius, Order = ShadowOrder })
+            .Transform.LocalPosition = new(0, -.2f, 0);
+        sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(BallRadius), Picture = FlickFootballArt.BallSkin, Contour = .07f, Order = BallOrder,
+            LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
         sphere.Add(new Rolling { Ball = ball.Transform, Radius = BallRadius });
         return ball.Add(new SoccerBall
         {
@@ -176,7 +179,8 @@ internal static class FlickFootballTemplate
             radius = BallRadius,
             myRigidbody2D = ball.Add(new Body2D { Mass = BallMass, Drag = BallDrag, FreezeRotation = true, IsBullet = true, CanSleep = false }),
             myCollider2D = ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = BallBounce, Friction = .05f }),
-            trailRenderer = ball.Add(new TrailRenderer { Time = .28f, StartWidth = BallRadius * 1.7f, StartColor = ((Color)Palette.Sun).WithAlpha(.6f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder }),
+            trailRenderer = ball.Add(new TrailRenderer { Time = .28f, StartWidth = BallRadius * 1.7f,
+                StartColor = ((Color)Palette.Sun).WithAlpha(.6f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder }),
             hitParticle = game.Child("Fluff").Add(new ParticleEmitter { Particles = dust, Order = BallOrder - 1 }),
         });
     }

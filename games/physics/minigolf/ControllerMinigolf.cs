@@ -174,7 +174,8 @@ public sealed class ControllerMinigolf : ControllerLivello
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
         controller.Turno(turno);
         slingshot.Color = turno.ToColor();
-        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f).SetOnUpdate((Color color) => telecamera.Background = color);
+        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f)
+            .SetOnUpdate((Color color) => telecamera.Background = color);
         VelmaroTween.Scala(buca.Transform.Parent!.GameObject, 0, .25f);
         VelmaroTween.Scala(pallina.GameObject, 0, .25f);
         yield return Wait.RealSeconds(.5f);

@@ -25,7 +25,8 @@ internal static class MinigolfArt
         [(-5.7f, 11.2f, 26), (5.5f, 9.4f, 20), (-3.6f, 7.2f, 18), (2.6f, 5.9f, 24), (-5.9f, 3.6f, 20), (5.9f, 2.6f, 17), (-1.2f, 3.1f, 16)];
 
     private static readonly (float X, float Y)[] fairway =
-        [(-3, -12.3f), (3.2f, -12.2f), (5, -9.4f), (3.4f, -5.4f), (4.6f, 0), (5.2f, 5), (4.6f, 10), (3, 12.3f), (-3.2f, 12.2f), (-5, 9.4f), (-3.4f, 5.4f), (-4.6f, 0), (-5.2f, -5), (-4.6f, -10)];
+        [(-3, -12.3f), (3.2f, -12.2f), (5, -9.4f), (3.4f, -5.4f), (4.6f, 0), (5.2f, 5), (4.6f, 10), (3, 12.3f), (-3.2f, 12.2f), (-5, 9.4f), (-3.4f, 5.4f),
+            (-4.6f, 0), (-5.2f, -5), (-4.6f, -10)];
 
     public static readonly Picture Track = new("minigolf/track", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawTrack, overhang: 40);
     public static readonly Picture Fence = new("minigolf/fence", (HalfWidth + Border) * 2 * Unit, (HalfHeight + Border) * 2 * Unit, DrawFence, overhang: 40);
@@ -110,7 +111,8 @@ internal static class MinigolfArt
         k.Body(Shape.Box(x, y, w, h, 12), color, 10);
         int across = Math.Max(1, (int)(size.X / Stud + .3f)), down = Math.Max(1, (int)(size.Y / Stud + .3f));
         for (int i = 0; i < across * down; i++)
-            k.Body(Shape.Circle(x + ((i % across + .5f) / across - .5f) * w, y + ((i / across + .5f) / down - .5f) * h - 3, MathF.Min(h / down, w / across) * .28f), color.Tint(.12f), 5);
+            k.Body(Shape.Circle(x + ((i % across + .5f) / across - .5f) * w, y + ((i / across + .5f) / down - .5f) * h - 3, MathF.Min(h / down, w / across) * .28f),
+                color.Tint(.12f), 5);
     }
 
     private static void DrawTube(ArtKit k, float r)
@@ -170,7 +172,8 @@ internal static class MinigolfArt
             foreach (int s in new[] { -1, 1 })
             {
                 for (int i = 0; i < high; i++) DrawBrick(k, s * (w + b / 2), ((i + .5f) / high - .5f) * h * 2, new(Border, HalfHeight * 2 / high), bricks[next++ % bricks.Length]);
-                for (int i = 0; i < wide; i++) DrawBrick(k, ((i + .5f) / wide - .5f) * (w + b) * 2, s * (h + b / 2), new((HalfWidth + Border) * 2 / wide, Border), bricks[next++ % bricks.Length]);
+                for (int i = 0; i < wide; i++) DrawBrick(k, ((i + .5f) / wide - .5f) * (w + b) * 2, s * (h + b / 2), new((HalfWidth + Border) * 2 / wide, Border),
+                    bricks[next++ % bricks.Length]);
             }
         });
     }

@@ -23,7 +23,8 @@ internal sealed class MinigolfPerson : AimingPerson
     protected override IEnumerator ShootCo()
     {
         (float sin, float cos) = MathF.SinCos(Random.Between(0, MathF.Tau));
-        Vector2 release = level.listaPiste[level.pistaCorrente].posizioneLancioCpuPerfetto.Position2 * -level.turno.ToForward() + new Vector2(cos, sin) * (tremble * Random.NextSingle());
+        Vector2 release = level.listaPiste[level.pistaCorrente].posizioneLancioCpuPerfetto.Position2 * -level.turno.ToForward()
+            + new Vector2(cos, sin) * (tremble * Random.NextSingle());
         yield return Pull(level.slingshot, level.pallina.myRigidbody.Position - release);
     }
 }

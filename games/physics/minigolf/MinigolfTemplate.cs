@@ -69,7 +69,7 @@ internal static class MinigolfTemplate
             posizioneGiocatoreBlu = game.Mark("Blue's place", new(0, Spot, 0)),
             listaPiste = [.. TrackPlan.All.Select((plan, i) => AddTrack(game, plan, i, ball.Transform))],
             wind = AddWind(game),
-            intervalloDifficoltaEasy = new(.34f, .6f),
+            intervalloDifficoltaEasy = new(.6f, .8f),
             intervalloDifficoltaMedium = new(.7f, .87f),
             intervalloDifficoltaHard = new(.82f, .96f),
             onlineDifficultyRange = new(.66f, .86f),

@@ -28,7 +28,8 @@ internal sealed record TrackPlan(Vector2 Release, params Piece[] Pieces)
         // Wind carries the ball round the brick.
         new(new(1.17f, 13.5f), [new(Vector2.Zero, new(2), Orange), .. Both(new(new(6.2f, 0), new(2, 6), Green))]) { HasWind = true },
         // Round the block: sideways off one corner, down the lane, and off the next.
-        new(new(3.5f, 10.29f), [new(Vector2.Zero, new(8.8f, 1.4f), Orange), .. Both(new(new(6.21f, 11.91f), new(4.2f, 1.2f), Grape, -45)), .. Both(new(new(-6.21f, 11.91f), new(4.2f, 1.2f), Grape, 45))]),
+        new(new(3.5f, 10.29f), [new(Vector2.Zero, new(8.8f, 1.4f), Orange), .. Both(new(new(6.21f, 11.91f), new(4.2f, 1.2f), Grape, -45)),
+            .. Both(new(new(-6.21f, 11.91f), new(4.2f, 1.2f), Grape, 45))]),
     ];
 
     private static Piece[] Both(Piece piece) => [piece, piece.Opposite];

@@ -48,7 +48,8 @@ public sealed partial class ControllerRigori
         }).Position, up = new(0, DiveHeight, 0);
         (isDiving, posizionePortiere) = (true, target);
         portiere.AlzaBraccia(MathF.Sign(to.X - from.X));
-        VelmaroTween.Muovi(portiere.GameObject, new CurvaBezier(from, from + up, to + up, to), velocitaTuffo).SetCurvaAnimazione(curvaAnimazioneTuffo).SetRunOnPhysicsStep(true).SetOnComplete(TuffoFinito);
+        VelmaroTween.Muovi(portiere.GameObject, new CurvaBezier(from, from + up, to + up, to), velocitaTuffo).SetCurvaAnimazione(curvaAnimazioneTuffo)
+            .SetRunOnPhysicsStep(true).SetOnComplete(TuffoFinito);
         PenaltiesSounds.Dive.Play(1, .05f, 1, DiveChannel);
     }
 

@@ -76,7 +76,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         (isLaunching, isBouncing) = (false, true);
         bool isSaved = other.GameObject == portiere.GameObject;
         VelmaroTween.Cancella(palla);
-        VelmaroTween.MuoviY(palla, palla.Transform.Position.Y - scriptPalla.potenzaRimbalzo, scriptPalla.velocitaRimbalzo).SetCurvaAnimazione(scriptPalla.curvaAnimazioneRimbalzo).SetOnComplete(PallaFerma);
+        VelmaroTween.MuoviY(palla, palla.Transform.Position.Y - scriptPalla.potenzaRimbalzo, scriptPalla.velocitaRimbalzo)
+            .SetCurvaAnimazione(scriptPalla.curvaAnimazioneRimbalzo).SetOnComplete(PallaFerma);
         VelmaroTween.Scala(palla, 1, scriptPalla.velocitaRimbalzo).SetCurvaAnimazione(scriptPalla.curvaAnimazioneRimbalzo);
         VelmaroTween.Valore(GameObject, percentualeIngrandimento, 0, scriptPalla.velocitaRimbalzo).SetOnUpdate((float growth) => percentualeIngrandimento = growth);
         if (isSaved) Saved(point);
@@ -118,7 +119,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         isLaunching = true;
         scriptPalla.Lanciata();
         Vector3 from = posizionePallaIniziale.Position, to = target.Position;
-        VelmaroTween.Muovi(palla, new CurvaBezier(from, from, to - new Vector3(0, 15, 0), to), velocitaTiro).SetCurvaAnimazione(curvaAnimazionePalla).SetRunOnPhysicsStep(true).SetOnComplete(PallaFerma);
+        VelmaroTween.Muovi(palla, new CurvaBezier(from, from, to - new Vector3(0, 15, 0), to), velocitaTiro).SetCurvaAnimazione(curvaAnimazionePalla)
+            .SetRunOnPhysicsStep(true).SetOnComplete(PallaFerma);
         VelmaroTween.RuotaZ(palla, 180, velocitaTiro).SetAdditivo(true);
         PenaltiesSounds.Kicks.Play(1, .05f, 1, KickChannel);
     }
@@ -168,7 +170,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView);
         boot.Dress(turno);
         portiere.Dress(turno.Inverso());
-        VelmaroTween.Muovi(palla, posizionePallaIniziale.Position, BallSeconds).SetDelay(BallDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnStart(() => VelmaroTween.Scala(palla, 1, BallSeconds));
+        VelmaroTween.Muovi(palla, posizionePallaIniziale.Position, BallSeconds).SetDelay(BallDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth())
+            .SetOnStart(() => VelmaroTween.Scala(palla, 1, BallSeconds));
         VelmaroTween.DelayedCall(GameObject, () => percentualeIngrandimento = 0, BallDelay);
         VelmaroTween.Muovi(portiere.GameObject, posizionePortiereCentro.Position, KeeperSeconds).SetDelay(KeeperDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth());
         posizionePortiere = PosizionePortiere.Centro;

@@ -47,7 +47,8 @@ internal static class PenaltiesArt
             float y = line - 330 + row * 52;
             for (int i = -13; i <= 13; i++)
             {
-                SKColor coat = (Math.Abs(i * 7 + row * 5) % 4) switch { 0 => Palette.Plum, 1 => Palette.Plum.Tint(.12f), 2 => Palette.Plum.Shade(.12f), _ => Palette.Slate.Shade(.2f) };
+                SKColor coat = (Math.Abs(i * 7 + row * 5) % 4) switch { 0 => Palette.Plum, 1 => Palette.Plum.Tint(.12f), 2 => Palette.Plum.Shade(.12f),
+                    _ => Palette.Slate.Shade(.2f) };
                 float x = i * 56 + row % 2 * 28;
                 k.Fill(Shape.Circle(x, y, 19).Plus(Shape.Box(x, y + 42, 52, 52, 18)), coat);
             }

@@ -67,7 +67,8 @@ internal static class PenaltiesTemplate
             Transform score = GroundScore.Add(game, side, Vector2.Zero, 4).Transform;
             // The view turns to whoever shoots, and all that is written with it.
             (score.Position2, score.LocalAngle) = (new(-6.2f * side.ToForward(), -2.7f), 0);
-            foreach (float x in new[] { 2.3f, 6.3f }) Onlooker.Add(game, new(-x * side.ToForward(), Bar + 1.25f), mood => PenaltiesArt.Fan(side, mood), FanSize, GoalOrder - 1, side);
+            foreach (float x in new[] { 2.3f, 6.3f }) Onlooker.Add(game, new(-x * side.ToForward(), Bar + 1.25f),
+                mood => PenaltiesArt.Fan(side, mood), FanSize, GoalOrder - 1, side);
         }
     }
 
@@ -86,7 +87,8 @@ internal static class PenaltiesTemplate
             offsetOmbra = BallRadius * .85f,
             airShadowOffset = 6,
             curvaAnimazioneRimbalzo = CurvaAnimazione.Logaritmica(),
-            trailRenderer = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.7f, StartColor = ((Color)Palette.Sun).WithAlpha(.65f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder, IsEmitting = false }),
+            trailRenderer = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.7f,
+                StartColor = ((Color)Palette.Sun).WithAlpha(.65f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder, IsEmitting = false }),
             ombra = shadow.Transform,
             eyes = Eyes.Add(ball, Vector2.Zero, BallRadius * .85f, Palette.White, BallOrder + 1),
         }));
@@ -114,7 +116,8 @@ internal static class PenaltiesTemplate
         GameObject boot = game.Child("Boot"), look = boot.Child("Look");
         boot.Transform.Position2 = new(-3.5f, Spot + 1.4f);
         look.Transform.LocalPosition = new(.4f, -2.1f, 0);
-        return boot.Add(new Boot { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 5.2f, Order = BootOrder }), picture = PenaltiesArt.Boot });
+        return boot.Add(new Boot { sprite = look.Add(new SpriteRenderer { Picture = PenaltiesArt.Boot(Giocatore.ROSSO), Size = 5.2f, Order = BootOrder }),
+            picture = PenaltiesArt.Boot });
     }
 
     private static void AddSwipes(GameObject game, string name, Vector2 place, Action<Tocco> onSwipe)

@@ -80,7 +80,8 @@ internal static class PinballTemplate
         ball.Child("Look").Add(new SpriteRenderer { Picture = PinballArt.Ball, Size = BallRadius / .46f, Order = BallOrder });
         shade.Add(new SpriteRenderer { Picture = PinballArt.Shadow, Size = BallRadius / .42f, Order = ShadowOrder });
         shadow = shade.Transform;
-        trail = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.6f, StartColor = ((Color)Palette.Sun).WithAlpha(.6f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder });
+        trail = ball.Add(new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.6f,
+            StartColor = ((Color)Palette.Sun).WithAlpha(.6f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder });
         return ball;
     }
 
@@ -130,7 +131,8 @@ internal static class PinballTemplate
         return head.Add(new PinballKeeper
         {
             testa = head,
-            eyes = Eyes.Add(head, new(0, -end * size * .2f), size * .36f, side.ToColor(), HeadOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy, side.ToReadingAngle() != 0, ball),
+            eyes = Eyes.Add(head, new(0, -end * size * .2f), size * .36f, side.ToColor(), HeadOrder + 1,
+                side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Happy, side.ToReadingAngle() != 0, ball),
         });
     }
 
@@ -150,7 +152,8 @@ internal static class PinballTemplate
             {
                 GameObject lamp = game.Child("Lamp");
                 lamp.Transform.Position2 = places[i] * end;
-                var light = lamp.Add(new SpriteRenderer { Picture = PinballArt.Glow, Size = .8f, Color = ((Color)PinballArt.Lights[i % PinballArt.Lights.Length]).WithAlpha(.16f), Order = LampOrder });
+                var light = lamp.Add(new SpriteRenderer { Picture = PinballArt.Glow, Size = .8f, Order = LampOrder,
+                    Color = ((Color)PinballArt.Lights[i % PinballArt.Lights.Length]).WithAlpha(.16f) });
                 lamp.Add(new Lamp { pallina = ball, luce = light });
             }
     }
@@ -164,7 +167,8 @@ internal static class PinballTemplate
         var bumper = ghost.Add(new BumperPinball
         {
             meshBumper = look,
-            figure = Figure.Add(look, mood => Picture.Figure($"pinball/ghost-{mood}", k => k.Ghost(mood: mood)), GhostRadius * 2.3f, GhostOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Sleepy]),
+            figure = Figure.Add(look, mood => Picture.Figure($"pinball/ghost-{mood}", k => k.Ghost(mood: mood)),
+                GhostRadius * 2.3f, GhostOrder, Mood.Cheeky, moods: [Mood.Cheeky, Mood.Angry, Mood.Sleepy]),
             potenzaBumper = GhostPower,
             pallina = ball,
             sogliaTimerVita = GhostStays,

@@ -10,7 +10,8 @@ internal static class PoolSounds
     /// <summary>A ball drops through the leather and rolls on below the wood.</summary>
     public static readonly Sound Pocket = new("pool/pocket", () => new Mix()
         .Add(Strike(Board, 170, .4f, 1.4f)).Add(Tone(230, 95, .03f, Hit(.16f), .3f), .8f)
-        .Add(Strike(Wood, 430, .35f, .7f), .5f, .09f).Add(Strike(Wood, 380, .3f, .6f), .35f, .19f).Add(Noise(Swell(.03f, .1f, .25f), 320, 180, .9f), .4f, .1f).Room(.1f, .4f), -17, .05f);
+        .Add(Strike(Wood, 430, .35f, .7f), .5f, .09f).Add(Strike(Wood, 380, .3f, .6f), .35f, .19f).Add(Noise(Swell(.03f, .1f, .25f), 320, 180, .9f), .4f, .1f)
+            .Room(.1f, .4f), -17, .05f);
 
     /// <summary>Leather on ivory.</summary>
     public static readonly Sound Cue = new("pool/cue", () => new Mix()

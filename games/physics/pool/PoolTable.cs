@@ -30,9 +30,11 @@ internal static class PoolTable
         const float back = Cushion + .1f;
         foreach (int s in new[] { -1, 1 })
         {
-            yield return [new(-HalfWidth + Corner - back, s * (HalfHeight + back)), new(-HalfWidth + Corner, s * HalfHeight), new(HalfWidth - Corner, s * HalfHeight), new(HalfWidth - Corner + back, s * (HalfHeight + back))];
+            yield return [new(-HalfWidth + Corner - back, s * (HalfHeight + back)), new(-HalfWidth + Corner, s * HalfHeight),
+                new(HalfWidth - Corner, s * HalfHeight), new(HalfWidth - Corner + back, s * (HalfHeight + back))];
             foreach (int t in new[] { -1, 1 })
-                yield return [new(s * (HalfWidth + back), t * (Middle - .3f)), new(s * HalfWidth, t * Middle), new(s * HalfWidth, t * (HalfHeight - Corner)), new(s * (HalfWidth + back), t * (HalfHeight - Corner + back))];
+                yield return [new(s * (HalfWidth + back), t * (Middle - .3f)), new(s * HalfWidth, t * Middle), new(s * HalfWidth, t * (HalfHeight - Corner)),
+                    new(s * (HalfWidth + back), t * (HalfHeight - Corner + back))];
         }
     }
 }

@@ -63,7 +63,8 @@ internal static class PoolTemplate
 
         TagPallaBiliardo white = AddBall(game, TipoPallaBiliardo.BIANCA, new(0, WhitePlace));
         TagPallaBiliardo[] balls = [white, .. AddRack(game)];
-        foreach (TagPallaBiliardo ball in balls) ball.GameObject.Add(new Knocker { OnBodies = Sounds.BallClick, OnWalls = PoolSounds.Cushion, BodySpeed = LoudestBall, WallSpeed = LoudestCushion });
+        foreach (TagPallaBiliardo ball in balls) ball.GameObject.Add(new Knocker { OnBodies = Sounds.BallClick, OnWalls = PoolSounds.Cushion,
+            BodySpeed = LoudestBall, WallSpeed = LoudestCushion });
         Body2D[] bodies = [.. balls.Select(b => b.myRigidbody)];
         game.Add(new RollingSound { Sound = PoolSounds.Roll, Bodies = bodies, TopSpeed = LoudestRoll });
 

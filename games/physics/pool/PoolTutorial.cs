@@ -33,7 +33,8 @@ internal static class PoolTutorial
         {
             DrawPocket(k, 0, -14);
             k.Figure(0, -14, 44, () => PoolArt.DrawBlack(k));
-            for (int i = 0; i < PoolTemplate.BallsEach; i++) k.Figure((i - (PoolTemplate.BallsEach - 1) / 2f) * 19, 36, 19, () => PoolArt.Draw(k, TipoPallaBiliardo.ROSSA, Mood.Happy));
+            for (int i = 0; i < PoolTemplate.BallsEach; i++) k.Figure((i - (PoolTemplate.BallsEach - 1) / 2f) * 19, 36, 19,
+                () => PoolArt.Draw(k, TipoPallaBiliardo.ROSSA, Mood.Happy));
         },
     ];
 
