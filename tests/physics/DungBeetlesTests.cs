@@ -55,6 +55,22 @@ public sealed class DungBeetlesTests
         }
     }
 
+    [Fact]
+    public void Two_that_meet_nose_to_nose_get_past_each_other()
+    {
+        ControllerStercorari game = table.Open<ControllerStercorari>();
+        table.Until(() => game.canTap);
+        game.letame.GameObject.SetActive(false);
+        (Stercorario red, Stercorario blue) = (game.stercorarioRosso, game.stercorarioBlu);
+        // Red begins above.
+        table.Until(() =>
+        {
+            red.joystick.SetDirezione(-Vector2.UnitY);
+            blue.joystick.SetDirezione(Vector2.UnitY);
+            return red.Transform.Position.Y < blue.Transform.Position.Y - 2;
+        });
+    }
+
     private ControllerStercorari Begin(Difficolta? against = null)
     {
         ControllerStercorari game = table.Open<ControllerStercorari>(against);

@@ -146,8 +146,15 @@ internal static class DungBeetlesArt
         float line = FinishLine * Unit, edge = View.Y * Unit / 2, side = View.X * Unit / 2;
         SKPath home = Shape.Svg($"M{-side} {line} Q0 {line + 44} {side} {line} V{edge} H{-side}Z");
         k.Fill(home, earth.Mix(team, .72f).Shade(.08f));
-        k.Fill(Shape.Oval(0, edge + 20, 240, 128), earth.Shade(.75f));
+        float wall = HalfHeight * Unit;
+        k.Fill(Shape.Box(new SKRect(-side, wall, side, edge), 0), dung.Tint(.08f));
+        k.Fill(Shape.Oval(0, edge + 20, 240, 128), dung.Shade(.45f));
         k.Stroke(Shape.Oval(0, edge + 20, 240, 128), earth.Mix(team, .4f).Tint(.25f), 20);
+        for (float x = -side; x <= side; x += 74)
+        {
+            k.Fill(Shape.Oval(x, wall + 25, 38, 26), dung.Shade(.3f));
+            k.Fill(Shape.Oval(x, wall + 18, 38, 26), Palette.Tan.Shade(.18f));
+        }
         for (int i = 0; i < 13; i++)
         {
             float t = (i - 6) / 6f;

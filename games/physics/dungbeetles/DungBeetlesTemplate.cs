@@ -9,13 +9,13 @@ namespace Harrowmint.Doravix.Stercorari;
 internal static class DungBeetlesTemplate
 {
     public const int BallsToWin = 4;
-    private const float BeetleRadius = .78f, BeetleStart = 3.6f, BeetleMass = 3, WalkingSpeed = 5.2f;
+    private const float BeetleRadius = .78f, BeetleStart = 3.6f, BeetleMass = 3, WalkingSpeed = 5.8f;
 
     /// <summary>What the bot has at full strength; usually it walks slower.</summary>
-    private const float BotSpeed = 7.4f;
+    private const float BotSpeed = 8.2f;
     private const float LadybirdRadius = .66f, LadybirdSize = 1.85f;
     private const int ShadowOrder = 5, SandOrder = 8, BeetleOrder = 20, LadybirdOrder = 30, BallOrder = 40, HeapOrder = 60;
-    private static readonly Vector2[] ladybirds = [new(1.4f, 5.5f), new(-1.4f, -5.5f), new(-5, 2.2f), new(5, -2.2f)];
+    private static readonly Vector2[] ladybirds = [new(1.6f, 4.9f), new(-1.6f, -4.9f), new(-5, 2.2f), new(5, -2.2f)];
 
     private static readonly Particles sand = new()
     {
@@ -68,13 +68,13 @@ internal static class DungBeetlesTemplate
             lineaTraguardoRossa = game.Mark("Red line", new(0, -FinishLine, 0)),
             lineaTraguardoBlu = game.Mark("Blue line", new(0, FinishLine, 0)),
             controlliGiocatoreCPU = stick.graficaJoystick.GameObject,
-            intervalloDifficoltaEasy = new(.645f, .855f),
-            intervalloDifficoltaMedium = new(.67f, .87f),
-            intervalloDifficoltaHard = new(.71f, .9f),
+            intervalloDifficoltaEasy = new(.58f, .85f),
+            intervalloDifficoltaMedium = new(.69f, .89f),
+            intervalloDifficoltaHard = new(.73f, .93f),
             onlineDifficultyRange = new(.67f, .87f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.6f, -6.2f), 2.4f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.9f, -9.33f), 1.55f);
     }
 
     private static PallinaLetame AddBall(GameObject game)
@@ -88,9 +88,9 @@ internal static class DungBeetlesTemplate
         return ball.Add(new PallinaLetame
         {
             colliderCerchio = body,
-            myRigidbody = ball.Add(new Body2D { Drag = 1.1f, FreezeRotation = true, CanSleep = false }),
+            myRigidbody = ball.Add(new Body2D { Drag = .7f, FreezeRotation = true, CanSleep = false }),
             intervalloCollider = new(.7f, 1.5f),
-            intervalloMassa = new(.8f, 4),
+            intervalloMassa = new(.8f, 3),
             distanzaMassimaIngrandimento = 24,
             look = look.Add(new DungLook
             {

@@ -13,6 +13,9 @@ public sealed class Stercorario : Component, ITriggers2D
     /// <summary>On the small collider in its middle that tells the bot in which area it is.</summary>
     public const string Sense = "Senso";
     private const float BlueSteps = .95f;
+
+    /// <summary>Two that meet nose to nose step aside, by this part of their speed, until they are past each other.</summary>
+    private const float StepAside = .7f, Nose = 1.8f, Straight = .6f;
     private Vector2 posizioneIniziale, direzioneCPU;
     private float velocitaIniziale, timerFollia, angolo;
 
@@ -92,7 +95,15 @@ public sealed class Stercorario : Component, ITriggers2D
         if (isBot) Decide(seconds);
         Vector2 way = joystick.direzione;
         angolo = Rotations.TurnTowards(angolo, way, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
-        myRigid.Velocity = Rotations.DirectionOf(angolo) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
+        Vector2 ahead = Rotations.DirectionOf(angolo);
+        myRigid.Velocity = (ahead + Aside(ahead)) * (velocitaMovimento * way.Length() * (isToccandoSterco ? velocitaRidotta : 1));
+    }
+
+    /// <summary>To its own right, so that they never step the same way.</summary>
+    private Vector2 Aside(Vector2 ahead)
+    {
+        Vector2 way = (giocatore == Giocatore.ROSSO ? controller.stercorarioBlu : controller.stercorarioRosso).Transform.Position2 - Transform.Position2;
+        return way.Length() < Nose && Vector2.Dot(way, ahead) > Straight * way.Length() ? new Vector2(ahead.Y, -ahead.X) * StepAside : Vector2.Zero;
     }
 
     private void Decide(float seconds)
