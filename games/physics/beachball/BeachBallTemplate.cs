@@ -128,7 +128,7 @@ internal static class BeachBallTemplate
             barrel = barrel,
             ring = ring,
             shootForce = SpongeForce * SpongeMass,
-            cooldownBetweenShots = .4f,
+            cooldownBetweenShots = 1.2f,
             timeToReArmCannon = .22f,
             shootParticle = muzzle.Add(new ParticleEmitter { Particles = drops with { Spread = 70 }, Order = DropOrder }),
             shakerEffect = shaker,
