@@ -68,7 +68,7 @@ internal static class DungBeetlesTemplate
             lineaTraguardoRossa = game.Mark("Red line", new(0, -FinishLine, 0)),
             lineaTraguardoBlu = game.Mark("Blue line", new(0, FinishLine, 0)),
             controlliGiocatoreCPU = stick.graficaJoystick.GameObject,
-            intervalloDifficoltaEasy = new(.58f, .85f),
+            intervalloDifficoltaEasy = new(.56f, .87f),
             intervalloDifficoltaMedium = new(.69f, .89f),
             intervalloDifficoltaHard = new(.73f, .93f),
             onlineDifficultyRange = new(.67f, .87f),
