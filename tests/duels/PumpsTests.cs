@@ -7,17 +7,22 @@ public sealed class PumpsTests
 {
     private readonly MatchTable table = new(PumpsGame.Gioco);
 
-    /// <summary>Baskets can be hit with feeling: too many presses wash the balls past them, too few never lift them.</summary>
+    /// <summary>One pump lifts only its own half, and a steady change of pumps washes everything past the basket: who looks, scores.</summary>
     [Theory]
-    [InlineData(.1f, 0, 4)]
-    [InlineData(.4f, 6, 25)]
-    [InlineData(1.5f, 0, 0)]
-    public void Rhythm_wins_and_haste_does_not(float seconds, int least, int most)
+    [InlineData("left", .3f, 0, 1)]
+    [InlineData("in turns", .3f, 0, 1)]
+    [InlineData("fuller half", .3f, 3, 15)]
+    public void Changing_sides_by_what_the_balls_do_wins(string who, float seconds, int least, int most)
     {
         ControllerWaterGame game = Begin();
-        for (float t = 0; t < 30 && !game.vinto; t += seconds)
+        WaterContainer tank = game.redWaterContainer;
+        for (int i = 0; i * seconds < 60 && !game.vinto; i++)
         {
-            game.PressLeftButton(Giocatore.ROSSO);
+            bool isOver = tank.balls.Any(ball => MathF.Abs(ball.body.Position.X) < 3 && ball.body.Position.Y > tank.Transform.Position.Y);
+            bool left = who switch { "left" => true, "in turns" => i % 2 == 0, _ => tank.balls.Count(ball => ball.body.Position.X < 0) >= 2 };
+            if (who == "fuller half" && isOver) { }
+            else if (left) game.PressLeftButton(Giocatore.ROSSO);
+            else game.PressRightButton(Giocatore.ROSSO);
             table.Wait(seconds);
         }
         Assert.InRange(game.punteggioRosso, least, most);

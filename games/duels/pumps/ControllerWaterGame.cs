@@ -4,8 +4,8 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix.WaterGame;
 
 /// <summary>
-/// Two water toys. Each pump stirs the water of its tank, and whoever stirs with feeling drops balls into the baskets. A ball that comes from
-/// above is a point.
+/// Two water toys. Each pump lifts the balls of its own half over the middle; there the other one can hold them up, until they drop into the basket.
+/// A ball that comes from above is a point.
 /// </summary>
 public sealed class ControllerWaterGame : ControllerLivello
 {
@@ -25,7 +25,7 @@ public sealed class ControllerWaterGame : ControllerLivello
     /// <summary>Seconds between two presses of the bot, least and most.</summary>
     public required Vector2 aiButtonPressDelay { get; init; }
 
-    /// <summary>Seconds for which the bot stays with its choice, at no strength and at full: who changes pumps too soon lifts nothing.</summary>
+    /// <summary>Seconds for which the bot stays with its choice, at no strength and at full.</summary>
     public required Vector2 aiChangeBallTimeDelay { get; init; }
 
     /// <summary>What the bot watches, as seen from its tank.</summary>
@@ -121,11 +121,22 @@ public sealed class ControllerWaterGame : ControllerLivello
         }
         timeLeftToPressButtonAi -= seconds;
         timeLeftToChangeBall -= seconds;
-        if (timeLeftToChangeBall < 0) (redirectingBall, timeLeftToChangeBall, liftsLeft) = (nearest, float.Lerp(aiChangeBallTimeDelay.X, aiChangeBallTimeDelay.Y, strength), !liftsLeft);
+        if (timeLeftToChangeBall < 0)
+        {
+            (redirectingBall, timeLeftToChangeBall) = (nearest, float.Lerp(aiChangeBallTimeDelay.X, aiChangeBallTimeDelay.Y, strength));
+            liftsLeft = HasMoreOnLeft(tank);
+        }
         if (timeLeftToPressButtonAi >= 0) return;
-        // Both streams at once would hold each other up: until a ball is high enough, the pumps take turns.
+        // Both streams at once would hold each other up: until a ball is high enough, the fuller half is lifted.
         if (redirectingBall is null ? liftsLeft : redirectingBall.body.Position.X * tank.Up < 0) PressLeftButton(Giocatore.BLU);
         else PressRightButton(Giocatore.BLU);
         timeLeftToPressButtonAi = World.Random.Between(aiButtonPressDelay.X, aiButtonPressDelay.Y);
+    }
+
+    private static bool HasMoreOnLeft(WaterContainer tank)
+    {
+        int more = 0;
+        foreach (BallWaterGame ball in tank.balls) more += ball.body.Position.X * tank.Up < 0 ? 1 : -1;
+        return more > 0;
     }
 }

@@ -3,10 +3,10 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.WaterGame;
 
-/// <summary>Pumps on the side where most balls lie, and waits a little while some sink towards a basket. Some have more feeling than others.</summary>
+/// <summary>Lifts the balls of the fuller half, waits while some hang over the basket, and stops with the other pump what flies past. Some have more feeling than others.</summary>
 internal sealed class PumpsPerson : ScriptedPerson
 {
-    private const float Middle = 1.8f, Low = 3;
+    private const float Middle = 3, Low = -.1f, Past = .8f;
     private WaterContainer tank = null!;
     private SeatControl[] pads = [];
     private float feeling, pace;
@@ -22,16 +22,18 @@ internal sealed class PumpsPerson : ScriptedPerson
 
     protected override void Act()
     {
-        int left = 0, right = 0, falling = 0;
+        (int left, int right, float flying) = (0, 0, 0);
         foreach (BallWaterGame ball in tank.balls)
         {
             Vector2 place = tank.Transform.ToLocal(new(ball.body.Position, 0)).AsVector2();
-            if (place.Y > Low && MathF.Abs(place.X) < Middle) falling++;
+            if (place.Y > Low && MathF.Abs(place.X) < Middle) flying = place.X * .6f + ball.body.Velocity.X * tank.Up;
             else if (place.X < 0) left++;
             else right++;
         }
-        if (falling > 0 && Random.NextSingle() < feeling) return;
-        bool presses = Random.NextSingle() < feeling ? left > right || (left == right && Random.Next(2) == 0) : Random.Next(2) == 0;
-        Tap(pads[presses ? 0 : 1]);
+        bool feels = Random.NextSingle() < feeling;
+        if (feels && flying != 0 && MathF.Abs(flying) < Past) return;
+        bool pressesLeft = !feels || left == right ? Random.Next(2) == 0 : left > right;
+        if (feels && flying != 0) pressesLeft = flying < 0;
+        Tap(pads[pressesLeft ? 0 : 1]);
     }
 }

@@ -7,14 +7,20 @@ namespace Harrowmint.Doravix.WaterGame;
 /// <summary>Builds the two toys, and tunes their water. Places are those in a tank, whose 0,0 is the middle of its half.</summary>
 internal static class PumpsTemplate
 {
-    private const int PointsToWin = 25, Balls = 4;
-    private const float Gravity = -1.6f, BallRadius = .46f, TetherRadius = .5f, TetherDrag = 5;
-    private const float PumpPlace = 4.5f, PumpHeight = -1.2f, NozzleHeight = -2.2f, CenterPlace = 2.6f, CenterHeight = 1f, ButtonPlace = 3.55f, ButtonHeight = -3.95f, ButtonSize = 1.75f, PlateSize = 2.5f, ScoreSize = 1.15f;
+    private const int PointsToWin = 15, Balls = 4;
+    private const float Gravity = -1.95f, BallRadius = .46f, TetherRadius = .5f, TetherDrag = 5, BasketHeight = -.1f, BasketDepth = 1.2f;
+
+    /// <summary>The floor falls from here to both pumps: each has the balls of its own half, and none lifts those of the other.</summary>
+    private const float Ridge = -1.45f;
+
+    // The stream of a pump bends over the middle and falls just past it. The other pump's holds up what would fly on, and lets it drop.
+    private const float PumpPlace = 3.6f, PumpHeight = -.75f, CenterPast = .15f, CenterHeight = -3.6f;
+    private const float NozzleHeight = -2.2f, ButtonPlace = 3.55f, ButtonHeight = -3.95f, ButtonSize = 1.75f, PlateSize = 2.5f, ScoreSize = 1.15f;
     private const int CaseOrder = -20, ButtonOrder = -10, BasketOrder = 20, BallOrder = 10, BubbleOrder = 5;
     private static readonly Vector2 field = new(11.25f, 20);
 
     /// <summary>The window's inner edge: its floor lets balls roll to the pumps.</summary>
-    private static readonly Vector2[] glass = [new(-4.95f, 4.4f), new(4.95f, 4.4f), new(4.95f, -2.3f), new(4.4f, -2.8f), new(0, -2.25f), new(-4.4f, -2.8f), new(-4.95f, -2.3f)];
+    private static readonly Vector2[] glass = [new(-4.95f, 4.4f), new(4.95f, 4.4f), new(4.95f, -2.3f), new(4.4f, -2.8f), new(0, Ridge), new(-4.4f, -2.8f), new(-4.95f, -2.3f)];
 
     private static readonly Particles bubbles = new()
     {
@@ -36,27 +42,27 @@ internal static class PumpsTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Rose, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Waves, .2f);
         WaterContainer red = AddToy(game, Giocatore.ROSSO), blue = AddToy(game, Giocatore.BLU);
-        List<(WaterContainer Tank, GameObject Basket)> easy = AddBaskets(red, blue, (-1.15f, .5f, 2.3f), (1.15f, .5f, 2.3f)), medium = AddBaskets(red, blue, (-.9f, .5f, 1.8f), (.9f, .5f, 1.8f)), hard = AddBaskets(red, blue, (0, .5f, 2));
+        List<(WaterContainer Tank, GameObject Basket)> easy = AddBaskets(red, blue, 3.1f), medium = AddBaskets(red, blue, 2.6f), hard = AddBaskets(red, blue, 2.5f);
         var level = new ControllerWaterGame
         {
             punteggioPerVincere = PointsToWin,
             differenzaDiPunteggioPerEstremiDifficolta = 6,
-            waterFlowIncreaseAmountPerPress = 265,
+            waterFlowIncreaseAmountPerPress = 360,
             gravitationalDragRadius = TetherRadius,
-            maxMagnetPower = 1.2f,
-            aiButtonPressDelay = new(.25f, .7f),
-            aiChangeBallTimeDelay = new(1.6f, 7.5f),
-            aiTargetBoxPosition = new(0, 2.6f),
-            aiTargetBoxSize = new(7, 3),
+            maxMagnetPower = 1.6f,
+            aiButtonPressDelay = new(.22f, .5f),
+            aiChangeBallTimeDelay = new(2.5f, .3f),
+            aiTargetBoxPosition = new(0, 1.7f),
+            aiTargetBoxSize = new(6, 2.6f),
             easyBaskets = [.. easy.Select(one => one.Basket)],
             mediumBaskets = [.. medium.Select(one => one.Basket)],
             hardBaskets = [.. hard.Select(one => one.Basket)],
             redWaterContainer = red,
             blueWaterContainer = blue,
-            intervalloDifficoltaEasy = new(.25f, .55f),
-            intervalloDifficoltaMedium = new(.54f, .83f),
-            intervalloDifficoltaHard = new(.66f, .9f),
-            onlineDifficultyRange = new(.58f, .88f),
+            intervalloDifficoltaEasy = new(.1f, .4f),
+            intervalloDifficoltaMedium = new(.45f, .76f),
+            intervalloDifficoltaHard = new(.82f, 1),
+            onlineDifficultyRange = new(.5f, .86f),
         };
         game.Add(level);
         foreach ((WaterContainer tank, GameObject basket) in easy.Concat(medium).Concat(hard)) AddTriggers(level, tank, basket);
@@ -92,8 +98,8 @@ internal static class PumpsTemplate
             giocatore = side,
             leftPumpPos = leftPump,
             rightPumpPos = rightPump,
-            leftCenterPos = toy.Mark("Swirl", new(-CenterPlace, CenterHeight, 0)),
-            rightCenterPos = toy.Mark("Swirl", new(CenterPlace, CenterHeight, 0)),
+            leftCenterPos = toy.Mark("Swirl", new(CenterPast, CenterHeight, 0)),
+            rightCenterPos = toy.Mark("Swirl", new(-CenterPast, CenterHeight, 0)),
             pumpStartAreaSize = new(2.4f, 2),
             leftBubbles = toy.Mark("Nozzle", new(-ButtonPlace, NozzleHeight, 0)).GameObject.Add(new ParticleEmitter { Particles = bubbles, Order = BubbleOrder }),
             rightBubbles = toy.Mark("Nozzle", new(ButtonPlace, NozzleHeight, 0)).GameObject.Add(new ParticleEmitter { Particles = bubbles, Order = BubbleOrder }),
@@ -122,24 +128,23 @@ internal static class PumpsTemplate
             speedToGravitationalWeightCurve = Curve.Through((0, .12f), (1, 1)),
             maxWeightGravitationalObject = 1,
             maxSpeedGravitationalObject = 6,
-            waterFlowDecreaseRatio = .05f,
+            waterFlowDecreaseRatio = .04f,
             gravitionalObject = weight,
         });
     }
 
-    /// <summary>The same baskets in both tanks: place and width of each.</summary>
-    private static List<(WaterContainer Tank, GameObject Basket)> AddBaskets(WaterContainer red, WaterContainer blue, params (float X, float Y, float Width)[] baskets)
+    /// <summary>The same basket in the middle of both tanks.</summary>
+    private static List<(WaterContainer Tank, GameObject Basket)> AddBaskets(WaterContainer red, WaterContainer blue, float width)
     {
         var made = new List<(WaterContainer, GameObject)>();
         foreach (WaterContainer tank in new[] { red, blue })
-            foreach ((float x, float y, float width) in baskets)
-            {
-                GameObject basket = tank.GameObject.Show("Basket", new(x, y), PumpsArt.Basket(width, 1.2f), 100 / PumpsArt.Unit, BasketOrder);
-                foreach (int edge in new[] { -1, 1 })
-                    basket.Add(new EdgeCollider { Points = [new(edge * width * .48f, .5f), new(edge * width * .42f, -.5f)], Bounciness = .3f, Friction = 0 });
-                basket.SetActive(false);
-                made.Add((tank, basket));
-            }
+        {
+            GameObject basket = tank.GameObject.Show("Basket", new(0, BasketHeight), PumpsArt.Basket(width, BasketDepth), 100 / PumpsArt.Unit, BasketOrder);
+            foreach (int edge in new[] { -1, 1 })
+                basket.Add(new EdgeCollider { Points = [new(edge * width * .48f, .5f), new(edge * width * .42f, -.5f)], Bounciness = .3f, Friction = 0 });
+            basket.SetActive(false);
+            made.Add((tank, basket));
+        }
         return made;
     }
 

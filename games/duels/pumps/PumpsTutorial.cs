@@ -23,10 +23,11 @@ internal static class PumpsTutorial
         },
         k =>
         {
-            k.Figure(0, 16, 64, () => k.Net(90, 70));
-            k.Figure(-26, -16, 30, () => k.WaterBall(Giocatore.ROSSO, Mood.Shocked), turn: -24);
-            k.Figure(50, 30, 26, () => k.WaterBall(Giocatore.ROSSO, Mood.Happy));
-            k.Figure(-54, 32, 26, () => k.WaterBall(Giocatore.ROSSO, Mood.Happy));
+            k.Figure(-14, 14, 56, () => k.Net(90, 70));
+            k.Figure(20, -30, 30, () => k.WaterBall(Giocatore.ROSSO, Mood.Shocked), turn: 24);
+            k.Arrow(52, -10, 40, -34, Palette.White);
+            k.Figure(52, 30, 38, k.PumpButton, flip: true);
+            k.Tap(54, 30, 34);
         },
     ];
 
