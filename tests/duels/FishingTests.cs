@@ -40,6 +40,7 @@ public sealed class FishingTests
     [Theory]
     [InlineData(Giocatore.ROSSO, Key.W, .05f)]
     [InlineData(Giocatore.BLU, Key.Down, .4f)]
+    [InlineData(Giocatore.ROSSO, Key.W, 1.2f)]
     public void A_key_flicks_too_even_a_slow_one(Giocatore side, Key key, float seconds)
     {
         CannaDaPesca rod = Begin().Di(side);

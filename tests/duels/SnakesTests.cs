@@ -50,6 +50,24 @@ public sealed class SnakesTests
         Assert.True(game.canTap);
     }
 
+    /// <summary>The loser's joints slide on and may touch the winner's head.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void Only_a_crash_in_the_same_moment_counts_too(bool isAtOnce, int redPoints)
+    {
+        ControllerSnake game = Begin();
+        (Snake red, Snake blue) = (game.serpenteRosso, game.serpenteBlu);
+        table.Until(() => blue.listaPezziAggiunti.Count == 4);
+        Vector3 place = red.listaPezziAggiunti[2].Transform.Position;
+        red.Transform.Position = blue.listaPezziAggiunti[2].Transform.Position;
+        if (isAtOnce) blue.Transform.Position = place;
+        table.Until(() => !game.canTap);
+        if (!isAtOnce) blue.Transform.Position = red.listaPezziAggiunti[^1].Transform.Position;
+        table.Wait(.2f);
+        Assert.Equal((redPoints, 1), (game.punteggioRosso, game.punteggioBlu));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

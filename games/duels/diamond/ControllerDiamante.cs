@@ -13,7 +13,7 @@ public sealed class ControllerDiamante : ControllerLivello
 {
     private const float VanishSeconds = .3f, AppearSeconds = .35f, RandomDelayCPU = .4f, Impatto = 1, InHandDistance = .75f, AFifthBelow = 2 / 3f;
     private Vector3 posizioneTecaIniziale, posizioneDiamanteIniziale, scalaDiamanteIniziale, scalaRaggiIniziale;
-    private float timerAlzaTeca, sogliaAlzaTeca, feintThreshold;
+    private float timerAlzaTeca, sogliaAlzaTeca;
     private double nextBeat;
     private bool diamantePreso, isMovingCase;
 
@@ -30,9 +30,6 @@ public sealed class ControllerDiamante : ControllerLivello
     /// <summary>Shortest and longest wait until the case goes.</summary>
     public required float sogliaMinimaAlzaTeca { get; init; }
     public required float sogliaMassimaAlzaTeca { get; init; }
-
-    /// <summary>How often the case only rattles first, to make somebody jump.</summary>
-    public required float feintProbability { get; init; }
 
     /// <summary>Seconds between two heartbeats: at the beginning of a wait, and at the end of the longest.</summary>
     public required Vector2 beatSeconds { get; init; }
@@ -103,7 +100,6 @@ public sealed class ControllerDiamante : ControllerLivello
         if (!inizializzato || vinto || isTecaAlzata || isMovingCase) return;
         timerAlzaTeca += World.Clock.DeltaTime;
         Beat();
-        if (timerAlzaTeca >= feintThreshold) Feint();
         if (timerAlzaTeca >= sogliaAlzaTeca) Run(TogliTeca());
     }
 
@@ -176,16 +172,6 @@ public sealed class ControllerDiamante : ControllerLivello
     {
         timerAlzaTeca = 0;
         sogliaAlzaTeca = World.Random.Between(sogliaMinimaAlzaTeca, sogliaMassimaAlzaTeca);
-        bool feints = World.Random.NextSingle() < feintProbability;
-        feintThreshold = feints ? sogliaAlzaTeca * World.Random.Between(.35f, .75f) : float.PositiveInfinity;
-    }
-
-    private void Feint()
-    {
-        feintThreshold = float.PositiveInfinity;
-        VelmaroTween.Shake(teca, .25f, .1f, posizioneTecaIniziale);
-        DiamondSounds.Rattle.Play();
-        eyes.Feel(Mood.Shocked, .4f);
     }
 
     private void Beat()

@@ -2,7 +2,7 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Diamante;
 
-/// <summary>Grabs a moment after the case has moved. A rattle, or mere impatience, sometimes sends the hand off too early.</summary>
+/// <summary>Grabs a moment after the case has moved. Mere impatience sometimes sends the hand off too early.</summary>
 internal sealed class DiamondPerson : ScriptedPerson
 {
     private const float ImpatienceASecond = .05f;

@@ -14,7 +14,4 @@ internal static class DiamondSounds
     /// <summary>The case flies open: a gong, for an arm is only air.</summary>
     public static readonly Sound Open = new("Diamond/Open", () => new Mix()
         .Add(Strike(SoundMaterial.Steel, Pitch.Hz("G4"), .6f, .4f)).Notes("G5 D6", .01f, hz => Horn(hz, .08f), .7f).Room(.12f, .5f), -17);
-
-    public static readonly Sound Rattle = new("Diamond/Rattle", () => new Mix()
-        .Scatter(6, 0, .2f, () => Strike(SoundMaterial.Glass, Chance(1500, 1900), .3f, .12f), .3f, .8f).Room(.06f, .3f), -24, .06f);
 }

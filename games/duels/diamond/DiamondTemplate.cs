@@ -35,7 +35,6 @@ internal static class DiamondTemplate
             velocitaMettiTeca = .6f,
             sogliaMinimaAlzaTeca = 1,
             sogliaMassimaAlzaTeca = 5,
-            feintProbability = .5f,
             beatSeconds = new(.95f, .42f),
             coloreTecaMessa = Palette.Slate,
             coloreTecaTolta = Palette.Sand,
@@ -66,12 +65,12 @@ internal static class DiamondTemplate
             braccio = Arm.Add(inner, side, HandSize, HandOrder, new()
             {
                 Art = pose => DiamondArt.Hand(side, pose),
-                Poses = [HandPose.Grab, HandPose.Flat, HandPose.Fist],
+                Poses = [HandPose.Flat, HandPose.Grab, HandPose.Fist],
             }),
             posizioneDiamante = game.Mark($"Reach {side}", new(0, -forward * GrabPlace, 0)),
             velocitaPrendi = .1f,
             velocitaRitorna = .55f,
-            velocitaRitornaPiano = 1.2f,
+            velocitaRitornaPiano = 1.9f,
         });
     }
 

@@ -32,5 +32,5 @@ internal static class DiamondTutorial
     ];
 
     private static void Show(ArtKit k, Picture picture, float x, float y, float size) => k.At(x, y, size, () => picture.Draw(k));
-    private static void Hand(ArtKit k, float x, HandPose pose) => k.Figure(x, 0, 62, () => k.Hand(pose, Palette.Red, Palette.Coal), 90);
+    private static void Hand(ArtKit k, float x, HandPose pose) => k.Figure(x, 0, 62, () => k.Hand(pose, Palette.Red, Palette.Cream), 90);
 }

@@ -53,6 +53,7 @@ public sealed class ManoDiamante : Component
     {
         isPrendendo = true;
         Sounds.Swish.Play(1.2f, .08f, .6f);
+        braccio.Take(HandPose.Grab);
         braccio.Squash(-1);
         VelmaroTween.MuoviY(GameObject, posizioneDiamante.Position.Y, velocitaPrendi).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
         yield return Wait.Seconds(velocitaPrendi);
@@ -73,7 +74,7 @@ public sealed class ManoDiamante : Component
         VelmaroTween.MuoviY(GameObject, start, seconds).SetCurvaAnimazione(presa == Presa.Diamante ? CurvaAnimazione.Smooth() : CurvaAnimazione.Esponenziale());
         yield return Wait.Seconds(seconds);
         braccio.Shape = Vector2.One;
-        braccio.Take(HandPose.Grab);
+        braccio.Take(HandPose.Flat);
         braccio.Height = Hover;
         isRitornando = false;
     }

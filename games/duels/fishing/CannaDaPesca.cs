@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Fishing;
 /// <summary>A rod with its line and hook. A flick casts the hook, a held finger reels it in and steers it.</summary>
 public sealed partial class CannaDaPesca : Component
 {
-    private const float LeastCast = .1f, BeforeArrival = .02f, CastSize = 1.35f, Steering = .1f, TipQuickness = 5, LineSag = .3f, ShockSeconds = 1, ShockShake = .5f;
+    private const float LeastCast = .1f, BeforeArrival = .02f, CastSize = 1.35f, Steering = .1f, TipQuickness = 5, LineSag = .3f, ShockSeconds = 1, ShockShake = .5f, FlickSeconds = .6f;
     private const int LinePoints = 30;
     private Vector3 posizioneAmoIniziale;
 
@@ -49,6 +49,8 @@ public sealed partial class CannaDaPesca : Component
 
     public void OnSwipe(Tocco tocco)
     {
+        // Beside a hook at home every pull is a cast, however slow; one that is out may just be steered.
+        if (isOut && tocco.tempoTocco > FlickSeconds) return;
         Vector2 way = tocco.direzioneSwipeWorld.AsVector2();
         // Blue may cast sideways, too.
         if (controller.canTap && !isLanciando && (giocatore == Giocatore.ROSSO ? way.Y > LeastCast : way.Y < LeastCast)) Lancia(way);

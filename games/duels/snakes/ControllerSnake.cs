@@ -11,6 +11,7 @@ public sealed class ControllerSnake : ControllerLivello
 {
     private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f;
     private float timerSuono;
+    private long lastFrame = long.MaxValue;
     private bool tic;
 
     public required Sound suonoTempo { get; init; }
@@ -30,6 +31,9 @@ public sealed class ControllerSnake : ControllerLivello
     public required Snake serpenteBlu { get; init; }
     public required Camera telecamera { get; init; }
 
+    /// <summary>Crashes count: the round goes on, or it ended in this very moment.</summary>
+    public bool isCounting => inizializzato && !vinto && World.Clock.FrameCount <= lastFrame;
+
     public Snake Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? serpenteRosso : serpenteBlu;
 
     public Vector2 GetActionThreshold() => impostazioneDifficolta.Choose(sogliaAzioneEasy, sogliaAzioneMedium, sogliaAzioneHard);
@@ -39,6 +43,7 @@ public sealed class ControllerSnake : ControllerLivello
     public void Punto(Giocatore giocatore, bool pareggio)
     {
         canTap = false;
+        lastFrame = Math.Min(lastFrame, World.Clock.FrameCount);
         serpenteRosso.Fermo();
         serpenteBlu.Fermo();
         Snake loser = Di(giocatore.Inverso());
@@ -97,6 +102,7 @@ public sealed class ControllerSnake : ControllerLivello
     private void Resetta()
     {
         canTap = true;
+        lastFrame = long.MaxValue;
         serpenteBlu.Resetta();
         serpenteRosso.Resetta();
         timerSuono = 0;

@@ -145,7 +145,7 @@ public sealed class Snake : Component, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (colluso || !controllerLivello.inizializzato || controllerLivello.vinto || IsNeck(other.GameObject)) return;
+        if (colluso || !controllerLivello.isCounting || IsNeck(other.GameObject)) return;
         bool isHead = other.GameObject.Tag == HeadTag;
         if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
         colluso = true;

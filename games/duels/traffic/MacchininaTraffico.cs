@@ -57,6 +57,12 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required ParticleEmitter sandParticles { get; init; }
     public required ParticleEmitter particelleSpruzzo { get; init; }
 
+    /// <summary>Bumper and wheel: each knock costs the next one, so that everybody sees what is left.</summary>
+    public required IReadOnlyList<GameObject> fittings { get; init; }
+
+    /// <summary>The same, as they fly off.</summary>
+    public required IReadOnlyList<GameObject> lostFittings { get; init; }
+
     /// <summary>What is left of it in the end.</summary>
     public required IReadOnlyList<GameObject> pieces { get; init; }
 
@@ -97,6 +103,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     {
         vite--;
         ShowLives();
+        LoseFitting(viteMassime - vite - 1);
         (invincibile, invincibleTimer) = (true, 0);
         Moment.Point(Transform.Position2, giocatore.Inverso(), Sounds.Squeak);
     }
@@ -182,6 +189,14 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     {
         float own = Transform.Position.Y;
         return new(0, MathF.CopySign(sidestep, MathF.Abs(vehicle) > TrafficTemplate.Asphalt / 2 ? -vehicle : own - vehicle));
+    }
+
+    private void LoseFitting(int index)
+    {
+        if (index >= fittings.Count) return;
+        fittings[index].SetActive(false);
+        lostFittings[index].Transform.Position = Transform.Position;
+        lostFittings[index].SetActive(true);
     }
 
     private void ShowLives()

@@ -62,7 +62,13 @@ internal static class TrafficArt
     public static readonly Picture Smoke = new("traffic/smoke", 100, 100, k => k.Fill(Shape.Circle(0, 0, 46), Palette.White));
     public static readonly Picture Shadow = new("traffic/shadow", 100, 100, k => k.Fill(Shape.Box(0, 0, 100, 100, 22), Palette.Ink));
 
-    private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"traffic/car {side}", k => k.BubbleCar(side, Palette.White), spins: true))];
+    private static readonly SKPath bumper = Shape.Box(0, -46, 62, 15, 7);
+
+    // What a car has until it is knocked off, in the places where it belongs.
+    public static readonly Picture Bumper = Picture.Figure("traffic/bumper", k => k.Body(bumper, Palette.Steel, 4), spins: true);
+    public static readonly Picture FrontWheel = Picture.Figure("traffic/front wheel", k => k.Body(Shape.Box(31, -24, 15, 24, 5), Palette.Coal, 3), spins: true);
+
+    private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"traffic/car {side}", k => k.BubbleCar(side, Palette.White, isWhole: false), spins: true))];
     private static readonly Mood[] faces = [Mood.Dizzy, Mood.Shocked, Mood.Happy, Mood.Joy];
     private static readonly Picture[][] trims = [.. Enum.GetValues<Giocatore>().Select(side =>
         faces.Select(mood => Picture.Figure($"traffic/trim {side}-{mood}", k => k.Trim(side, mood), spins: true)).ToArray())];
@@ -82,10 +88,13 @@ internal static class TrafficArt
     /// <summary>One of the others, in a box of 100 units.</summary>
     public static void Traveller(this ArtKit k, SKColor paint, float width = 56) => Shell(k, width, 96, paint, 14);
 
-    private static void BubbleCar(this ArtKit k, Giocatore side, SKColor paint)
+    /// <param name="isWhole">With what the knocks take away: the bumper, and a wheel.</param>
+    private static void BubbleCar(this ArtKit k, Giocatore side, SKColor paint, bool isWhole = true)
     {
         foreach (int s in new[] { -1, 1 })
-            foreach (int y in new[] { -24, 26 }) k.Body(Shape.Box(s * 30, y, 12, 22, 5), Palette.Coal, 3);
+            foreach (int y in new[] { -24, 26 })
+                if (isWhole || s < 0 || y > 0) k.Body(Shape.Box(s * 31, y, 15, 24, 5), Palette.Coal, 3);
+        if (isWhole) k.Body(bumper, Palette.Steel, 4);
         if (side == Giocatore.BLU) foreach (int s in new[] { -1, 1 }) k.Body(Shape.Poly(3, s * 20, 22, s * 34, 50, s * 16, 46), paint, 3);
         k.Body(Shape.Twin(0, -47, 22, -42, 31, -14, 31, 18, 25, 42, 0, 47), paint, 7);
     }

@@ -17,7 +17,7 @@ internal sealed class TrafficPerson : ScriptedPerson
     {
         game = GameObject.Need<ControllerTraffico>();
         own = game.Of(Giocatore);
-        sight = Random.Between(7, 13);
+        sight = Random.Between(6, 12);
     }
 
     protected override void Act()

@@ -11,12 +11,12 @@ internal static class TrafficTemplate
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
     private const float CarSize = 2.1f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 3.8f, RoadGain = .055f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.5f;
+    private const float RoadSpeed = 3.8f, RoadGain = .042f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.5f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
     // The lane of each vehicle, and the seconds before it first comes.
-    private static readonly (int Lane, float Delay)[] others = [(1, 2), (3, 3.5f), (0, 5.5f), (2, 14), (3, 40), (1, 58), (0, 74), (2, 88)];
+    private static readonly (int Lane, float Delay)[] others = [(3, 0), (0, 1.2f), (1, 4.5f), (2, 9), (3, 40), (1, 58), (0, 74), (2, 88)];
 
     private static readonly Particles smoke = new()
     {
@@ -54,10 +54,10 @@ internal static class TrafficTemplate
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
             posizioneCorsiaSinistra = game.ChildAt("Entry", new(Entry, 0)).Transform,
-            intervalloDifficoltaEasy = new(.62f, .7f),
+            intervalloDifficoltaEasy = new(.65f, .74f),
             intervalloDifficoltaMedium = new(.77f, .87f),
             intervalloDifficoltaHard = new(.95f, 1),
-            onlineDifficultyRange = new(.74f, .9f),
+            onlineDifficultyRange = new(.84f, .96f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -95,10 +95,10 @@ internal static class TrafficTemplate
             colore = side.ToColor(),
             velocitaMovimento = Thrust,
             potenzaRimbalzo = Bump,
-            tempoInvincibile = 1.5f,
+            tempoInvincibile = 2.2f,
             recoil = 9,
             sidestep = 6,
-            sand = .78f,
+            sand = .62f,
             limit = Ends - CarSize * .4f,
             velocitaLerpSterzo = 12,
             tempoImbizzarrito = .22f,
@@ -114,15 +114,24 @@ internal static class TrafficTemplate
             particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
+            fittings = [AddFitting(TrafficArt.Bumper, CarOrder + 2), AddFitting(TrafficArt.FrontWheel, CarOrder - 1)],
+            lostFittings = [AddPart(game, TrafficArt.Bumper, new(7, -5), size: CarSize), AddPart(game, TrafficArt.Wheel, new(6, 5))],
             pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
-            vista = 12,
+            vista = 15,
         });
+
+        GameObject AddFitting(Picture picture, int order)
+        {
+            GameObject fitting = body.Child("Fitting");
+            fitting.Add(new SpriteRenderer { Picture = picture, Size = CarSize, Order = order });
+            return fitting;
+        }
     }
 
-    private static GameObject AddPart(GameObject game, Picture picture, Vector2 velocity, float gravity = 0)
+    private static GameObject AddPart(GameObject game, Picture picture, Vector2 velocity, float gravity = 0, float size = .72f)
     {
         GameObject part = game.Child("Part", active: false);
-        part.Add(new SpriteRenderer { Picture = picture, Size = .72f, Order = PartOrder });
+        part.Add(new SpriteRenderer { Picture = picture, Size = size, Order = PartOrder });
         part.Add(new Debris { Velocity = velocity, Spin = 500, Gravity = gravity, Seconds = 1.6f });
         return part;
     }

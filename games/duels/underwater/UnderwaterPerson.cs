@@ -6,12 +6,12 @@ namespace Harrowmint.Doravix.Sottacqua;
 /// <summary>Finds the way through, but swims it with a wobble, and sometimes looks at the bubbles.</summary>
 internal sealed class UnderwaterPerson : ScriptedPerson
 {
-    private const float Calm = .1f, Wild = .75f, Dream = .1f;
+    private const float Calm = .03f, Wild = .27f, Dream = .04f;
     private ControllerSottacqua game = null!;
     private PesceSottacqua own = null!;
     private float wobble;
 
-    protected override (float Low, float High) Pace => (.1f, .3f);
+    protected override (float Low, float High) Pace => (.06f, .18f);
 
     protected override void Created()
     {

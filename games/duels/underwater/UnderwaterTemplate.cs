@@ -33,10 +33,10 @@ internal static class UnderwaterTemplate
             secondiPerDifficoltaMassima = 85,
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
-            frequenzaControlloCPUEasy = .85f,
-            frequenzaControlloCPUMedium = .47f,
-            frequenzaControlloCPUHard = .28f,
-            onlineCPUCheckInterval = .45f,
+            frequenzaControlloCPUEasy = .5f,
+            frequenzaControlloCPUMedium = .23f,
+            frequenzaControlloCPUHard = .12f,
+            onlineCPUCheckInterval = .2f,
             pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
             pesceBlu = AddFish(game, Giocatore.BLU, ahead),
             containerCamera = rig.Transform,
@@ -46,9 +46,9 @@ internal static class UnderwaterTemplate
             prefabBlocchiMedi = [.. Blocks.Medium.Select(map => AddPool(game, map))],
             prefabBlocchiDifficili = [.. Blocks.Hard.Select(map => AddPool(game, map))],
             intervalloDifficoltaEasy = new(.32f, .52f),
-            intervalloDifficoltaMedium = new(.5f, .7f),
+            intervalloDifficoltaMedium = new(.6f, .8f),
             intervalloDifficoltaHard = new(.8f, 1),
-            onlineDifficultyRange = new(.5f, .8f),
+            onlineDifficultyRange = new(.55f, .8f),
         };
         game.Add(level);
         GameObject far = game.Child("Far");
