@@ -10,7 +10,7 @@ public sealed class ManoDiamante : Component
 {
     private const float Hover = 1.1f, TwitchAngle = 4, GlassShape = 1.12f;
     private float start;
-    private double contraction = double.NegativeInfinity;
+    private double contraction = -1;
 
     public required Giocatore giocatore { get; init; }
     public required Arm braccio { get; init; }

@@ -6,7 +6,8 @@ namespace Harrowmint.Doravix.Fishing;
 /// <summary>A rod with its line and hook. A flick casts the hook, a held finger reels it in and steers it.</summary>
 public sealed partial class CannaDaPesca : Component
 {
-    private const float LeastCast = .1f, BeforeArrival = .02f, CastSize = 1.35f, Steering = .1f, TipQuickness = 5, LineSag = .3f, ShockSeconds = 1, ShockShake = .5f, FlickSeconds = .6f;
+    private const float LeastCast = .1f, BeforeArrival = .02f, CastSize = 1.35f, Steering = .1f, TipQuickness = 5,
+        LineSag = .3f, ShockSeconds = 1, ShockShake = .5f, FlickSeconds = .6f;
     private const int LinePoints = 30;
     private Vector3 posizioneAmoIniziale;
 

@@ -11,7 +11,8 @@ internal static class FishingArt
     private static readonly SKColor fur = Palette.Tan;
 
     public static readonly Picture Jelly = Picture.Figure("fishing/jelly", k => k.Jellyfish(), spins: true);
-    public static readonly Picture Spark = Picture.Figure("fishing/spark", k => k.Body(Shape.Poly(3, -8, -46, 22, -46, 6, -10, 26, -10, -14, 46, -4, 4, -24, 4), Palette.Sun, 4), spins: true);
+    public static readonly Picture Spark = Picture.Figure("fishing/spark", k =>
+        k.Body(Shape.Poly(3, -8, -46, 22, -46, 6, -10, 26, -10, -14, 46, -4, 4, -24, 4), Palette.Sun, 4), spins: true);
     public static readonly Picture Bubble = new("fishing/bubble", 100, 100, k =>
     {
         k.Fill(Shape.Circle(0, 0, 44), Palette.White.Alpha(.35f));
@@ -69,7 +70,8 @@ internal static class FishingArt
     public static Picture Hat(Giocatore side) => Picture.Figure($"fishing/hat-{side}", k => k.StrawHat(side));
 
     /// <param name="isLured">It has seen something wonderful.</param>
-    public static Picture Fish(int kind, bool isLured) => Picture.Figure($"fishing/fish-{kind}-{isLured}", k => k.FishAbove(kind, isLured ? Mood.Shocked : Mood.Happy, tail: false), spins: true);
+    public static Picture Fish(int kind, bool isLured) =>
+        Picture.Figure($"fishing/fish-{kind}-{isLured}", k => k.FishAbove(kind, isLured ? Mood.Shocked : Mood.Happy, tail: false), spins: true);
     public static Picture Tail(int kind) => Picture.Figure($"fishing/tail-{kind}", k => DrawTail(k, scales[kind]), spins: true);
 
     public static void FishAbove(this ArtKit k, int kind, Mood mood, bool tail = true)

@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.Fishing;
 internal static class FishingTemplate
 {
     private const int FishToWin = 15, MostFish = 10;
-    private const float Shore = 7.1f, HookRest = 5.7f, HookSize = 1.5f, HookRadius = .4f, RodTip = 7.4f, CatPlace = 8.3f, CatAside = 2.5f, CatSize = 3.1f, HatSize = 2.3f, HatPlace = 1.2f;
+    private const float Shore = 7.1f, HookRest = 5.7f, HookSize = 1.5f, HookRadius = .4f, RodTip = 7.4f,
+        CatPlace = 8.3f, CatAside = 2.5f, CatSize = 3.1f, HatSize = 2.3f, HatPlace = 1.2f;
     private const float NetPlace = 6.35f, NetHeight = .9f, NetWidth = 10, BucketSize = 2.5f, PointsSize = 1.15f;
     private const float FishSize = 2, FishRadius = .45f, TailPlace = -.82f, JellySize = 2.9f, JellyRadius = 1.05f, TentacleWidth = .2f, TentacleLine = .16f, TentacleLength = 2.3f;
     private const int ShoreOrder = -10, RingOrder = -12, NetOrder = 2, FishOrder = 10, JellyOrder = 14, LineOrder = 20, HookOrder = 21, RodOrder = 30, CatOrder = 32;
@@ -67,7 +68,8 @@ internal static class FishingTemplate
         hook.Transform.LocalPosition = new(0, -forward * HookRest, 0);
         hook.Add(new CircleCollider { Radius = HookRadius, IsTrigger = true });
         hook.Add(new SpriteRenderer { Picture = FishingArt.Hook(side), Size = HookSize, Order = HookOrder });
-        Transform tip = game.Mark("Tip", new(.9f, -forward * RodTip, 0)), start = game.Mark("Line", new(.9f, -forward * (RodTip - 1.5f), 0)), end = hook.Mark("Line", new(0, -1, 0));
+        Transform tip = game.Mark("Tip", new(.9f, -forward * RodTip, 0)), start = game.Mark("Line", new(.9f, -forward * (RodTip - 1.5f), 0)),
+            end = hook.Mark("Line", new(0, -1, 0));
         CannaDaPesca rod = thing.Add(new CannaDaPesca
         {
             giocatore = side,
@@ -114,7 +116,8 @@ internal static class FishingTemplate
         float forward = side.ToForward(), angle = side.ToReadingAngle(), towardsMiddle = angle == 0 ? forward : 1;
         place.Transform.LocalPosition = new(-forward * CatAside, -forward * CatPlace, 0);
         place.Transform.LocalAngle = angle;
-        Figure figure = Figure.Add(place, _ => FishingArt.Cat(side), CatSize, CatOrder, moods: [Mood.Happy], poses: [FishingArt.Shocked(side, true), FishingArt.Shocked(side, false)]);
+        Figure figure = Figure.Add(place, _ =>
+            FishingArt.Cat(side), CatSize, CatOrder, moods: [Mood.Happy], poses: [FishingArt.Shocked(side, true), FishingArt.Shocked(side, false)]);
         GameObject hat = figure.GameObject.Child("Hat");
         hat.Transform.LocalPosition = new(0, HatPlace, 0);
         hat.Add(new SpriteRenderer { Picture = FishingArt.Hat(side), Size = HatSize, Order = CatOrder + 2 });
@@ -177,7 +180,8 @@ internal static class FishingTemplate
 
     private static (CurvaBezier, LineRenderer, LineRenderer, Transform, Transform) AddTentacle(GameObject game, GameObject jelly, int side)
     {
-        Transform root = jelly.Mark("Root", new(side * .7f, -.2f, 0)), handle = jelly.Mark("Handle", new(side * 1.2f, -TentacleLength * .4f, 0)), rest = jelly.Mark("Rest", new(side * .8f, -TentacleLength, 0));
+        Transform root = jelly.Mark("Root", new(side * .7f, -.2f, 0)), handle = jelly.Mark("Handle", new(side * 1.2f, -TentacleLength * .4f, 0)),
+            rest = jelly.Mark("Rest", new(side * .8f, -TentacleLength, 0));
         // The end lags behind in the water.
         Transform end = game.Mark("End", default);
         return (new(root, handle, end, end), Line(TentacleWidth + TentacleLine, Palette.Ink, 0), Line(TentacleWidth, Palette.Pink.Shade(.12f), 1), end, rest);

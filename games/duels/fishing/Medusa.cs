@@ -49,7 +49,8 @@ public sealed class Medusa : Component
         Sounds.Bubbles.Play(.8f, .14f, Math.Clamp(1 - MathF.Abs(Transform.Position.X) / (2 * limiteDestro.Position.X), 0, 1));
         figure.Squash(-1.6f);
         isAvanzando = true;
-        VelmaroTween.Muovi(GameObject, Transform.Position + Transform.Up * potenzaSpinta, tempoSpinta).SetCurvaAnimazione(curvaAnimazioneSpinta).SetOnComplete(() => isAvanzando = false);
+        VelmaroTween.Muovi(GameObject, Transform.Position + Transform.Up * potenzaSpinta, tempoSpinta)
+            .SetCurvaAnimazione(curvaAnimazioneSpinta).SetOnComplete(() => isAvanzando = false);
     }
 
     protected override void Frame()

@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.HammerHit;
 internal static class HighStrikerSounds
 {
     public static readonly Sound Hammer = new("Striker/Hammer", () => new Mix()
-        .Add(Drum(84)).Add(Strike(SoundMaterial.Wood, 410, .7f), .9f).Add(Strike(SoundMaterial.Steel, 690, .5f, .25f), .35f).Add(Noise(Hit(.06f), 1800, 700), .6f).Room(.1f, .5f), -16, .08f);
+        .Add(Drum(84)).Add(Strike(SoundMaterial.Wood, 410, .7f), .9f).Add(Strike(SoundMaterial.Steel, 690, .5f, .25f), .35f)
+            .Add(Noise(Hit(.06f), 1800, 700), .6f).Room(.1f, .5f), -16, .08f);
 
     /// <summary>A quick ride up.</summary>
     public static readonly Sound Rise = new("Striker/Rise", () => new Mix()
@@ -32,5 +33,6 @@ internal static class HighStrikerSounds
         .Add(Strike(SoundMaterial.Wood, 900, .5f, .6f)).Add(Strike(SoundMaterial.Steel, 1900, .4f, .06f), .25f), -22);
 
     public static readonly Sound Bell = new("Striker/Bell", () => new Mix()
-        .Add(Strike(SoundMaterial.Steel, 1400, .9f, .1f), .6f).Notes("G5 D6 B6", .015f, hz => Bell(hz, 2.2f)).Notes("G6 B6 D7", .09f, hz => Bell(hz, .8f), .5f, .1f).Room(.16f, .7f), -15);
+        .Add(Strike(SoundMaterial.Steel, 1400, .9f, .1f), .6f).Notes("G5 D6 B6", .015f, hz => Bell(hz, 2.2f))
+            .Notes("G6 B6 D7", .09f, hz => Bell(hz, .8f), .5f, .1f).Room(.16f, .7f), -15);
 }

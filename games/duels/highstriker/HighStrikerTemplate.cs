@@ -12,7 +12,8 @@ internal static class HighStrikerTemplate
     private const int GarlandOrder = -20, TicketOrder = -6, PadOrder = 2, TowerOrder = 5, PillOrder = 12, DialOrder = 5, HammerOrder = 30, ButtonOrder = 40, CountOrder = 50;
     private const float TowerPlace = 2.55f, TowerMiddle = 1.3f, PillSize = 1.75f, WatcherSize = 2.4f, LampSize = .42f, PadPlace = -6.1f, DialSize = 3.9f;
     private const float HammerSize = 4.4f, ButtonSize = 3, ButtonPlace = -8.2f, TicketSize = 3.1f;
-    private static readonly Vector2 field = new(11.25f, 20), dial = new(-2.4f, 3.2f), hammerRest = new(-3.1f, -4.3f), hammerHit = new(-.75f, -5), ticket = new(3.9f, -8.6f), watcher = new(-3.9f, -8.1f);
+    private static readonly Vector2 field = new(11.25f, 20), dial = new(-2.4f, 3.2f), hammerRest = new(-3.1f, -4.3f),
+        hammerHit = new(-.75f, -5), ticket = new(3.9f, -8.6f), watcher = new(-3.9f, -8.1f);
     private static readonly Color dark = Palette.Night.Tint(.35f);
 
     private static readonly Particles sparks = new()
@@ -67,7 +68,8 @@ internal static class HighStrikerTemplate
             tower = AddTower(game),
             hammer = hammer.Transform,
             hammerLook = hammer.Add(new SpriteRenderer { Picture = HighStrikerArt.Hammer(Giocatore.ROSSO), Size = HammerSize, Order = HammerOrder, Pivot = new(0, .5f) }),
-            hammerTrail = head.Add(new TrailRenderer { Time = .16f, StartWidth = 1.6f, StartColor = Color.White.WithAlpha(.5f), EndColor = Color.White.WithAlpha(0), IsEmitting = false, Order = HammerOrder - 1 }),
+            hammerTrail = head.Add(new TrailRenderer { Time = .16f, StartWidth = 1.6f, StartColor = Color.White.WithAlpha(.5f),
+                EndColor = Color.White.WithAlpha(0), IsEmitting = false, Order = HammerOrder - 1 }),
             hammerHitPos = target.Transform,
             hammerHitEffect = pad.Add(new ParticleEmitter { Particles = sparks, Order = HammerOrder + 1 }),
             pad = pad.Add(new Punch { scalaDaRaggiungere = .75f, tempo = .25f }),
@@ -172,6 +174,7 @@ internal static class HighStrikerTemplate
     {
         Vector2 place = ticket * side.ToForward();
         ScoreSign.Add(view, side, ticket, 1.1f, HighStrikerArt.Ticket, TicketSize, TicketOrder);
-        return [.. Enumerable.Range(0, HitsForEach).Select(i => view.Show("Hit", place + new Vector2((i - (HitsForEach - 1) / 2f) * .62f, side.ToForward() * 1.25f), HighStrikerArt.Stroke, .55f, TicketOrder).Get<SpriteRenderer>()!)];
+        return [.. Enumerable.Range(0, HitsForEach).Select(i => view.Show("Hit", place + new Vector2((i - (HitsForEach - 1) / 2f) * .62f, side.ToForward() * 1.25f),
+            HighStrikerArt.Stroke, .55f, TicketOrder).Get<SpriteRenderer>()!)];
     }
 }

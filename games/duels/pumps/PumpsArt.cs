@@ -45,7 +45,8 @@ internal static class PumpsArt
     public static Picture Button(Giocatore side) => Picture.Figure($"pumps/button-{side}", k => k.PumpButton());
 
     /// <summary>A net on a rim, as wide as it is told.</summary>
-    public static Picture Basket(float width, float depth) => new(FormattableString.Invariant($"pumps/basket-{width}"), width * Unit, depth * Unit, k => k.Figure(0, 0, 100, () => k.Net(width * Unit, depth * Unit), line: 5, reach: 260), overhang: 40);
+    public static Picture Basket(float width, float depth) => new(FormattableString.Invariant($"pumps/basket-{width}"), width * Unit, depth * Unit, k =>
+        k.Figure(0, 0, 100, () => k.Net(width * Unit, depth * Unit), line: 5, reach: 260), overhang: 40);
 
     public static void WaterBall(this ArtKit k, Giocatore side, Mood mood)
     {

@@ -79,7 +79,8 @@ internal static class PumpsTemplate
 
     private static WaterContainer AddToy(GameObject game, Giocatore side)
     {
-        GameObject toy = game.Show($"Toy {side}", new(0, -side.ToForward() * field.Y / 4), PumpsArt.Case(side, [.. glass.Select(p => new SKPoint(p.X, p.Y))]), 100 / PumpsArt.Unit, CaseOrder);
+        GameObject toy = game.Show($"Toy {side}", new(0, -side.ToForward() * field.Y / 4),
+            PumpsArt.Case(side, [.. glass.Select(p => new SKPoint(p.X, p.Y))]), 100 / PumpsArt.Unit, CaseOrder);
         toy.Transform.LocalAngle = side.ToReadingAngle();
         toy.Add(new EdgeCollider { Points = glass, Loop = true, Bounciness = .35f, Friction = 0 });
         GameObject sign = toy.Child("Sign"), magnet = toy.Child("Magnet");
@@ -90,7 +91,8 @@ internal static class PumpsTemplate
         points.Add(new ScoreText { Side = side });
         magnet.Transform.LocalPosition = new(0, .8f, 0);
         magnet.Add(new BoxCollider { Size = new(7, 2), Offset = new(0, 1.6f), IsTrigger = true });
-        GameObject left = toy.Show("Left", new(-ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder), right = toy.Show("Right", new(ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder);
+        GameObject left = toy.Show("Left", new(-ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder),
+            right = toy.Show("Right", new(ButtonPlace, ButtonHeight), PumpsArt.Button(side), ButtonSize, ButtonOrder);
         right.Need<SpriteRenderer>().FlipX = true;
         Transform leftPump = toy.Mark("Pump", new(-PumpPlace, PumpHeight, 0)), rightPump = toy.Mark("Pump", new(PumpPlace, PumpHeight, 0));
         return toy.Add(new WaterContainer

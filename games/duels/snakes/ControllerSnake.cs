@@ -61,7 +61,8 @@ public sealed class ControllerSnake : ControllerLivello
     /// <summary>Where something is that went beyond an edge.</summary>
     public Vector3 Teleport(Vector3 place)
     {
-        float m = larghezzaTeletrasporto, left = limiteSinistro.Position.X - m, right = limiteDestro.Position.X + m, top = limiteAlto.Position.Y + m, bottom = limiteBasso.Position.Y - m;
+        float m = larghezzaTeletrasporto, left = limiteSinistro.Position.X - m, right = limiteDestro.Position.X + m,
+            top = limiteAlto.Position.Y + m, bottom = limiteBasso.Position.Y - m;
         if (place.X < left) place.X = right;
         else if (place.X > right) place.X = left;
         if (place.Y > top) place.Y = bottom;

@@ -80,7 +80,8 @@ public sealed class Snake : Component, ITriggers2D
         {
             GameObject joint = listaPezziAggiunti[i];
             float pitch = MathF.Min(1 + i * BumpPitch, HighestPitch);
-            VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetOnUpdate(place => joint.Transform.Position = Along(way, place));
+            VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut())
+                .SetOnUpdate(place => joint.Transform.Position = Along(way, place));
             VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: .5f), i * step);
             VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * fade);
         }
@@ -219,7 +220,8 @@ public sealed class Snake : Component, ITriggers2D
         SpriteRenderer look = joint.Need<SpriteRenderer>();
         (look.Order, look.Picture) = (livelloSprite - index, SnakesArt.Joint(giocatore, index % 2 == 0));
         // It tapers towards its tail; the joints further ahead have their full size.
-        for (int i = Math.Max(0, index - (int)MathF.Ceiling((1 - Slim) / Fuller)); i <= index; i++) VelmaroTween.Scala(listaPezziAggiunti[i], MathF.Min(Slim + (index - i) * Fuller, 1), AppearSeconds).SetCancellaTweenSimili(true);
+        for (int i = Math.Max(0, index - (int)MathF.Ceiling((1 - Slim) / Fuller)); i <= index; i++)
+            VelmaroTween.Scala(listaPezziAggiunti[i], MathF.Min(Slim + (index - i) * Fuller, 1), AppearSeconds).SetCancellaTweenSimili(true);
     }
 
     /// <summary>All joints but the first go back.</summary>

@@ -12,7 +12,8 @@ internal static class SnakesArt
     public static readonly Picture Lawn = new("snakes/lawn", 1080, 1920, k =>
     {
         SKColor blade = Palette.Mint.Shade(.17f);
-        foreach ((float x, float y) in new[] { (-330f, -610f), (250f, -430f), (-120f, -250f), (380f, -60f), (-400f, 110f), (90f, 230f), (-250f, 470f), (330f, 520f), (20f, 720f), (60f, -760f) })
+        foreach ((float x, float y) in new[] { (-330f, -610f), (250f, -430f), (-120f, -250f), (380f, -60f), (-400f, 110f),
+            (90f, 230f), (-250f, 470f), (330f, 520f), (20f, 720f), (60f, -760f) })
         {
             k.Stroke(Shape.Svg("M-18 10 Q-14 -6 -22 -18 M-4 10 V-26 M10 10 Q8 -6 20 -16").Move(x, y), blade, 8);
             k.At(x + 52, y + 14, 34, () =>

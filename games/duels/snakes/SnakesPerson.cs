@@ -28,7 +28,8 @@ internal sealed class SnakesPerson : ScriptedPerson
         {
             Snake rival = game.Di(own.giocatore.Inverso());
             Vector2 goal = rival.Transform.Position2 + rival.Forward * Ahead - own.Transform.Position2;
-            way = Random.NextSingle() < .5f || goal == Vector2.Zero ? Vector2.Transform(own.Forward, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
+            way = Random.NextSingle() < .5f
+                || goal == Vector2.Zero ? Vector2.Transform(own.Forward, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
         }
         Vector2 safe = own.Evita(own.Forward, sight);
         Steer(safe == own.Forward ? way : safe);

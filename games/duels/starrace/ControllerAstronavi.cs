@@ -122,7 +122,8 @@ public sealed class ControllerAstronavi : ControllerLivello
     {
         if (!canTap) return;
         starPlace = PickStarPlace();
-        if (Vector2.Distance(starPlace, astronaveBlu.Transform.Position2) < MinDistance || Vector2.Distance(starPlace, astronaveRosso.Transform.Position2) < MinDistance) starPlace = PickStarPlace();
+        if (Vector2.Distance(starPlace, astronaveBlu.Transform.Position2) < MinDistance || Vector2.Distance(starPlace, astronaveRosso.Transform.Position2) < MinDistance)
+            starPlace = PickStarPlace();
         stella.Transform.Position2 = glitter.Transform.Position2 = starPlace;
         glitter.Transform.LocalScale = Vector3.Zero;
         glitter.SetActive(true);

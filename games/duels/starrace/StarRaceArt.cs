@@ -8,7 +8,8 @@ internal static class StarRaceArt
     public static readonly Picture Star = Picture.Figure("starrace/star", k => k.LaughingStar());
     public static readonly Picture Glow = new("starrace/glow", 100, 100, k =>
     {
-        using var light = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(0, 0), 50, [SKColors.White, SKColors.White.WithAlpha(0)], [.45f, 1], SKShaderTileMode.Clamp) };
+        using var light = new SKPaint { IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(new(0, 0), 50, [SKColors.White, SKColors.White.WithAlpha(0)], [.45f, 1], SKShaderTileMode.Clamp) };
         k.Canvas.DrawCircle(0, 0, 50, light);
     });
 
@@ -83,7 +84,8 @@ internal static class StarRaceArt
     public static void Rock(this ArtKit k, Mood mood = Mood.Angry)
     {
         k.Body(Shape.Blob(-44, -12, -26, -42, 8, -46, 40, -28, 47, 6, 30, 40, -6, 46, -38, 30), Palette.Steel.Mix(Palette.Brown, .35f), 9);
-        foreach ((int x, int y, int r) in new[] { (-26, 26, 8), (28, -26, 7), (30, 20, 9), (-30, -20, 5) }) k.Fill(Shape.Circle(x, y, r), Palette.Steel.Mix(Palette.Brown, .35f).Shade(.2f));
+        foreach ((int x, int y, int r) in new[] { (-26, 26, 8), (28, -26, 7), (30, 20, 9), (-30, -20, 5) })
+            k.Fill(Shape.Circle(x, y, r), Palette.Steel.Mix(Palette.Brown, .35f).Shade(.2f));
         k.Face(0, -4, 32, mood, lid: Palette.Steel.Mix(Palette.Brown, .35f));
     }
 

@@ -42,7 +42,8 @@ public sealed class CPU_Spada : Component
         else if (timerSpadaPresa >= sogliaPrimaDiLanciare) LanciaSpada();
     }
 
-    private float PrendiSogliaPrimaDiLanciare() => VelmaroFramework.Random(controllerSpade.impostazioneDifficolta.Choose(intervalloSogliaPrimaDiLanciareCPUEasy, intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
+    private float PrendiSogliaPrimaDiLanciare() => VelmaroFramework.Random(controllerSpade.impostazioneDifficolta.Choose(intervalloSogliaPrimaDiLanciareCPUEasy,
+        intervalloSogliaPrimaDiLanciareCPUMedium, intervalloSogliaPrimaDiLanciareCPUHard));
 
     private void LanciaSpada()
     {
@@ -53,7 +54,8 @@ public sealed class CPU_Spada : Component
     {
         isLanciandoSpada = true;
         float error = maxError * controllerSpade.difficoltaCalcolataInversa;
-        Vector2 hand = sword.Transform.Position2, goal = targets.RandomElemento()!.Position2 + new Vector2(World.Random.Between(-error, error), 0), way = Vector2.Normalize(goal - hand);
+        Vector2 hand = sword.Transform.Position2, goal = targets.RandomElemento()!.Position2 + new Vector2(World.Random.Between(-error, error), 0),
+            way = Vector2.Normalize(goal - hand);
         for (float t = 0; t < 1 && sword.presa; t += World.Clock.DeltaTime / SwingSeconds)
         {
             sword.Porta(hand + way * (Swing * t));

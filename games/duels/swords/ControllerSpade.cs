@@ -60,7 +60,8 @@ public sealed class ControllerSpade : ControllerLivello
                 if (swords[i].giocatore != swords[k].giocatore && swords[i].Tap(swords[k])) Rompi(swords[i], swords[k]);
             if (!swords[i].isFlying || swords[i].isRotta) continue;
             for (int k = 0; k < jugs.Count; k++)
-                if (jugs[k] is { isBroken: false } target && target.giocatore != swords[i].giocatore && swords[i].DistanceTo(target.Transform.Position2) < target.raggio) BersaglioColpito(target, swords[i]);
+                if (jugs[k] is { isBroken: false } target && target.giocatore != swords[i].giocatore && swords[i].DistanceTo(target.Transform.Position2) < target.raggio)
+                    BersaglioColpito(target, swords[i]);
         }
     }
 

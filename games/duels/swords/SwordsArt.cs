@@ -9,7 +9,8 @@ internal static class SwordsArt
     private static readonly SKColor clay = Palette.Orange.Mix(Palette.Brown, .45f);
 
     public static readonly Picture Blade = Picture.Figure("swords/blade", k => k.DrawBlade(), spins: true);
-    public static readonly Picture Shadow = new("swords/shadow", 100, 100, k => k.Fill(Shape.Poly(5, 0, -49, 12, -34, 12, 14, 26, 16, 26, 26, 6, 28, 6, 49, -6, 49, -6, 28, -26, 26, -26, 16, -12, 14, -12, -34), Palette.Ink));
+    public static readonly Picture Shadow = new("swords/shadow", 100, 100, k =>
+        k.Fill(Shape.Poly(5, 0, -49, 12, -34, 12, 14, 26, 16, 26, 26, 6, 28, 6, 49, -6, 49, -6, 28, -26, 26, -26, 16, -12, 14, -12, -34), Palette.Ink));
     public static readonly Picture Shard = Picture.Figure("swords/shard", k => k.Body(Shape.Poly(3, -30, -34, 26, -42, 34, 30, 4, 44, -34, 24), clay, 5), spins: true);
 
     /// <summary>A straw shield.</summary>

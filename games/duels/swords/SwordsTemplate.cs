@@ -118,7 +118,8 @@ internal static class SwordsTemplate
                 return piece;
             })],
             eyes = Eyes.Add(sword, Vector2.Zero, SwordSize * .19f, side.ToColor(), SwordOrder + 2, Mood.Angry, side.ToReadingAngle() != 0, level.Of(enemy)?.Transform),
-            scia = sword.Add(new TrailRenderer { Time = .13f, StartWidth = 1.9f, StartColor = Color.White.WithAlpha(.7f), EndColor = Color.Clear, IsEmitting = false, Order = SwordOrder - 1 }),
+            scia = sword.Add(new TrailRenderer { Time = .13f, StartWidth = 1.9f, StartColor = Color.White.WithAlpha(.7f),
+                EndColor = Color.Clear, IsEmitting = false, Order = SwordOrder - 1 }),
             bladeLength = BladeLength,
             bladeThickness = BladeWidth,
             outside = OutPlace,

@@ -161,7 +161,8 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     private void Think()
     {
         distraction -= World.Clock.PhysicsStep;
-        if (distraction > 0 || waypointDaRaggiungere >= controllerMacchinine.listaWaypoint.Count || controllerMacchinine.listaWaypoint[waypointDaRaggiungere] is not { } next) return;
+        if (distraction > 0 || waypointDaRaggiungere >= controllerMacchinine.listaWaypoint.Count
+            || controllerMacchinine.listaWaypoint[waypointDaRaggiungere] is not { } next) return;
         joystick.SetDirezione(Vector2.Normalize(next.Transform.Position2 + slip - Transform.Position2));
     }
 

@@ -13,7 +13,8 @@ internal static class PistaMacchinine
     private const int Steps = 9;
 
     // Clockwise from the middle of the long straight. The lower half is the upper one in a mirror.
-    private static readonly Vector2[] upper = [new(-4.05f, 2.6f), new(-4, 5.4f), new(-3.2f, 7.5f), new(-1.2f, 8.4f), new(1.2f, 8.4f), new(3.2f, 7.5f), new(4, 5.7f), new(3.5f, 3.6f), new(1.8f, 2.45f), new(.1f, 1.6f)];
+    private static readonly Vector2[] upper = [new(-4.05f, 2.6f), new(-4, 5.4f), new(-3.2f, 7.5f), new(-1.2f, 8.4f), new(1.2f, 8.4f),
+        new(3.2f, 7.5f), new(4, 5.7f), new(3.5f, 3.6f), new(1.8f, 2.45f), new(.1f, 1.6f)];
 
     public static IReadOnlyList<Vector2> Middle { get; } = Smooth([new(-4.05f, 0), .. upper, new(-.65f, 0), .. upper.Reverse().Select(place => place with { Y = -place.Y })]);
 

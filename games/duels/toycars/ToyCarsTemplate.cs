@@ -62,7 +62,8 @@ internal static class ToyCarsTemplate
         track.Add(new SpriteRenderer { Picture = ToyCarsArt.Track, Size = 1, Order = TrackOrder });
         // A car is off the track as soon as it reaches over the edge: the collider is narrower by as much as the car is wide.
         track.Add(new PolygonCollider { IsTrigger = true, Points = Band(PistaMacchinine.Surface - CarRadius) });
-        foreach (int side in new[] { -1, 1 }) rails.Add(new EdgeCollider { Points = PistaMacchinine.Beside(side * PistaMacchinine.Rails), Loop = true, Friction = 0, Bounciness = .35f });
+        foreach (int side in new[] { -1, 1 })
+            rails.Add(new EdgeCollider { Points = PistaMacchinine.Beside(side * PistaMacchinine.Rails), Loop = true, Friction = 0, Bounciness = .35f });
         for (int i = 0; i < Checkpoints; i++) AddLine(game, i, (float)i / Checkpoints);
         for (int i = 0; i < Waypoints; i++)
         {
@@ -140,5 +141,6 @@ internal static class ToyCarsTemplate
     }
 
     private static Figure AddChick(GameObject game, Vector2 place, SKColor down) =>
-        Figure.Add(game.ChildAt("Chick", place), mood => ToyCarsArt.Chick(down, mood), ChickSize, ScoreOrder - (int)(place.Y * 2), moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
+        Figure.Add(game.ChildAt("Chick", place), mood =>
+            ToyCarsArt.Chick(down, mood), ChickSize, ScoreOrder - (int)(place.Y * 2), moods: [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
 }

@@ -68,7 +68,8 @@ internal static class TrafficArt
     public static readonly Picture Bumper = Picture.Figure("traffic/bumper", k => k.Body(bumper, Palette.Steel, 4), spins: true);
     public static readonly Picture FrontWheel = Picture.Figure("traffic/front wheel", k => k.Body(Shape.Box(31, -24, 15, 24, 5), Palette.Coal, 3), spins: true);
 
-    private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"traffic/car {side}", k => k.BubbleCar(side, Palette.White, isWhole: false), spins: true))];
+    private static readonly Picture[] cars = [.. Enum.GetValues<Giocatore>()
+        .Select(side => Picture.Figure($"traffic/car {side}", k => k.BubbleCar(side, Palette.White, isWhole: false), spins: true))];
     private static readonly Mood[] faces = [Mood.Dizzy, Mood.Shocked, Mood.Happy, Mood.Joy];
     private static readonly Picture[][] trims = [.. Enum.GetValues<Giocatore>().Select(side =>
         faces.Select(mood => Picture.Figure($"traffic/trim {side}-{mood}", k => k.Trim(side, mood), spins: true)).ToArray())];

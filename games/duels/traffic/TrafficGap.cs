@@ -45,7 +45,8 @@ public static class TrafficGap
             {
                 if (vehicles[i].Place.Y != lanes[lane]) continue;
                 chained[i] = lane == 0;
-                for (int j = 0; j < vehicles.Length && lane > 0; j++) chained[i] |= chained[j] && vehicles[j].Place.Y == lanes[lane - 1] && vehicles[i].DistanceTo(vehicles[j]) < room;
+                for (int j = 0; j < vehicles.Length && lane > 0; j++)
+                    chained[i] |= chained[j] && vehicles[j].Place.Y == lanes[lane - 1] && vehicles[i].DistanceTo(vehicles[j]) < room;
                 any |= chained[i];
             }
             if (!any) return false;

@@ -31,7 +31,8 @@ internal static class TrafficTemplate
         Spread = 24,
     };
 
-    private static readonly Particles sand = smoke with { Colors = [Palette.Sand.Shade(.18f), Palette.Sand.Tint(.4f)], Rate = 70, Life = (.2f, .45f), Size = (.1f, .26f), EndSize = 1.2f, Speed = (3, 7), Spread = 60 };
+    private static readonly Particles sand = smoke with { Colors = [Palette.Sand.Shade(.18f), Palette.Sand.Tint(.4f)], Rate = 70,
+        Life = (.2f, .45f), Size = (.1f, .26f), EndSize = 1.2f, Speed = (3, 7), Spread = 60 };
 
     public static float LengthOf(TipoOstacoloTraffico kind) => kind switch { TipoOstacoloTraffico.Autobus => 4.2f, TipoOstacoloTraffico.Camion => 3.5f, _ => 2.3f };
 
@@ -86,7 +87,8 @@ internal static class TrafficTemplate
         car.Tag = MacchininaTraffico.Tag;
         Body2D rigid = car.Add(new Body2D { Mass = 1, Drag = CarDrag, FreezeRotation = true, CanSleep = false });
         car.Add(new CapsuleCollider { Size = new(CarSize * .74f, CarSize * .42f), Friction = 0 });
-        body.ChildAt("Shadow", new(0, -.08f)).Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        body.ChildAt("Shadow", new(0, -.08f))
+            .Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
         SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^2], Size = CarSize, Order = CarOrder + 1 });
         return car.Add(new MacchininaTraffico
@@ -116,7 +118,8 @@ internal static class TrafficTemplate
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             fittings = [AddFitting(TrafficArt.Bumper, CarOrder + 2), AddFitting(TrafficArt.FrontWheel, CarOrder - 1)],
             lostFittings = [AddPart(game, TrafficArt.Bumper, new(7, -5), size: CarSize), AddPart(game, TrafficArt.Wheel, new(6, 5))],
-            pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)), AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
+            pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)),
+                AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
             vista = 15,
         });
 

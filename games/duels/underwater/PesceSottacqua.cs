@@ -71,7 +71,8 @@ public sealed class PesceSottacqua : Component, IContacts2D
     {
         float from = MathF.Min(controller.containerCamera.Position.X, Transform.Position.X + Near), least = from + distanzaMassimaRicerca;
         Transform? found = null;
-        foreach (IReadOnlyList<PoolSystem> grade in (ReadOnlySpan<IReadOnlyList<PoolSystem>>)[controller.prefabBlocchiFacili, controller.prefabBlocchiMedi, controller.prefabBlocchiDifficili])
+        foreach (IReadOnlyList<PoolSystem> grade in (ReadOnlySpan<IReadOnlyList<PoolSystem>>)[controller.prefabBlocchiFacili,
+            controller.prefabBlocchiMedi, controller.prefabBlocchiDifficili])
             foreach (PoolSystem pool in grade)
                 foreach (GameObject block in pool.oggettiPool)
                 {
@@ -93,7 +94,8 @@ public sealed class PesceSottacqua : Component, IContacts2D
     {
         if (!CPU) Muovi(DownView.ToField(joystick.direzione));
         pesce.LocalAngle = Rotations.TurnTowards(pesce.LocalAngle, direzioneAttuale, Math.Clamp(World.Clock.DeltaTime * velocitaRotazione, 0, 1));
-        pendoloCoda.velocita = pendoloCorpo.velocita = float.Lerp(intervalloVelocitaPendolo.X, intervalloVelocitaPendolo.Y, Math.Clamp(rigidbodyPesce.Velocity.Length() / velocitaMassima, 0, 1));
+        pendoloCoda.velocita = pendoloCorpo.velocita = float.Lerp(intervalloVelocitaPendolo.X, intervalloVelocitaPendolo.Y,
+            Math.Clamp(rigidbodyPesce.Velocity.Length() / velocitaMassima, 0, 1));
     }
 
     protected override void PhysicsStep()
@@ -133,7 +135,8 @@ public sealed class PesceSottacqua : Component, IContacts2D
         Muovi((direzioneAttuale * controller.difficoltaCalcolata).AtMostOne());
     }
 
-    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy, controller.frequenzaControlloCPUMedium, controller.frequenzaControlloCPUHard, controller.onlineCPUCheckInterval);
+    private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy,
+        controller.frequenzaControlloCPUMedium, controller.frequenzaControlloCPUHard, controller.onlineCPUCheckInterval);
 
     /// <summary>Carried along by the edge behind it; the other edges only hold it.</summary>
     private void StayInView()

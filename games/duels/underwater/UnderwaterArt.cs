@@ -47,12 +47,14 @@ internal static class UnderwaterArt
     {
         foreach ((int top, int width, int lean) in new[] { (-420, 90, -150), (-190, 150, -60), (120, 110, 60), (380, 170, 170) })
         {
-            using var fade = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -550), new(0, 480), [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp) };
+            using var fade = new SKPaint { IsAntialias = true,
+                Shader = SKShader.CreateLinearGradient(new(0, -550), new(0, 480), [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp) };
             k.Canvas.DrawPath(Shape.Poly(0, top - width / 2, -550, top + width / 2, -550, top + width + lean, 550, top - width + lean, 550), fade);
         }
     });
 
-    private static readonly Picture[] corals = [.. new[] { Palette.Pink, Palette.Pink.Mix(Palette.Orange, .4f), Palette.Pink.Mix(Palette.Grape, .25f) }.Select((color, i) => Picture.Figure($"underwater/coral {i}", k => k.Coral(color, i * 40)))];
+    private static readonly Picture[] corals = [.. new[] { Palette.Pink, Palette.Pink.Mix(Palette.Orange, .4f),
+        Palette.Pink.Mix(Palette.Grape, .25f) }.Select((color, i) => Picture.Figure($"underwater/coral {i}", k => k.Coral(color, i * 40)))];
     private static readonly Picture[] tails = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"underwater/tail {side}", k => k.DiverTail(side), spins: true))];
 
     public static Picture Coral(int number) => corals[number % corals.Length];

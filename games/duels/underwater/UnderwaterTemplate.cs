@@ -58,7 +58,8 @@ internal static class UnderwaterTemplate
             AddFar(far, UnderwaterArt.Shoal, new((i - Rocks / 2 + .4f) * RocksLength, i % 2 == 0 ? 1.7f : -2.4f), .16f);
         }
         SpriteRenderer light = AddFar(rig, UnderwaterArt.Light, new(-(field.Y - 11) / 2, 0));
-        far.Add(new WaterBackdrop { vista = camera, controller = level, light = Palette.Lagoon, dark = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, period = Rocks * RocksLength });
+        far.Add(new WaterBackdrop { vista = camera, controller = level, light = Palette.Lagoon,
+            dark = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, period = Rocks * RocksLength });
         foreach (Giocatore each in Enum.GetValues<Giocatore>())
         {
             level.Of(each).joystick = HalfField.Add(game, each, field).AddStick(level.Of(each).Transform);
@@ -75,7 +76,8 @@ internal static class UnderwaterTemplate
 
     private static PesceSottacqua AddFish(GameObject game, Giocatore side, GameObject ahead)
     {
-        GameObject fish = game.ChildAt($"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"), tumble = drawing.Child("Tumble"), sway = tumble.Child("Sway");
+        GameObject fish = game.ChildAt($"Fish {side}", new(0, -side.ToForward() * StartAside)), drawing = fish.Child("Drawing"),
+            tumble = drawing.Child("Tumble"), sway = tumble.Child("Sway");
         drawing.Transform.LocalAngle = -90;
         Body2D rigid = fish.Add(new Body2D { Mass = 1, Drag = FishDrag, FreezeRotation = true, CanSleep = false });
         fish.Add(new CircleCollider { Radius = FishRadius, Friction = 0, Bounciness = .4f });
@@ -121,7 +123,8 @@ internal static class UnderwaterTemplate
                 switch (map[row][column])
                 {
                     case '#':
-                        AddThing(block, PesceSottacqua.Corallo, place, UnderwaterArt.Coral(row * 2 + column), CoralSize + .07f * ((row * 3 + column * 5) % 4), CoralRadius, CoralOrder);
+                        AddThing(block, PesceSottacqua.Corallo, place, UnderwaterArt.Coral(row * 2 + column),
+                            CoralSize + .07f * ((row * 3 + column * 5) % 4), CoralRadius, CoralOrder);
                         break;
                     case 'P':
                         piranhas.Add(AddPiranha(block, place, map[row][(column + 1)..].TakeWhile(next => next == '~').Count() * Cell));
