@@ -7,7 +7,6 @@ using Harrowmint.Shared;
 using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Trackings;
-using Harrowmint.Shared.Utils;
 using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix;

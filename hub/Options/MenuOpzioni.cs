@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Ads.AdMob;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Platforms;

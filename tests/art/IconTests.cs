@@ -1,4 +1,3 @@
-using Doravix.Engine;
 
 namespace Doravix.Art.Tests;
 

@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.NPlayers.Backgammon;
 using static Harrowmint.Shared.NPlayers.Player;
 

@@ -1,4 +1,3 @@
-using Quillster.Mahjong.Shared.Model;
 
 namespace Doravix.TileMatch.Tests;
 

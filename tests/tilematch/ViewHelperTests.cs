@@ -1,7 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Shared.Platforms;
 using Quillster.Mahjong.Game.Controller;
-using Quillster.Mahjong.Game.View;
 using Quillster.Mahjong.Shared.View;
 using Quillster.Mahjong.Tutorials.View;
 

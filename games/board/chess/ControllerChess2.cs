@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Doravix.Games.Board;
 using Harrowmint.Doravix.Chess2.Engine;
 using Harrowmint.Doravix.Trackings;

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Doravix.Games.Board;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Model;

@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using static Doravix.Engine.Envelope;
 using static Doravix.Engine.Instruments;
 using static Doravix.Engine.Voice;
 

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Tank;
 

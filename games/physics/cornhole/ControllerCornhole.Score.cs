@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.Doravix.Cornhole;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Shots;

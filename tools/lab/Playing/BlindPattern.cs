@@ -11,12 +11,13 @@ internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, 
     private const Key Action = Key.Space, Up = Key.W, Left = Key.A, Down = Key.S, Right = Key.D;
     private static readonly double[] usual = [.15, .3, .6, 1.2];
 
-    public static readonly BlindPattern
-        Nothing = new("nothing", []),
-        /// <summary>Short presses of anything.</summary>
-        Random = new("random", []),
-        /// <summary>Any direction for a second or so, with presses in between.</summary>
-        Wander = new("wander", []);
+    public static readonly BlindPattern Nothing = new("nothing", []);
+
+    /// <summary>Short presses of anything.</summary>
+    public static readonly BlindPattern Random = new("random", []);
+
+    /// <summary>Any direction for a second or so, with presses in between.</summary>
+    public static readonly BlindPattern Wander = new("wander", []);
 
     public static readonly Key[] Ways = [Up, Left, Down, Right];
 

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 
 namespace Harrowmint.Doravix.TapMatch.Levels.View;
