@@ -56,10 +56,9 @@ public sealed class Tank : Component, IContacts2D
     public required ParticleEmitter fumo { get; init; }
 
     public PoolSystem poolProiettili { get; set; } = null!;
-    public PoolSystem poolSystemProiettiliAvversari { get; set; } = null!;
     public JoystickMobile joystick { get; set; } = null!;
     public JoystickMobile joystickSparo { get; set; } = null!;
-    public Tank nemico { get; set; } = null!;
+    public Tank nemico => controllerTank.Of(giocatore.Inverso());
     public ControllerTank controllerTank => field ??= GameObject.NeedInParents<ControllerTank>();
     public bool CPU { get; set; }
     public int vita { get; set; }
@@ -191,7 +190,7 @@ public sealed class Tank : Component, IContacts2D
     /// <summary>A shell of the enemy that comes too near.</summary>
     private Transform? Nearest(Vector2 here)
     {
-        IReadOnlyList<GameObject> shells = poolSystemProiettiliAvversari.oggettiPool;
+        IReadOnlyList<GameObject> shells = nemico.poolProiettili.oggettiPool;
         for (int i = 0; i < shells.Count; i++)
             if (shells[i].ActiveSelf && Vector2.Distance(shells[i].Transform.Position2, here) <= sogliaSchivataProiettile) return shells[i].Transform;
         return null;

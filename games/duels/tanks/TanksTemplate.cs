@@ -54,16 +54,15 @@ internal static class TanksTemplate
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = red.vitaIniziale,
             intervalloDifficoltaEasy = new(.57f, .68f),
-            intervalloDifficoltaMedium = new(.63f, .78f),
-            intervalloDifficoltaHard = new(.76f, .9f),
+            intervalloDifficoltaMedium = new(.6f, .76f),
+            intervalloDifficoltaHard = new(.84f, .96f),
             onlineDifficultyRange = new(.6f, .82f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            Tank tank = level.Of(side), enemy = level.Of(side.Inverso());
-            tank.nemico = enemy;
-            tank.poolProiettili = enemy.poolSystemProiettiliAvversari = AddShells(game, tank);
+            Tank tank = level.Of(side);
+            tank.poolProiettili = AddShells(game, tank);
             (tank.joystick, tank.joystickSparo) = HalfField.Add(game, side, field).AddTwoSticks();
             tank.joystickSparo.eventoOnPress.Wire(tank.OnPress);
             tank.joystickSparo.eventoOnKeep.Wire(_ => tank.OnKeep());
