@@ -55,7 +55,7 @@ internal static class TanksTemplate
             punteggioPerVincere = red.vitaIniziale,
             intervalloDifficoltaEasy = new(.57f, .68f),
             intervalloDifficoltaMedium = new(.6f, .76f),
-            intervalloDifficoltaHard = new(.84f, .96f),
+            intervalloDifficoltaHard = new(.79f, .93f),
             onlineDifficultyRange = new(.6f, .82f),
         };
         game.Add(level);
