@@ -56,6 +56,18 @@ public sealed class GuardsTests
         table.Until(() => game.vinto);
     }
 
+    [Fact]
+    public void Everybody_knows_before_go_who_is_the_thief()
+    {
+        ControllerGuardieLadri game = table.Open<ControllerGuardieLadri>();
+        table.Wait(.2f);
+        Assert.False(game.inizializzato);
+        Assert.NotEqual(game.personaggioRosso.ruolo, game.personaggioBlu.ruolo);
+        Giocatore thief = game.Ladro.giocatore;
+        table.Until(() => game.matchInCorso);
+        Assert.Equal(thief, game.Ladro.giocatore);
+    }
+
     private static void Put(PersonaggioGuardieLadri who, Vector2 place) => who.personaggio.myRigid.Position = place;
 
     private ControllerGuardieLadri Begin()

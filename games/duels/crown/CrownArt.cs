@@ -95,7 +95,8 @@ internal static class CrownArt
     });
 
     /// <summary>A clipped hedge, in world units.</summary>
-    public static Picture Hedge(float width, float height) => new(FormattableString.Invariant($"crown/hedge-{width}-{height}"), width * Unit, height * Unit, k => k.Figure(0, 0, 100, () =>
+    public static Picture Hedge(float width, float height) =>
+        new(FormattableString.Invariant($"crown/hedge-{width}-{height}"), width * Unit, height * Unit, k => k.Figure(0, 0, 100, () =>
     {
         float w = width * Unit, h = height * Unit;
         k.Body(Shape.Box(0, 0, w, h, 34), leaf.Shade(.12f), 12);

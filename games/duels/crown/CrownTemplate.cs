@@ -12,11 +12,13 @@ internal static class CrownTemplate
     // Layers: what nobody runs through, what a clever one runs round, and what only one side sees.
     private const int Walls = 3, Traps = 6, RedOnly = 4, BlueOnly = 5;
     private const float FigureSize = 2.2f, FigureRadius = .55f, FigureMass = 18, FigureDrag = 11.5f, StartPlace = 9.8f;
-    private const float CrownSize = 1.6f, MowerSize = 2.6f, CanSize = 1.35f, SignSize = 1.8f, ScoreSize = .72f, GnomeSize = 1.9f, TerraceSize = 5.4f, CompassPlace = 1.9f, FenceStep = 2.2f;
+    private const float CrownSize = 1.6f, MowerSize = 2.6f, CanSize = 1.35f, SignSize = 1.8f, ScoreSize = .72f, GnomeSize = 1.9f, TerraceSize = 5.4f, CompassPlace = 1.9f;
+    private const float FenceStep = 2.2f;
 
     /// <summary>The mower comes from a neighbour who lives so far away that nobody meets it in the first seconds.</summary>
     private const float MowerPlace = 42;
-    private const int LawnOrder = -20, TerraceOrder = -15, MudOrder = -10, ShadowOrder = 4, CanOrder = 8, FigureOrder = 10, TreeOrder = 20, MowerOrder = 14, CrownOrder = 30, HudOrder = 40;
+    private const int LawnOrder = -20, TerraceOrder = -15, MudOrder = -10, ShadowOrder = 4, CanOrder = 8, FigureOrder = 10, TreeOrder = 20, MowerOrder = 14, CrownOrder = 30;
+    private const int HudOrder = 40;
     private static readonly Vector2 view = new(9.8f, 7.85f), garden = new(11, 13.2f), lawn = new(5, 5.4f), signPlace = new(-3.9f, 1);
 
     // One half of the garden; the other is the same, turned round.
@@ -126,7 +128,13 @@ internal static class CrownTemplate
         GameObject figure = game.ChildAt($"Figure {side}", new(0, -side.ToForward() * StartPlace)), body = figure.Child("Body");
         Body2D rigid = figure.Add(new Body2D { Mass = FigureMass, Drag = FigureDrag, FreezeRotation = true, CanSleep = false });
         figure.Add(new CircleCollider { Radius = FigureRadius, Friction = 0, Bounciness = .4f });
-        figure.ChildAt("Shadow", new(0, -.18f)).Add(new SpriteRenderer { Picture = CrownArt.Shadow, Size = FigureSize * .8f, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
+        figure.ChildAt("Shadow", new(0, -.18f)).Add(new SpriteRenderer
+        {
+            Picture = CrownArt.Shadow,
+            Size = FigureSize * .8f,
+            Color = Color.White.WithAlpha(.25f),
+            Order = ShadowOrder,
+        });
         Personaggio runner = figure.Add(new Personaggio
         {
             giocatore = side,

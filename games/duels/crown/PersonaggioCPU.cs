@@ -48,7 +48,12 @@ public sealed class PersonaggioCPU : Component
         timerFrequenzaAggiornamento = 0;
         if (targetChase is { } prey) posizioneChase = prey.Position2;
         if (targetRunaway is { } hunter) posizioneRunaway = hunter.Position2;
-        Vector2 here = Transform.Position2, way = stato switch { Stato.Chase => posizioneChase - here, Stato.Runaway => Vector2.Normalize(here - posizioneRunaway) - here * (cornerFear * percentualeAccuratezza), _ => direzioneAttuale };
+        Vector2 here = Transform.Position2, way = stato switch
+        {
+            Stato.Chase => posizioneChase - here,
+            Stato.Runaway => Vector2.Normalize(here - posizioneRunaway) - here * (cornerFear * percentualeAccuratezza),
+            _ => direzioneAttuale,
+        };
         if (way == Vector2.Zero) way = Vector2.UnitY;
         direzioneAttuale = Vector2.Normalize(way);
         if (!IsLibera(direzioneAttuale)) direzioneAttuale = GoAround();
@@ -63,7 +68,8 @@ public sealed class PersonaggioCPU : Component
     {
         double now = World.Clock.Time;
         if (now > sideUntil)
-            clockwiseSide = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale) > Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, false), direzioneAttuale);
+            clockwiseSide = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale)
+                > Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, false), direzioneAttuale);
         sideUntil = now + Stubbornness;
         Vector2 detour = TrovaPercorso(risoluzioneDirezioniRaycast, clockwiseSide);
         if (Vector2.Dot(detour, direzioneAttuale) >= sogliaDirezioneParallela - 1) return detour;

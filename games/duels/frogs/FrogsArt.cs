@@ -66,7 +66,8 @@ internal static class FrogsArt
         }
         k.Body(Shape.Twin(0, -38, 17, -33, 26, -8, 21, 20, 11, 35, 0, 37), c);
         if (side == Giocatore.ROSSO)
-            foreach ((float x, float y, float r) in new[] { (-10f, 4f, 5f), (9f, 12f, 6f), (-6f, 22f, 4f), (11f, -5f, 3.5f) }) k.Fill(Shape.Circle(x, y, r), Palette.Sun.Mix(c, .3f));
+            foreach ((float x, float y, float r) in new[] { (-10f, 4f, 5f), (9f, 12f, 6f), (-6f, 22f, 4f), (11f, -5f, 3.5f) })
+                k.Fill(Shape.Circle(x, y, r), Palette.Sun.Mix(c, .3f));
         else
         {
             k.Fill(Shape.Limb(5, -9, 10, -7, 28).Plus(Shape.Limb(5, 9, 10, 7, 28)), c.Tint(.35f));

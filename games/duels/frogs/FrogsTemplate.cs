@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.Rane;
 internal static class FrogsTemplate
 {
     private const int PointsToWin = 25;
-    private const float FrogSize = 2.8f, FrogRadius = .85f, MouthPlace = .9f, TurnSpeed = .95f, PadSize = 3.2f, PadRadius = 1.45f, FlySize = 1.6f, DragonflySize = 2.5f, InsectRadius = .5f;
+    private const float FrogSize = 2.8f, FrogRadius = .85f, MouthPlace = .9f, TurnSpeed = .95f, PadSize = 3.2f, PadRadius = 1.45f, FlySize = 1.6f, DragonflySize = 2.5f;
+    private const float InsectRadius = .5f;
     private const float LilySize = 3, ScoreSize = 1.2f;
     private const string PadLayer = "Pads", InsectLayer = "Insects";
     private const int RainOrder = -8, PadOrder = 0, ShadowOrder = 4, FrogOrder = 20, InsectOrder = 30;

@@ -13,7 +13,8 @@ internal static class GuardsArt
         using var light = new SKPaint
         {
             IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(new(0, 400), 800, [Palette.Sun.Tint(.5f).Alpha(.95f), Palette.Sun.Tint(.25f).Alpha(.6f), Palette.Sun.Alpha(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(new(0, 400), 800, [Palette.Sun.Tint(.5f).Alpha(.95f), Palette.Sun.Tint(.25f).Alpha(.6f), Palette.Sun.Alpha(0)],
+                [0, .55f, 1], SKShaderTileMode.Clamp),
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14),
         };
         k.Canvas.DrawPath(Shape.Svg("M-14 400 L-282 -420 H282 L14 400Z"), light);
@@ -23,7 +24,8 @@ internal static class GuardsArt
         SKPath crown = Shape.Circle(0, 0, 33);
         for (int i = 0; i < 8; i++) crown = crown.Plus(Shape.Circle(0, -31, 16).Turn(i * 45 + 12));
         k.Body(crown, leaf, 6);
-        foreach ((float x, float y) in new[] { (-14f, -16f), (14f, -8f), (-6f, 12f), (20f, 16f), (-24f, 6f) }) k.Stroke(Shape.Svg("M-7 0 Q0 -8 7 0").Move(x, y), leaf.Tint(.22f), 3.4f);
+        foreach ((float x, float y) in new[] { (-14f, -16f), (14f, -8f), (-6f, 12f), (20f, 16f), (-24f, 6f) })
+            k.Stroke(Shape.Svg("M-7 0 Q0 -8 7 0").Move(x, y), leaf.Tint(.22f), 3.4f);
     });
     public static readonly Picture Barrel = Picture.Figure("guards/barrel", k =>
     {

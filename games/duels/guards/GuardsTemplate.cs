@@ -12,7 +12,8 @@ internal static class GuardsTemplate
     private const float FigureSize = 3, FigureRadius = .58f, SpotSize = 2.7f, SpotStrength = .42f, FigureMass = 18, FigureDrag = 9, StartPlace = 7.9f;
     private const float BeamAngle = 19, BeamLength = 5.2f, TorchPlace = .75f;
     private const float CoinSize = 1.35f, NoteSize = 1.9f, SignSize = 2.1f, ScoreSize = .85f, ClockSize = 2.3f;
-    private const int ThingOrder = 12, LowOrder = 7, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, EffectOrder = 20, CoverOrder = PersonaggioGuardieLadri.DoorOrder - 2, PhotoOrder = 50;
+    private const int ThingOrder = 12, LowOrder = 7, ShadowOrder = 4, BeamOrder = 2, MoneyOrder = 8, EffectOrder = 20, CoverOrder = PersonaggioGuardieLadri.DoorOrder - 2;
+    private const int PhotoOrder = 50;
     // Heads and arms reach over the walls of the yard.
     private static readonly Vector2 field = new(11.25f, 20), view = field + new Vector2(.9f, 1.2f), signPlace = new(4.4f, -8.9f);
 
@@ -119,7 +120,12 @@ internal static class GuardsTemplate
                 if (kind != Thing.Pot) continue;
                 GameObject leaves = thing.Child("Leaves");
                 leaves.Add(new SpriteRenderer { Picture = GuardsArt.Leaves, Size = radius * 2.9f, Order = ThingOrder + 1 });
-                thing.Add(new PottedPlant { raggio = radius, people = people, pendolo = leaves.Add(new Pendolo { angolo = 16, velocita = 2, isPlaying = false, timeIndipendent = false }) });
+                thing.Add(new PottedPlant
+                {
+                    raggio = radius,
+                    people = people,
+                    pendolo = leaves.Add(new Pendolo { angolo = 16, velocita = 2, isPlaying = false, timeIndipendent = false }),
+                });
             }
         GameObject wall = game.Child("Wall");
         wall.Layer = Walls;

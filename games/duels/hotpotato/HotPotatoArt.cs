@@ -71,7 +71,8 @@ internal static class HotPotatoArt
     public static void Potato(this ArtKit k, Mood mood = Mood.Shocked)
     {
         k.Body(Shape.Blob(-40, -14, -18, -37, 16, -36, 42, -14, 43, 14, 20, 36, -14, 35, -42, 14), skin, 7);
-        foreach ((float x, float y, float r) in new[] { (-29f, 12f, 4f), (27f, 18f, 5f), (24f, -22f, 3.4f), (-20f, -25f, 3f) }) k.Fill(Shape.Oval(x, y, r * 1.3f, r), skin.Shade(.32f));
+        foreach ((float x, float y, float r) in new[] { (-29f, 12f, 4f), (27f, 18f, 5f), (24f, -22f, 3.4f), (-20f, -25f, 3f) })
+            k.Fill(Shape.Oval(x, y, r * 1.3f, r), skin.Shade(.32f));
         k.Face(0, -4, 30, mood, lid: skin);
     }
 

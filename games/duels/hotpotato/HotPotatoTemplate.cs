@@ -53,7 +53,7 @@ internal static class HotPotatoTemplate
             speedMediumMinMax = new(85, 300),
             speedHardMinMax = new(100, 340),
             intervalloDifficoltaEasy = new(.3f, .9f),
-            intervalloDifficoltaMedium = new(.28f, .88f),
+            intervalloDifficoltaMedium = new(.34f, .92f),
             intervalloDifficoltaHard = new(.36f, .94f),
             onlineDifficultyRange = new(.42f, .97f),
         };
@@ -87,7 +87,8 @@ internal static class HotPotatoTemplate
             catchRadius = 1.35f,
             ballPivot = MittSize * .52f,
             hand = mitt.Child("Hand").Add(new SpriteRenderer { Picture = HotPotatoArt.Mitt(side, false), Size = MittSize, Order = MittOrder }),
-            face = Figure.Add(mitt, mood => HotPotatoArt.Face(side, mood), MittSize * .8f, MittOrder + 1, moods: [Mood.Happy, Mood.Angry, Mood.Shocked, Mood.Joy, Mood.Sad, Mood.Sleepy]),
+            face = Figure.Add(mitt, mood => HotPotatoArt.Face(side, mood), MittSize * .8f, MittOrder + 1,
+                moods: [Mood.Happy, Mood.Angry, Mood.Shocked, Mood.Joy, Mood.Sad, Mood.Sleepy]),
         });
     }
 
@@ -105,7 +106,15 @@ internal static class HotPotatoTemplate
             mash = mash,
             floor = new(3.8f, 6.1f),
             steam = potato.Child("Steam").Add(new ParticleEmitter { Particles = steam, Order = SteamOrder }),
-            trail = potato.Add(new TrailRenderer { Time = .2f, StartWidth = PotatoSize * .7f, StartColor = ((Color)Palette.Sun).WithAlpha(.9f), EndColor = ((Color)Palette.Sun).WithAlpha(0), IsEmitting = false, Order = PotatoOrder - 1 }),
+            trail = potato.Add(new TrailRenderer
+            {
+                Time = .2f,
+                StartWidth = PotatoSize * .7f,
+                StartColor = ((Color)Palette.Sun).WithAlpha(.9f),
+                EndColor = ((Color)Palette.Sun).WithAlpha(0),
+                IsEmitting = false,
+                Order = PotatoOrder - 1,
+            }),
         });
     }
 }

@@ -22,7 +22,8 @@ internal static class RunnerLook
                     for (int frame = 0; frame < Frames; frame++)
                     {
                         (Mood mood, float stride) = (Moods[i], frame * 2f / (Frames - 1) - 1);
-                        all[(int)outfit, (int)side, i, frame] = Picture.Figure($"runner/{outfit}-{side}-{mood}-{frame}", k => k.Runner(outfit, side.ToColor(), stride, mood), spins: true);
+                        all[(int)outfit, (int)side, i, frame] = Picture.Figure($"runner/{outfit}-{side}-{mood}-{frame}", k =>
+                            k.Runner(outfit, side.ToColor(), stride, mood), spins: true);
                     }
         return all;
     }

@@ -52,7 +52,8 @@ internal static class LumberjackArt
         k.Stroke(Shape.Svg("M11 -22 L-15 0 L11 22"), Palette.White, 13);
     });
 
-    public static Picture Look(Giocatore side, Mood mood) => Picture.Figure($"lumberjack/{side}-{mood}", k => k.Lumberjack(side, mood, mood == Mood.Dizzy ? Stance.Startled : Stance.Ready));
+    public static Picture Look(Giocatore side, Mood mood) =>
+        Picture.Figure($"lumberjack/{side}-{mood}", k => k.Lumberjack(side, mood, mood == Mood.Dizzy ? Stance.Startled : Stance.Ready));
     public static Picture Chop(Giocatore side) => Picture.Figure($"lumberjack/{side}-chops", k => k.Lumberjack(side, Mood.Angry, Stance.Struck));
 
     /// <summary>In a checked shirt: red with a woollen cap, blue with a beret. A fright leaves the axe hanging in the air.</summary>

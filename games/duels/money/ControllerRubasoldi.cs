@@ -45,7 +45,8 @@ public sealed class ControllerRubasoldi : ControllerLivello
 
     public int PrendiRampiniMassimiCPU() => impostazioneDifficolta.Choose(rampiniMassimiEasyModeCPU, rampiniMassimiMediumModeCPU, rampiniMassimiHardModeCPU);
 
-    public Vector2 PrendiIntervalloTempoReazioneCPU() => impostazioneDifficolta.Choose(intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
+    public Vector2 PrendiIntervalloTempoReazioneCPU() =>
+        impostazioneDifficolta.Choose(intervalloTempoReazioneEasyCPU, intervalloTempoReazioneMediumCPU, intervalloTempoReazioneHardCPU);
 
     public void Punto(Giocatore giocatore, int punti)
     {

@@ -49,7 +49,8 @@ internal static class MoneyArt
             foreach (int y in new[] { -1, 1 }) k.Fill(Shape.Circle(x * 482, y * 672, 15), Palette.Sun.Shade(.1f));
     }, overhang: 30);
 
-    private static readonly Picture[] safes = [.. Enum.GetValues<Giocatore>().Select(side => new Picture($"money/safe {side}", 220, 120, k => k.Figure(0, 0, 100, () => k.Safe(side), reach: 150), overhang: 40))];
+    private static readonly Picture[] safes = [.. Enum.GetValues<Giocatore>()
+        .Select(side => new Picture($"money/safe {side}", 220, 120, k => k.Figure(0, 0, 100, () => k.Safe(side), reach: 150), overhang: 40))];
 
     private static void Rosette(ArtKit k, float x, float y, float reach, int loops)
     {

@@ -7,7 +7,8 @@ namespace Harrowmint.Doravix.Rubasoldi;
 internal static class MoneyTemplate
 {
     private const int PointsToWin = 30, Hooks = 24;
-    private const float SafeSize = 2.35f, SafePlace = 8.5f, CoinSize = 1.9f, NoteSize = 2.9f, HookSize = .9f, RingSize = .9f, StringWidth = .13f, PlateSize = 1.8f, ScoreSize = .85f, Side = 3.4f, BagSize = 1.9f;
+    private const float SafeSize = 2.35f, SafePlace = 8.5f, CoinSize = 1.9f, NoteSize = 2.9f, HookSize = .9f, RingSize = .9f, StringWidth = .13f, PlateSize = 1.8f;
+    private const float ScoreSize = .85f, Side = 3.4f, BagSize = 1.9f;
     private const int CounterOrder = -20, SafeOrder = 5, NoteOrder = 10, StringOrder = 20, HookOrder = 21, HaloOrder = 2;
     private static readonly Vector2 field = new(11.25f, 20), plate = new(4.35f, -8.75f);
 

@@ -23,7 +23,8 @@ internal static class PaintArt
 
     private static readonly Picture[] frames = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"paint/roller {side}", k => k.Roller(side), spins: true))];
     private static readonly Picture[] heads = [.. Enum.GetValues<Giocatore>().Select(side => Picture.Figure($"paint/painter {side}", k => k.Painter(side)))];
-    private static readonly Picture[] trays = [.. Enum.GetValues<Giocatore>().Select(side => new Picture($"paint/tray {side}", 320, 100, k => k.Figure(0, 0, 100, () => k.Tray(side), reach: 180), overhang: 40))];
+    private static readonly Picture[] trays = [.. Enum.GetValues<Giocatore>()
+        .Select(side => new Picture($"paint/tray {side}", 320, 100, k => k.Figure(0, 0, 100, () => k.Tray(side), reach: 180), overhang: 40))];
     private static readonly Picture[] tufts = [.. Enum.GetValues<Giocatore>().Select(side => new Picture($"paint/tuft {side}", 84, 8, k =>
     {
         for (int x = -36; x <= 36; x += 18) k.Fill(Shape.Box(x, 0, 10, 8, 4), side.ToColor().Tint(.4f));
@@ -114,7 +115,8 @@ internal static class PaintArt
         k.Fill(Shape.Circle(0, -2, 34), Palette.Cream);
         if (kind == TipoPowerUp.Velocita) k.Icon(Glyph.Bolt, 0, -2, 56, Palette.Orange.Shade(.12f), false);
         else
-            for (int turn = 45; turn < 360; turn += 90) k.Fill(Shape.Poly(2, 0, -33, 12, -18, 5, -18, 5, -5, -5, -5, -5, -18, -12, -18).Turn(turn).Move(0, -2), Palette.Green.Shade(.15f));
+            for (int turn = 45; turn < 360; turn += 90)
+                k.Fill(Shape.Poly(2, 0, -33, 12, -18, 5, -18, 5, -5, -5, -5, -5, -18, -12, -18).Turn(turn).Move(0, -2), Palette.Green.Shade(.15f));
     }
 
     private static void Tray(this ArtKit k, Giocatore side)

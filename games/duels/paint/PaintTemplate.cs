@@ -8,7 +8,8 @@ internal static class PaintTemplate
 {
     private const float RollerSize = 2.15f, RollerRadius = .82f, PaintWidth = 1.95f, SleevePlace = .26f, SleeveRadius = .3f, HeadSize = 1.15f, StartPlace = 6.8f;
     private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.4f, TrayPlace = 9.15f, ScoreSize = 1.15f, ClockSize = 1.45f, CountSize = 2.8f;
-    private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, CountOrder = 0, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8, TrayOrder = 5, DropOrder = 30;
+    private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, CountOrder = 0, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8;
+    private const int TrayOrder = 5, DropOrder = 30;
     private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f), clockPlace = new(4.1f, -9.15f);
 
     private static readonly Particles drops = new()
@@ -75,15 +76,23 @@ internal static class PaintTemplate
 
     private static RulloPittura AddRoller(GameObject game, Giocatore side, CameraDrawTexture paint)
     {
-        GameObject roller = game.ChildAt($"Roller {side}", new(0, -side.ToForward() * StartPlace)), mesh = roller.Child("Mesh"), sleeve = mesh.ChildAt("Sleeve", new(0, RollerSize * SleevePlace)), head = roller.Child("Head");
+        GameObject roller = game.ChildAt($"Roller {side}", new(0, -side.ToForward() * StartPlace)), mesh = roller.Child("Mesh");
+        GameObject sleeve = mesh.ChildAt("Sleeve", new(0, RollerSize * SleevePlace)), head = roller.Child("Head");
         mesh.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         Body2D rigid = roller.Add(new Body2D { Mass = 1, Drag = 4, FreezeRotation = true, CanSleep = false });
         roller.Add(new CircleCollider { Radius = RollerRadius, Friction = 0, Bounciness = .4f });
         roller.Add(new Brush { canvas = paint, colore = side.ToColor(), larghezza = PaintWidth });
         mesh.Add(new SpriteRenderer { Picture = PaintArt.Frame(side), Size = RollerSize, Order = RollerOrder });
-        roller.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer { Picture = PaintArt.Shadow, Size = RollerSize * .8f, Color = Color.White.WithAlpha(.22f), Order = ShadowOrder });
+        roller.ChildAt("Shadow", new(0, -.14f)).Add(new SpriteRenderer
+        {
+            Picture = PaintArt.Shadow,
+            Size = RollerSize * .8f,
+            Color = Color.White.WithAlpha(.22f),
+            Order = ShadowOrder,
+        });
         head.Add(new SpriteRenderer { Picture = PaintArt.Head(side), Size = HeadSize, Order = HeadOrder });
-        Transform[] tufts = [.. Enumerable.Range(0, Tufts).Select(_ => sleeve.Child("Tuft").Add(new SpriteRenderer { Picture = PaintArt.Tuft(side), Size = RollerSize, Order = TuftOrder }).Transform)];
+        Transform[] tufts = [.. Enumerable.Range(0, Tufts)
+            .Select(_ => sleeve.Child("Tuft").Add(new SpriteRenderer { Picture = PaintArt.Tuft(side), Size = RollerSize, Order = TuftOrder }).Transform)];
         return roller.Add(new RulloPittura
         {
             giocatore = side,
@@ -125,7 +134,8 @@ internal static class PaintTemplate
         GameObject clock = game.ChildAt($"Clock {side}", clockPlace * side.ToForward());
         clock.Transform.LocalAngle = side.ToReadingAngle();
         clock.Add(new SpriteRenderer { Picture = PaintArt.Clock, Size = ClockSize, Order = TrayOrder });
-        return clock.ChildAt("Seconds", new(0, -.04f * ClockSize)).Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize * .46f, Color = Palette.Ink, Order = TrayOrder + 1 });
+        return clock.ChildAt("Seconds", new(0, -.04f * ClockSize))
+            .Add(new TextRenderer { Style = TextStyle.Bold, Size = ClockSize * .46f, Color = Palette.Ink, Order = TrayOrder + 1 });
     }
 
     private static TextRenderer[] AddCounts(GameObject game)

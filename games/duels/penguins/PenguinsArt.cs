@@ -22,7 +22,8 @@ internal static class PenguinsArt
     {
         DrawWhale(k);
         foreach ((float x, float y, float turn, float size) in new[]
-            { (-250f, -620f, 20f, 1.2f), (260f, -380f, -35f, 1), (-300f, -120f, 60f, .9f), (290f, 260f, 10f, 1.3f), (-180f, 480f, -50f, 1.1f), (200f, 700f, 30f, 1), (60f, -800f, -10f, .8f) })
+            { (-250f, -620f, 20f, 1.2f), (260f, -380f, -35f, 1), (-300f, -120f, 60f, .9f), (290f, 260f, 10f, 1.3f), (-180f, 480f, -50f, 1.1f), (200f, 700f, 30f, 1),
+                (60f, -800f, -10f, .8f) })
             k.Stroke(Shape.Svg("M-90 0 Q0 -34 90 4 M-60 26 Q10 0 74 28").Scale(size).Turn(turn).Move(x, y), Palette.White.Alpha(.75f), 5);
         SKPath snow = Shape.Box(0, 0, 1400, 2400, 0).Minus(Shape.Box(0, 0, 1080 - 2 * Bank, 1920 - 2 * Bank, 90));
         k.Fill(snow.Move(0, 10), Palette.Frost.Shade(.22f).Alpha(.6f));

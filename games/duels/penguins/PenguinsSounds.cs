@@ -12,7 +12,9 @@ internal static class PenguinsSounds
     public static readonly Sound Steps = new("Penguins/Steps", () =>
     {
         var feet = new Mix(Round);
-        for (int i = 0; i < 4; i++) feet.Add(Noise(Hit(.05f, .003f), 1500, 800), .8f, i * Round / 4).Add(Strike(SoundMaterial.Membrane, i % 2 == 0 ? 310 : 350, .2f, .3f), .8f, i * Round / 4);
+        for (int i = 0; i < 4; i++)
+            feet.Add(Noise(Hit(.05f, .003f), 1500, 800), .8f, i * Round / 4)
+                .Add(Strike(SoundMaterial.Membrane, i % 2 == 0 ? 310 : 350, .2f, .3f), .8f, i * Round / 4);
         return feet;
     }, -27, loopSeconds: Round);
 

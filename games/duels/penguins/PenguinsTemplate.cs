@@ -85,7 +85,15 @@ internal static class PenguinsTemplate
             pernoRotazione = pivot.Transform,
             figure = Figure.Add(pivot, mood => PenguinsArt.Look(side, mood), PenguinSize, PenguinOrder,
                 poses: [PenguinsArt.Slide(side), PenguinsArt.Chew(side), PenguinsArt.Paddle(side, true), PenguinsArt.Paddle(side, false)]),
-            scia = thing.Add(new TrailRenderer { Time = 1.1f, StartWidth = Track, EndWidth = Track * .7f, StartColor = Color.White.WithAlpha(.9f), Order = TrackOrder, IsEmitting = false }),
+            scia = thing.Add(new TrailRenderer
+            {
+                Time = 1.1f,
+                StartWidth = Track,
+                EndWidth = Track * .7f,
+                StartColor = Color.White.WithAlpha(.9f),
+                Order = TrackOrder,
+                IsEmitting = false,
+            }),
             trailWidth = Track,
             audioCamminata = thing.Add(new AudioSource { Sound = PenguinsSounds.Steps, Loop = true, Volume = 0, PlaysAtOnce = true }),
             audioScivolata = thing.Add(new AudioSource { Sound = PenguinsSounds.Slide, Loop = true, Volume = 0, PlaysAtOnce = true }),

@@ -125,7 +125,8 @@ public sealed class NavePirata : Component
         float line = scudo.Position2.Y;
         IReadOnlyList<GameObject> balls = controller.poolPalleCannone.oggettiPool;
         for (int i = 0; i < balls.Count; i++)
-            if (balls[i] is { ActiveSelf: true } ball && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
+            if (balls[i] is { ActiveSelf: true } ball
+                && (next is null || (ball.Transform.Position2.Y < line && ball.Transform.Position2.Y > next.Transform.Position2.Y))) next = ball;
         Vai((next?.Transform.Position2.X ?? posizioneVoluta) + (1 - difficoltaCPU) * ErrorCPU);
     }
 

@@ -60,7 +60,8 @@ internal static class PiratesArt
         SKColor team = side.ToColor();
         k.Figure(0, 0, 100, () =>
         {
-            SKPath hull = Shape.Blob(-Half + 6, -Low + 4, -Half * .9f, -Low + 30, 0, -Low + 40, Half * .9f, -Low + 30, Half - 6, -Low + 4, Half - 26, Low * .45f, Half * .8f, Low - 6, 0, Low, -Half * .8f, Low - 6, -Half + 26, Low * .45f);
+            SKPath hull = Shape.Blob(-Half + 6, -Low + 4, -Half * .9f, -Low + 30, 0, -Low + 40, Half * .9f, -Low + 30, Half - 6, -Low + 4, Half - 26, Low * .45f, Half * .8f,
+                Low - 6, 0, Low, -Half * .8f, Low - 6, -Half + 26, Low * .45f);
             k.Body(hull, Palette.Brown, 8);
             k.Fill(Shape.Box(0, -6, Half * 2.2f, 66, 0).Within(hull), team);
             for (int i = -2; i <= 2; i++) k.Fill(Shape.Box(i * 30, 62, Half * 1.5f, 4, 2).Within(hull), Palette.Brown.Shade(.3f));

@@ -60,7 +60,8 @@ internal static class PiratesTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Lagoon, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Waves, .14f);
         foreach (int side in new[] { -1, 1 })
-            game.ChildAt("Rocks", new(side * (Wall + .45f), 0)).Add(new SpriteRenderer { Picture = PiratesArt.Rocks, Size = 100 / PiratesArt.Unit, FlipX = side > 0, Order = RockOrder });
+            game.ChildAt("Rocks", new(side * (Wall + .45f), 0))
+                .Add(new SpriteRenderer { Picture = PiratesArt.Rocks, Size = 100 / PiratesArt.Unit, FlipX = side > 0, Order = RockOrder });
         NavePirata red = AddShip(game, Giocatore.ROSSO), blue = AddShip(game, Giocatore.BLU);
         ControllerPirati level = null!;
         level = new()
@@ -89,7 +90,8 @@ internal static class PiratesTemplate
     {
         float forward = side.ToForward();
         // The heads of the far crew need room below the screen's edge.
-        GameObject place = game.ChildAt($"Ship {side}", new(0, side == Giocatore.ROSSO ? -ShipPlace : FarShipPlace)), ship = place.Child("Afloat"), shield = game.ChildAt($"Lid {side}", new(0, -forward * ShieldPlace)), lid = shield.Child("Look");
+        GameObject place = game.ChildAt($"Ship {side}", new(0, side == Giocatore.ROSSO ? -ShipPlace : FarShipPlace)), ship = place.Child("Afloat");
+        GameObject shield = game.ChildAt($"Lid {side}", new(0, -forward * ShieldPlace)), lid = shield.Child("Look");
         GameObject hat = game.ChildAt("Hat", new(1.2f, -forward * ShipPlace));
         hat.SetActive(false);
         hat.Add(new SpriteRenderer { Picture = PiratesArt.Hat, Size = 2, Order = HullOrder });
@@ -160,7 +162,14 @@ internal static class PiratesTemplate
             incrementoVelocita = .8f,
             velocitaMassima = 13,
             raggio = BallSize * .46f,
-            scia = ball.Add(new TrailRenderer { Time = .2f, StartWidth = BallSize * .8f, StartColor = ((Color)Palette.Sun).WithAlpha(.9f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = BallOrder - 1 }),
+            scia = ball.Add(new TrailRenderer
+            {
+                Time = .2f,
+                StartWidth = BallSize * .8f,
+                StartColor = ((Color)Palette.Sun).WithAlpha(.9f),
+                EndColor = ((Color)Palette.Sun).WithAlpha(0),
+                Order = BallOrder - 1,
+            }),
         });
     }
 

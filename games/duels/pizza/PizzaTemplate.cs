@@ -37,7 +37,8 @@ internal static class PizzaTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Felt, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Checks, .16f);
         Onlooker.Add(game, Vector2.Zero, PizzaArt.Guest, GuestSize, GuestOrder);
-        GameObject sheet = game.Show("Order", Vector2.Zero, PizzaArt.Sheet, 1f, SheetOrder), tray = game.Show("Tray", Vector2.Zero, PizzaArt.Tray, 1, TrayOrder), table = game.Child("Table");
+        GameObject sheet = game.Show("Order", Vector2.Zero, PizzaArt.Sheet, 1f, SheetOrder), tray = game.Show("Tray", Vector2.Zero, PizzaArt.Tray, 1, TrayOrder);
+        GameObject table = game.Child("Table");
         table.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
         var level = new ControllerPizza
         {
@@ -50,7 +51,8 @@ internal static class PizzaTemplate
             curvaEntrataPiatto = CurvaAnimazione.BackOut(),
             curvaUscitaPiatto = CurvaAnimazione.BackIn(),
             colori = [(Palette.Tan.Shade(.15f), Palette.Sun.Tint(.45f)), (Palette.Brown.Tint(.15f), Palette.Orange.Tint(.5f))],
-            ingredientiOrdinazione = [.. Places(OrderOffset).Select(place => sheet.Show("Ingredient", place, PizzaArt.Ingredient(TipoIngredientePizza.Pomodoro), OrderSize, SheetOrder + 1).Need<SpriteRenderer>())],
+            ingredientiOrdinazione = [.. Places(OrderOffset)
+                .Select(place => sheet.Show("Ingredient", place, PizzaArt.Ingredient(TipoIngredientePizza.Pomodoro), OrderSize, SheetOrder + 1).Need<SpriteRenderer>())],
             foglioOrdinazione = sheet,
             piattoIngredienti = tray,
             outsideX = Outside,
@@ -87,8 +89,10 @@ internal static class PizzaTemplate
     {
         float forward = side.ToForward();
         GameObject board = game.Show($"Pizza {side}", new(0, -forward * PizzaPlace), PizzaArt.Board(side), BoardSize, BoardOrder);
-        GameObject crust = board.Show("Crust", Vector2.Zero, PizzaArt.Crust, PizzaSize, BoardOrder + 1), inner = board.Show("Inner", Vector2.Zero, PizzaArt.Inner, PizzaSize, BoardOrder + 2);
-        GameObject bell = game.Show($"Bell {side}", bellPlace * forward, PizzaArt.Bell, BellSize, BellOrder), glow = bell.Show("Glow", Vector2.Zero, PizzaArt.Glow, BellSize, BellOrder - 1);
+        GameObject crust = board.Show("Crust", Vector2.Zero, PizzaArt.Crust, PizzaSize, BoardOrder + 1);
+        GameObject inner = board.Show("Inner", Vector2.Zero, PizzaArt.Inner, PizzaSize, BoardOrder + 2);
+        GameObject bell = game.Show($"Bell {side}", bellPlace * forward, PizzaArt.Bell, BellSize, BellOrder);
+        GameObject glow = bell.Show("Glow", Vector2.Zero, PizzaArt.Glow, BellSize, BellOrder - 1);
         bell.Transform.LocalAngle = side.ToReadingAngle();
         glow.Need<SpriteRenderer>().Color = Color.White.WithAlpha(0);
         bell.Add(new CircleCollider { Radius = BellSize * .65f, IsTrigger = true });
@@ -127,8 +131,16 @@ internal static class PizzaTemplate
                 numeroOggetti = 4,
                 modello = thing =>
                 {
-                    GameObject shadow = thing.Show("Shadow", Vector2.Zero, PizzaArt.Shadow, ToppingSize, 0), look = thing.Show("Look", Vector2.Zero, PizzaArt.Ingredient(kind), ToppingSize, 0);
-                    thing.Add(new IngredientePizza { tipoIngrediente = kind, sprite = look.Need<SpriteRenderer>(), ombra = shadow.Need<SpriteRenderer>(), offsetOmbra = new(0, -.3f, 0), container = store.Transform });
+                    GameObject shadow = thing.Show("Shadow", Vector2.Zero, PizzaArt.Shadow, ToppingSize, 0);
+                    GameObject look = thing.Show("Look", Vector2.Zero, PizzaArt.Ingredient(kind), ToppingSize, 0);
+                    thing.Add(new IngredientePizza
+                    {
+                        tipoIngrediente = kind,
+                        sprite = look.Need<SpriteRenderer>(),
+                        ombra = shadow.Need<SpriteRenderer>(),
+                        offsetOmbra = new(0, -.3f, 0),
+                        container = store.Transform,
+                    });
                 },
             }),
         });

@@ -12,7 +12,8 @@ internal static class RockPaperScissorsSounds
 
     private static readonly Sound snip = new("RockPaperScissors/Snip", () => Snip(new(), 0).Room(.07f, .3f), -21, .06f);
 
-    private static readonly Sound cut = new("RockPaperScissors/Cut", () => Snip(Snip(Snip(new(), 0), .09f), .18f).Notes("B6", 0, hz => Bell(hz, .4f), .4f, .18f).Room(.08f, .35f), -17);
+    private static readonly Sound cut = new("RockPaperScissors/Cut", () =>
+        Snip(Snip(Snip(new(), 0), .09f), .18f).Notes("B6", 0, hz => Bell(hz, .4f), .4f, .18f).Room(.08f, .35f), -17);
 
     private static readonly Sound wrap = new("RockPaperScissors/Wrap", () => new Mix()
         .Add(Noise(Swell(.06f, .1f, .16f), 500, 1300, .8f)).Scatter(18, .04f, .3f, () => Noise(Hit(.012f), Chance(900, 1900), 700, 1.2f), .2f, .7f)
