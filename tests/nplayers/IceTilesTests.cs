@@ -27,9 +27,8 @@ public sealed class IceTilesTests
         table.Until(() => tile.isBroken);
         table.Until(() => game.roundHasWinner);
         Assert.Equal((0, 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
-        table.Until(() => game.canTap);
-        Assert.Equal(0, game.TileAt(new(3, 7)).state);
-        Assert.False(game.players[0].isDead);
+        table.Until(() => game.TileAt(new(1, 1)).state == 0);
+        Assert.False(game.canTap || game.players[0].isDead, "They stand on the fresh ice before the countdown.");
     }
 
     [Theory]

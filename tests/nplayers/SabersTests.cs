@@ -42,4 +42,17 @@ public sealed class SabersTests
         Assert.True(game._itemsController._currentItem!.IsAlive);
         Assert.Equal(0, game.GetDifferenceInScores());
     }
+
+    [Fact]
+    public void Whoever_hits_an_anvil_misses_what_comes_next()
+    {
+        table.Until(() => game._itemsController._currentItem?.Get<IUncuttableItem>() is not null);
+        GameObject anvil = game._itemsController._currentItem!;
+        game._redSaber.TapInteraction();
+        table.Until(() => !anvil.IsAlive);
+        game._redSaber.TapInteraction();
+        Assert.Equal(SaberType.None, game._firstSaberInteraction);
+        game._blueSaber.TapInteraction();
+        Assert.Equal(SaberType.BlueSaber, game._firstSaberInteraction);
+    }
 }

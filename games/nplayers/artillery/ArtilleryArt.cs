@@ -13,8 +13,10 @@ internal static class ArtilleryArt
     private static readonly SKColor skin = Palette.Tan;
 
     public static readonly Picture Barrel = Picture.Figure("artillery/barrel", DrawBarrel, spins: true);
-    public static readonly Picture Clod = Picture.Figure("artillery/clod", k => k.Body(Shape.Blob(-36, -8, -4, -34, 34, -14, 28, 26, -16, 34), Palette.Clay.Shade(.2f), 6), spins: true);
-    public static readonly Picture Cloud = new("artillery/cloud", 200, 100, k => k.Fill(Shape.Oval(0, 22, 88, 22).Plus(Shape.Circle(-32, 2, 32)).Plus(Shape.Circle(18, -8, 38)).Plus(Shape.Circle(56, 10, 24)), Palette.White), 10);
+    public static readonly Picture Clod = Picture.Figure(
+        "artillery/clod", k => k.Body(Shape.Blob(-36, -8, -4, -34, 34, -14, 28, 26, -16, 34), Palette.Clay.Shade(.2f), 6), spins: true);
+    public static readonly Picture Cloud = new("artillery/cloud", 200, 100, k =>
+        k.Fill(Shape.Oval(0, 22, 88, 22).Plus(Shape.Circle(-32, 2, 32)).Plus(Shape.Circle(18, -8, 38)).Plus(Shape.Circle(56, 10, 24)), Palette.White), 10);
     public static readonly Picture Dune = new("artillery/dune", 400, 400, k => k.Fill(Shape.Svg("M-200 -100 Q-90 -220 10 -140 Q80 -190 200 -100 V200 H-200Z"), Palette.Clay), 4);
     public static readonly Picture Cactus = new("artillery/cactus", 100, 100, k =>
         k.Fill(Shape.Limb(20, 0, 60, 0, -36).Plus(Shape.Limb(14, 0, 18, -30, 12, -32, -14)).Plus(Shape.Limb(14, 0, 2, 28, -4, 30, -28)), Palette.Clay), 20);
@@ -28,7 +30,8 @@ internal static class ArtilleryArt
 
     public static readonly Picture Bar = new("artillery/bar", 100, 20, k => k.Fill(Shape.Box(0, 0, 100, 20, 10), Palette.White), 2);
     public static readonly Picture BarWell = new("artillery/well", 100, 20, k => k.Fill(Shape.Box(0, 0, 108, 28, 14), Palette.Ink), 8);
-    public static readonly Picture WindArrow = Picture.Figure("artillery/wind", k => k.Body(Shape.Poly(5, -40, -18, 4, -18, 4, -42, 44, 0, 4, 42, 4, 18, -40, 18), Palette.Lagoon.Tint(.25f)));
+    public static readonly Picture WindArrow = Picture.Figure(
+        "artillery/wind", k => k.Body(Shape.Poly(5, -40, -18, 4, -18, 4, -42, 44, 0, 4, 42, 4, 18, -40, 18), Palette.Lagoon.Tint(.25f)));
     public static readonly Picture Calm = Picture.Figure("artillery/calm", k =>
     {
         k.Body(Shape.Limb(9, -2, 44, -2, -40), Palette.Tan, 2);

@@ -39,8 +39,10 @@ internal static class ArtilleryTemplate
         delayBetweenShotsBot = new(2.4f, 4.4f),
     };
 
-    private static readonly TurretData medium = easy with { gunPowerBarFillSpeed = .9f, speed = .34f, explosionSize = 2.7f, bigBulletsExplosionSize = 4, delayBetweenShotsBot = new(1, 2.5f) };
-    private static readonly TurretData hard = easy with { gunPowerBarFillSpeed = 1.05f, speed = .4f, explosionSize = 2.5f, bigBulletsExplosionSize = 3.7f, delayBetweenShotsBot = new(.5f, 1.6f) };
+    private static readonly TurretData medium =
+        easy with { gunPowerBarFillSpeed = .9f, speed = .34f, explosionSize = 2.7f, bigBulletsExplosionSize = 4, delayBetweenShotsBot = new(1, 2.5f) };
+    private static readonly TurretData hard =
+        easy with { gunPowerBarFillSpeed = 1.05f, speed = .4f, explosionSize = 2.5f, bigBulletsExplosionSize = 3.7f, delayBetweenShotsBot = new(.5f, 1.6f) };
 
     public static void Build(GameObject game)
     {
@@ -141,7 +143,8 @@ internal static class ArtilleryTemplate
         // The nearer, the lower and the stronger.
         foreach ((Picture art, float x, float y, float size, float alpha) in ((Picture, float, float, float, float)[])
         [
-            (ArtilleryArt.Dune, 4, -7.8f, 6, .2f), (ArtilleryArt.Dune, -5, -8, 5.4f, .22f), (ArtilleryArt.Cactus, -2.6f, 1.6f, 3.4f, .28f), (ArtilleryArt.Cactus, 6.4f, 2.9f, 2.4f, .2f), (ArtilleryArt.Dune, 1, -13.5f, 7, .25f),
+            (ArtilleryArt.Dune, 4, -7.8f, 6, .2f), (ArtilleryArt.Dune, -5, -8, 5.4f, .22f),
+            (ArtilleryArt.Cactus, -2.6f, 1.6f, 3.4f, .28f), (ArtilleryArt.Cactus, 6.4f, 2.9f, 2.4f, .2f), (ArtilleryArt.Dune, 1, -13.5f, 7, .25f),
         ]) game.ChildAt("Far away", new(x, y)).Add(new SpriteRenderer { Picture = art, Size = size, Color = Color.White.WithAlpha(alpha), Order = SkyOrder + 1 });
     }
 

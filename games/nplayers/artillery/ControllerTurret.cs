@@ -92,7 +92,8 @@ public sealed class ControllerTurret : LevelController
     {
         GameObject thing = GameObject.Child("Explosion", active: false);
         thing.Transform.Position2 = place;
-        ExplosionTurret explosion = ShellTemplate.BuildExplosion(thing, this, owner, type == BulletTypes.sizeChange ? currentTurretData.bigBulletsExplosionSize : currentTurretData.explosionSize);
+        ExplosionTurret explosion = ShellTemplate.BuildExplosion(
+            thing, this, owner, type == BulletTypes.sizeChange ? currentTurretData.bigBulletsExplosionSize : currentTurretData.explosionSize);
         thing.SetActive(true);
         explosion.Init();
         thing.Destroy(ExplosionTurret.Seconds);
@@ -167,7 +168,8 @@ public sealed class ControllerTurret : LevelController
         for (int i = 0; i < rightWindUiImages.Count; i++)
         {
             // They stay in the middle, however many there are.
-            foreach (GameObject arrow in (ReadOnlySpan<GameObject>)[rightWindUiImages[i], leftWindUiImages[i]]) arrow.Transform.LocalPosition = new((i - (strength - 1) / 2f) * windArrowDistance, 0, 0);
+            foreach (GameObject arrow in (ReadOnlySpan<GameObject>)[rightWindUiImages[i], leftWindUiImages[i]])
+                arrow.Transform.LocalPosition = new((i - (strength - 1) / 2f) * windArrowDistance, 0, 0);
             rightWindUiImages[i].SetActive(i < strength && Wind > 0);
             leftWindUiImages[i].SetActive(i < strength && Wind < 0);
         }

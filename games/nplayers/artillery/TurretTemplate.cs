@@ -26,7 +26,8 @@ internal static class TurretTemplate
         FadeFrom = .1f,
     };
 
-    private static readonly Particles puff = smoke with { Colors = [Palette.White, Palette.Cream], Burst = 10, Rate = 0, Duration = 0, Life = (.25f, .5f), Speed = (2, 7), Spread = 60, Drag = 3 };
+    private static readonly Particles puff =
+        smoke with { Colors = [Palette.White, Palette.Cream], Burst = 10, Rate = 0, Duration = 0, Life = (.25f, .5f), Speed = (2, 7), Spread = 60, Drag = 3 };
 
     public static PlayerTurret Build(GameObject thing, ControllerTurret game, Player player)
     {
@@ -44,7 +45,8 @@ internal static class TurretTemplate
         barrel.Add(new SpriteRenderer { Picture = ArtilleryArt.Barrel, Size = BarrelSize, Order = Order - 1 });
         shell.Add(new SpriteRenderer { Picture = ArtilleryArt.Shell(player), Size = Size, Order = Order + 1 });
         feet.Transform.LocalPosition = new(0, -Soles * Size, 0);
-        Figure snail = Figure.Add(feet, mood => ArtilleryArt.Snail(player, mood), Size, Order, stands: true, moods: [Mood.Happy, Mood.Angry, Mood.Dizzy, Mood.Joy, Mood.Sleepy], poses: [ArtilleryArt.Pants(player)]);
+        Figure snail = Figure.Add(feet, mood => ArtilleryArt.Snail(player, mood), Size, Order, stands: true,
+            moods: [Mood.Happy, Mood.Angry, Mood.Dizzy, Mood.Joy, Mood.Sleepy], poses: [ArtilleryArt.Pants(player)]);
         snail.FacesLeft = !isRed;
 
         Transform muzzle = barrel.Mark("Muzzle", new(0, Muzzle, 0));

@@ -8,14 +8,16 @@ internal static class DunkShotsArt
 {
     public const float RowWidth = 600;
 
-    public static readonly Picture Feather = Picture.Figure("dunkshots/feather", k => k.Body(Shape.Blob(0, -44, 16, -14, 12, 24, 0, 44, -12, 24, -16, -14), Palette.Cream, 4), spins: true);
+    public static readonly Picture Feather = Picture.Figure(
+        "dunkshots/feather", k => k.Body(Shape.Blob(0, -44, 16, -14, 12, 24, 0, 44, -12, 24, -16, -14), Palette.Cream, 4), spins: true);
 
     /// <summary>Points stand in it.</summary>
     public static readonly Picture Moon = new("dunkshots/moon", 100, 100, k =>
     {
         k.Glow(0, 0, 70, Palette.Cream, .6f);
         k.Fill(Shape.Circle(0, 0, 46), Palette.Cream);
-        foreach ((float x, float y, float r) in new[] { (-28f, -22f, 6f), (30f, 20f, 7f), (26f, -28f, 4f), (-26f, 28f, 4f) }) k.Fill(Shape.Circle(x, y, r), Palette.Paper.Shade(.06f));
+        foreach ((float x, float y, float r) in new[] { (-28f, -22f, 6f), (30f, 20f, 7f), (26f, -28f, 4f), (-26f, 28f, 4f) })
+            k.Fill(Shape.Circle(x, y, r), Palette.Paper.Shade(.06f));
     }, overhang: 30);
 
     /// <summary>What the balls roll on.</summary>
@@ -25,7 +27,8 @@ internal static class DunkShotsArt
     public static readonly Picture Clouds = new("dunkshots/clouds", RowWidth, 300, k =>
     {
         foreach ((float x, float y, float size) in new[] { (-180f, 60f, 1f), (40f, -70f, 1.3f), (210f, 30f, .7f) })
-            k.Fill(Shape.Box(x, y, 120 * size, 30 * size, 15 * size).Plus(Shape.Circle(x - 18 * size, y - 14 * size, 24 * size)).Plus(Shape.Circle(x + 20 * size, y - 8 * size, 17 * size)), Palette.White);
+            k.Fill(Shape.Box(x, y, 120 * size, 30 * size, 15 * size)
+                .Plus(Shape.Circle(x - 18 * size, y - 14 * size, 24 * size)).Plus(Shape.Circle(x + 20 * size, y - 8 * size, 17 * size)), Palette.White);
     });
 
     public static Picture Ball(Player player) => Picture.Figure($"dunkshots/ball-{player}", k => DrawBall(k, player), spins: true);
@@ -34,7 +37,8 @@ internal static class DunkShotsArt
     public static Picture Wing(bool isFront) => Picture.Figure($"dunkshots/wing-{isFront}", k => DrawWing(k, isFront ? Palette.White : Palette.Cream.Shade(.1f)));
 
     /// <summary>The half of the ring behind the ball.</summary>
-    public static Picture Back(Player player) => new($"dunkshots/back-{player}", 240, 60, k => k.Figure(0, 0, 100, () => k.Body(Arc(-1), player.ToColor().Shade(.25f), 2), reach: 150), 20);
+    public static Picture Back(Player player) =>
+        new($"dunkshots/back-{player}", 240, 60, k => k.Figure(0, 0, 100, () => k.Body(Arc(-1), player.ToColor().Shade(.25f), 2), reach: 150), 20);
 
     public static Picture Front(Player player) => new($"dunkshots/front-{player}", 240, 240, k =>
     {
@@ -81,7 +85,8 @@ internal static class DunkShotsArt
             float roof = hasEdge ? 0 : top * tall - 40;
             k.Fill(Shape.Box(x + width / 2, roof + 200, width + 1, 400, 0), wall.Shade(MathF.Abs(top) * .002f));
             if (!hasEdge) k.Fill(Shape.Poly(4, x - 6, roof + 2, x + width / 2, roof - 44, x + width + 6, roof + 2), wall.Shade(.12f));
-            for (float at = x + 26; at < x + width - 14; at += 34) k.Fill(Shape.Box(at, roof + (hasEdge ? 38 : 56 + top * .3f), 15, 22, 4), at % 3 < 1.4f ? Palette.Sun.Alpha(.75f) : wall.Shade(.16f));
+            for (float at = x + 26; at < x + width - 14; at += 34)
+                k.Fill(Shape.Box(at, roof + (hasEdge ? 38 : 56 + top * .3f), 15, 22, 4), at % 3 < 1.4f ? Palette.Sun.Alpha(.75f) : wall.Shade(.16f));
         }
         if (!hasEdge) return;
         foreach ((float x, float width, float height) in new[] { (-235f, 34f, 62f), (-196f, 22f, 40f), (20f, 40f, 50f), (226f, 30f, 74f) })

@@ -7,7 +7,8 @@ namespace Harrowmint.Doravix.DunkShots;
 internal static class DunkShotsTemplate
 {
     private const int PointsToWin = 15, Tiles = 4;
-    private const float DistanceBetweenLanes = 60, Floor = -3.35f, LaneLength = 20000, BallRadius = .5f, BallSize = 1.35f, WingSize = 1.15f, RimPlace = 1.02f, RimRadius = .09f, HoopSize = 1.05f;
+    private const float DistanceBetweenLanes = 60, Floor = -3.35f, LaneLength = 20000,
+        BallRadius = .5f, BallSize = 1.35f, WingSize = 1.15f, RimPlace = 1.02f, RimRadius = .09f, HoopSize = 1.05f;
     private const float CameraOffset = 1.9f, RoofSize = 1.6f, CloudSize = 1.3f, MoonSize = 1.9f, ScoreSize = 1;
     private const int SkyOrder = -50, BackOrder = 5, BallOrder = 20, FrontOrder = 30, EffectOrder = 40;
     private static readonly Vector2 view = new(9.6f, 8.53f), moonPlace = new(3.6f, 7.25f), keyPlace = new(-3.5f, .8f);
@@ -61,13 +62,13 @@ internal static class DunkShotsTemplate
             Player1 = red,
             Player2 = blue,
             HoopsManager = hoops,
-            BallConfigs = new() { MaxBallHeight = 3.2f },
+            BallConfigs = new() { MaxBallHeight = 1.4f },
             AIConfigs = new() { DelayBetweenJumps = [new(.28f, .48f), new(.1f, .25f), new(.11f, .23f)], ChanceToJumpOut = [.12f, .02f, 0] },
             hoopsSize = [1.2f, 1.1f, 1.05f],
             difficultyInvervalEasy = new(.05f, .35f),
             difficultyInvervalMedium = new(.36f, .64f),
             difficultyInvervalHard = new(.65f, 1),
-            difficultyInvervalOnline = new(.4f, .75f),
+            difficultyInvervalOnline = new(.6f, .9f),
         };
         game.Add(level);
     }

@@ -91,6 +91,7 @@ public sealed class BrokenTilesController : LevelController
         canTap = false;
         foreach (BrokenTilesTile tile in grid) tile.GameObject.Destroy();
         BuildGrid();
+        PlacePlayers();
         gameView!.ShowCountdown(gameRotation, () =>
         {
             if (IsAlive) Initialize();
@@ -144,7 +145,7 @@ public sealed class BrokenTilesController : LevelController
     {
         base.Initialize();
         roundHasWinner = false;
-        foreach (IBrokenTilesResettable entity in resettables) entity.Reset();
+        PlacePlayers();
     }
 
     protected override void Frame()
@@ -164,6 +165,11 @@ public sealed class BrokenTilesController : LevelController
         BrokenTilesPlayer player = penguin.Need<BrokenTilesPlayer>();
         stick.eventoOnKeep.Wire(player.OnButtonPress);
         stick.eventoOnRelease.Wire(player.OnButtonRelease);
+    }
+
+    private void PlacePlayers()
+    {
+        foreach (IBrokenTilesResettable entity in resettables) entity.Reset();
     }
 
     private void LetBotPlay()

@@ -12,7 +12,8 @@ internal static class IceTilesArt
     private const string Second = "M4 12 L-12 26 L-10 46 M4 12 L26 22 L47 16 M-22 -4 L-30 18 L-46 26 M30 -16 L28 -34 L40 -47 M-8 -20 L-14 -47";
 
     /// <summary>From whole to gone.</summary>
-    public static IReadOnlyList<Picture> Tiles { get; } = [.. Enumerable.Range(0, 4).Select(state => new Picture($"icetiles/tile {state}", 100, 100, k => k.Tile(state), overhang: 12))];
+    public static IReadOnlyList<Picture> Tiles { get; } =
+        [.. Enumerable.Range(0, 4).Select(state => new Picture($"icetiles/tile {state}", 100, 100, k => k.Tile(state), overhang: 12))];
 
     public static readonly Picture Chip = Picture.Figure("icetiles/chip", k => k.Fill(Shape.Poly(6, -40, -20, 30, -32, 44, 18, -14, 34), Palette.White), spins: true);
     public static readonly Picture Shadow = new("icetiles/shadow", 100, 100, k => k.Fill(Shape.Oval(0, 0, 40, 17), Palette.Ink.Alpha(.34f)));
@@ -26,6 +27,14 @@ internal static class IceTilesArt
         k.Fill(top.Move(0, 12), ice.Shade(.4f));
         k.Fill(top, ice.Tint(.2f));
     }, overhang: 16);
+
+    public static readonly Picture Bank = new("icetiles/bank", 790, 1000, k =>
+    {
+        SKPath outer = Shape.Box(0, 0, 754, 954, 52), inner = Shape.Box(0, 0, 700, 900, 14);
+        k.Fill(Shape.Box(0, 14, 754, 954, 52), ice.Shade(.3f));
+        k.Fill(outer, Palette.White);
+        k.Fill(inner, Palette.Plum);
+    }, overhang: 20);
 
     public static readonly Picture Iceberg = new("icetiles/iceberg", 100, 100, k => k.Berg());
 

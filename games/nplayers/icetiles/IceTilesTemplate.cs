@@ -47,6 +47,7 @@ internal static class IceTilesTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Plum, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Waves, .14f);
         AddSea(game);
+        AddBank(game);
         GameObject red = game.Child("Red"), blue = game.Child("Blue");
         var players = new List<BrokenTilesEntity>();
         var level = new BrokenTilesController
@@ -84,6 +85,15 @@ internal static class IceTilesTemplate
         }
     }
 
+    /// <summary>Snow round the ice. Nobody walks into the sea: who falls has broken the ice.</summary>
+    private static void AddBank(GameObject game)
+    {
+        Vector2 corner = new Vector2(grid.Column, grid.Row) / 2;
+        GameObject bank = game.Child("Bank");
+        bank.Add(new SpriteRenderer { Picture = IceTilesArt.Bank, Size = 1, Order = TileOrder - 1 });
+        bank.Add(new EdgeCollider { Points = [-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y)], Loop = true, Friction = 0 });
+    }
+
     private static BrokenTilesTile BuildTile(GameObject tile, Cell cell, BrokenTilesController level)
     {
         GameObject slab = tile.Child("Slab");
@@ -93,7 +103,8 @@ internal static class IceTilesTemplate
             controller = level,
             look = slab.Add(new SpriteRenderer { Picture = IceTilesArt.Tiles[0], Size = 1, FlipX = (cell.Column * 5 + cell.Row * 3) % 4 < 2, Order = TileOrder }),
             tileStates = IceTilesArt.Tiles,
-            breakDuration = .62f,
+            // Whoever begins has more time to look where to go.
+            breakDuration = level.isVsComputer && level.difficultySetting == Difficulty.Easy ? .95f : .62f,
             shaker = slab.Add(new Shaker { modificatoreIntensita = new Vector3(.035f, .035f, 0) }),
             onStepParticle = tile.Add(new ParticleEmitter { Particles = chips, Order = EffectOrder - 50 }),
         });
@@ -110,7 +121,7 @@ internal static class IceTilesTemplate
                 brokenTilesController = level,
                 myPlayer = player,
                 penguin = penguin,
-                brokenTileChance = [.15f, .05f, 0],
+                brokenTileChance = [.2f, .05f, 0],
                 maxPathRecalculation = [1, 12, 60],
                 choices = [1, 1, 5],
                 weight = [.8f, 1, 1.2f],

@@ -23,7 +23,8 @@ public sealed class RoadSurface : Component
     private const float StoneStep = 7, StoneLength = 2.2f;
     private const int Stones = 90, StoneKinds = 64;
     private static readonly Color
-        sand = LaneRaceArt.Sand, sandBand = LaneRaceArt.Sand.Tint(.16f), stone = LaneRaceArt.Sand.Shade(.2f), asphalt = LaneRaceArt.Asphalt, asphaltBand = LaneRaceArt.Asphalt.Tint(.09f),
+        sand = LaneRaceArt.Sand, sandBand = LaneRaceArt.Sand.Tint(.16f),
+        stone = LaneRaceArt.Sand.Shade(.2f), asphalt = LaneRaceArt.Asphalt, asphaltBand = LaneRaceArt.Asphalt.Tint(.09f),
         kerb = Palette.Cream, kerbBand = Palette.Grape.Shade(.1f), paint = Palette.Cream;
 
     public required ZezidOrorRoad road { get; init; }

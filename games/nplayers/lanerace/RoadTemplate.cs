@@ -124,7 +124,8 @@ internal sealed class RoadTemplate
             Confetti = Confetti.Add(place.Child("Confetti"), View.X * .6f, over + 3),
             spriteMaskObject = below,
             breakLight = light,
-            Fireworks = things.Child("Fireworks").Add(new EndFireworks { road = road, endParticlePrefab = thing => thing.Add(new ParticleEmitter { Particles = rocket, Order = over + 4 }) }),
+            Fireworks = things.Child("Fireworks")
+                .Add(new EndFireworks { road = road, endParticlePrefab = thing => thing.Add(new ParticleEmitter { Particles = rocket, Order = over + 4 }) }),
             BackInShape = Sounds.Pop,
         });
         var parts = new CarParts

@@ -4,7 +4,8 @@ namespace Harrowmint.NPlayers.ZezidOror;
 
 /// <summary>One car of the traffic, as both players meet it.</summary>
 /// <param name="waveID">The row to which it belongs.</param>
-public sealed record ZezidOrorObstacleInformation(int obstacleID, int waveID, float initialPosition, int lane, SKColor color, ZezidOrorObstacleType type = ZezidOrorObstacleType.CAR)
+public sealed record ZezidOrorObstacleInformation(
+    int obstacleID, int waveID, float initialPosition, int lane, SKColor color, ZezidOrorObstacleType type = ZezidOrorObstacleType.CAR)
 {
     // Whom it met, and where: overtaken cars stay there, so that nobody who has crashed sees them come back.
     private readonly Dictionary<Player, float> overtakePosition = [];

@@ -33,7 +33,8 @@ public sealed class ZezidOrorObstacleSimulator
     public (int Least, int Most) GetWaveGapMultiplierRange(Difficulty difficulty) =>
         settings.waveGapMultiplierRangeEMH[difficulty.Choose(0, 1, 2)];
 
-    public Vector3 GetDifficultyInterval(Difficulty difficulty) => difficulty.Choose(settings.easyDifficultyRowCarCountChance, settings.mediumDifficultyRowCarCountChance, settings.hardDifficultyRowCarCountChance);
+    public Vector3 GetDifficultyInterval(Difficulty difficulty) =>
+        difficulty.Choose(settings.easyDifficultyRowCarCountChance, settings.mediumDifficultyRowCarCountChance, settings.hardDifficultyRowCarCountChance);
 
     /// <summary>Replaces a list by all cars within the distance before or behind a player's own.</summary>
     /// <param name="time">Seconds since the start of the race.</param>

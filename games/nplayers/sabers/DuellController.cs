@@ -78,6 +78,7 @@ public sealed class DuellController : LevelController
         if (type != _firstSaberInteraction) return;
         _effectsController.PlayCut(type, _itemsController.GetCurrentItemAsFruit()!._fruitType);
         IncreasePlayerScore(type == SaberType.RedSaber ? Player.RED : Player.BLUE, 1d, victoryCallback: OnVictoryAchieved, victoryScreenDelay: _delayOnTurnCompleted);
+        _itemsController.Points = GetPlayerScore(GetPlayerWithHighestScore());
         TellCpu();
     }
 

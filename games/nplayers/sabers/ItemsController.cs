@@ -11,8 +11,8 @@ public sealed class ItemsController : Component
     private float _idleDuration, _idleTimer;
     private bool _updateIdleTimer;
 
-    /// <summary>Fill the object of an item.</summary>
-    public required IReadOnlyList<Action<GameObject>> _itemsList { get; init; }
+    /// <summary>Fill the object of an item. Each joins when the leader has so many points; the first ones come first.</summary>
+    public required IReadOnlyList<(int FromPoints, Action<GameObject> Fill)> _itemsList { get; init; }
 
     // Least and most seconds that an item waits.
     public required Vector2 _idleDurationRangeOnEasy { get; init; }
@@ -21,12 +21,16 @@ public sealed class ItemsController : Component
 
     public Vector2 _idleDurationRange { get; private set; }
     public GameObject? _currentItem { get; private set; }
+
+    /// <summary>The leader's.</summary>
+    public long Points { get; set; }
     public ICuttableItem? _currentCuttableItem => _currentItem?.Get<ICuttableItem>();
     public FruitController? GetCurrentItemAsFruit() => _currentItem?.Get<FruitController>();
 
     public event Action? OnCreatedNewItem;
 
-    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange = difficulty.Choose(_idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
+    public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange =
+        difficulty.Choose(_idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
 
     public void StopTimer() => _updateIdleTimer = false;
 
@@ -35,11 +39,11 @@ public sealed class ItemsController : Component
         _idleTimer = 0;
         _idleDuration = World.Random.Between(_idleDurationRange.X, _idleDurationRange.Y);
         _updateIdleTimer = true;
-        int index = World.Random.Next(_itemsList.Count - (_lastIndexSorted < 0 ? 0 : 1));
+        int index = World.Random.Next(_itemsList.Count(item => item.FromPoints <= Points) - (_lastIndexSorted < 0 ? 0 : 1));
         if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;
         _lastIndexSorted = index;
         GameObject item = GameObject.Child("Item", active: false);
-        _itemsList[index](item);
+        _itemsList[index].Fill(item);
         item.Transform.LocalScale = new(.3f, .3f, 1);
         _currentItem = item;
         item.SetActive(true);
@@ -57,7 +61,7 @@ public sealed class ItemsController : Component
     {
         // One of each lies in a drawer, so that all their pictures are ready before the first is wanted.
         GameObject drawer = GameObject.Child("Drawer", active: false);
-        foreach (Action<GameObject> fill in _itemsList) fill(drawer.Child("Sample"));
+        foreach ((_, Action<GameObject> fill) in _itemsList) fill(drawer.Child("Sample"));
     }
 
     protected override void Frame()

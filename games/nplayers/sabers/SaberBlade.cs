@@ -13,6 +13,9 @@ public sealed class SaberBlade : Component, ITriggers2D
     public required bool _cutFromLeftSide { get; init; }
     public required Color _successAnimationColor { get; init; }
     public required float _successAnimationDuration { get; init; }
+
+    /// <summary>While it still rings from something hard.</summary>
+    public required Color dullColor { get; init; }
     public required Color _resetAnimationColor { get; init; }
     public required float _resetAnimationDuration { get; init; }
 
@@ -20,6 +23,7 @@ public sealed class SaberBlade : Component, ITriggers2D
     public event Action? OnHitTriggered;
 
     public void PlaySuccessAnimation() => VelmaroTween.Colore(_bladeSprite, _successAnimationColor, _successAnimationDuration);
+    public void PlayDullAnimation() => VelmaroTween.Colore(_bladeSprite, dullColor, _successAnimationDuration);
     public void PlayResetAnimation() => VelmaroTween.Colore(_bladeSprite, _resetAnimationColor, _resetAnimationDuration);
     public void SetColliderActive(bool active) => _bladeCollider.Enabled = active;
 

@@ -10,6 +10,9 @@ public sealed class SaberController : Component
     public required GameObject _saberInput { get; init; }
     public required SaberBlade _saberBlade { get; init; }
     public required GameObject _saberTrail { get; init; }
+
+    /// <summary>Fly round the hilt while the blade still rings.</summary>
+    public required DizzyStars dizzy { get; init; }
     public required SaberAnimation _saberCutAnimation { get; init; }
     public required SaberAnimation _saberFailAnimation { get; init; }
     public required SaberAnimation _saberCutResetAnimation { get; init; }
@@ -43,7 +46,12 @@ public sealed class SaberController : Component
             _saberBlade.PlayResetAnimation();
             Return(_saberCutResetAnimation);
         }
-        if (_saberFailAnimation.Advance(Transform, seconds)) Return(_saberFailResetAnimation);
+        if (_saberFailAnimation.Advance(Transform, seconds))
+        {
+            dizzy.GameObject.SetActive(true);
+            _saberBlade.PlayDullAnimation();
+            Return(_saberFailResetAnimation);
+        }
     }
 
     private void Swing(SaberAnimation animation)
@@ -63,7 +71,10 @@ public sealed class SaberController : Component
 
     private void Rest()
     {
-        _saberBlade.SetColliderActive(true);
         _saberIsAnimating = false;
+        _saberBlade.SetColliderActive(true);
+        if (!dizzy.GameObject.ActiveSelf) return;
+        dizzy.GameObject.SetActive(false);
+        _saberBlade.PlayResetAnimation();
     }
 }

@@ -26,7 +26,6 @@ internal static class SabersArt
         k.Stroke(Shape.Svg("M-150 92 L-40 -40 M60 150 L170 30 M-190 -60 L-110 -150"), Palette.Brown.Shade(.2f).Alpha(.4f), 9);
     }, overhang: 30);
 
-
     /// <summary>A sheet of paper for the points, weighed down by a stone in its owner's colour.</summary>
     public static Picture Sheet(Giocatore side) => new($"sabers/sheet {side}", 190, 220, k => k.Figure(0, 0, 200, () =>
     {
@@ -38,6 +37,7 @@ internal static class SabersArt
     public static Picture Saber(Giocatore side) => Picture.Figure($"sabers/saber {side}", k => k.Saber(side), spins: true);
     public static Picture Anvil(Mood mood) => Picture.Figure($"sabers/anvil {mood}", k => k.DrawAnvil(mood));
     public static Picture Bomb(Mood mood) => Picture.Figure($"sabers/bomb {mood}", k => k.Bomb(mood));
+    public static Picture Disguise(FruitType fruit, Mood mood) => Picture.Figure($"sabers/disguise {fruit} {mood}", k => k.DrawDisguise(fruit, mood));
     public static Picture Whole(FruitType fruit) => Picture.Figure($"sabers/{fruit}", k => k.Fruit(fruit), spins: true);
     public static Picture Half(FruitType fruit) => Picture.Figure($"sabers/half {fruit}", k => k.FruitHalf(fruit), spins: true);
 
@@ -100,6 +100,15 @@ internal static class SabersArt
         SKColor seed = fruit == FruitType.Watermelon ? Palette.Ink : flesh.Tint(.5f);
         foreach ((float x, float y) in new[] { (-20f, 12f), (-7f, 10f), (7f, 10f), (20f, 12f), (-13f, 0f), (0f, -4f), (13f, 0f) })
             k.Fill(Shape.Oval(x, y, fruit == FruitType.Watermelon ? 2.2f : 4.2f, 3.8f), seed);
+    }
+
+    public static void DrawDisguise(this ArtKit k, FruitType fruit, Mood mood)
+    {
+        k.Body(Shape.Limb(4.5f, 14, -30, 22, -44, 34, -40), Palette.Tan, 1);
+        k.Fill(Shape.Star(37, -39, 13, .5f, 8, 1), Palette.Orange);
+        k.Fill(Shape.Star(37, -39, 7, .5f, 8, 1), Palette.Cream);
+        k.Figure(-3, 6, 84, () => k.Fruit(fruit));
+        k.Face(-3, 7, 30, mood, .2f, -.2f, lid: Skin(fruit));
     }
 
     public static void DrawAnvil(this ArtKit k, Mood mood = Mood.Sleepy)

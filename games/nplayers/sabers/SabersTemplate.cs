@@ -9,7 +9,7 @@ internal static class SabersTemplate
     private const int FruitsToWin = 15;
     private const float ItemSize = 4.1f, ItemRadius = 1.65f, BlockSize = .98f, SaberSize = 8.6f, GripPlace = 3, ScoreSize = 1.5f;
     private const int BlockOrder = -8, SheetOrder = -6, ShadowOrder = 5, ItemOrder = 10, TrailOrder = 18, SaberOrder = 20, EffectOrder = 40;
-    private static readonly Vector2 field = new(11.25f, 20), sheet = new(3.9f, -5.1f), keyPlace = new(4.1f, -8.9f);
+    private static readonly Vector2 field = new(11.25f, 20), sheet = new(3.9f, -5.1f), keyPlace = new(4.1f, -8.9f), dizzyPlace = new(-.9f, -7.4f);
 
     // As red sees it: the blade lies along the edge, goes up through the middle, or stops at what it meets there.
     private static readonly SaberPose rest = new(new(-4.4f, -8.1f), -82), through = new(new(-3.7f, -2.4f), 14), stopped = new(new(-4.2f, -5.7f), -49);
@@ -66,7 +66,17 @@ internal static class SabersTemplate
             _effectsController = AddEffects(game),
             _itemsController = game.Child("Items").Add(new ItemsController
             {
-                _itemsList = [.. Enum.GetValues<FruitType>().Select(fruit => (Action<GameObject>)(item => BuildFruit(item, fruit))), item => BuildBlocker(item, SabersArt.Anvil, Mood.Sleepy, Mood.Angry), item => BuildBlocker(item, SabersArt.Bomb, Mood.Cheeky, Mood.Joy)],
+                _itemsList =
+                [
+                    (0, item => BuildFruit(item, FruitType.Orange)),
+                    (0, item => BuildFruit(item, FruitType.Watermelon)),
+                    (0, item => BuildFruit(item, FruitType.Pomegrenate)),
+                    (0, item => BuildBlocker(item, SabersArt.Anvil, Mood.Sleepy, Mood.Angry)),
+                    (0, item => BuildBlocker(item, SabersArt.Bomb, Mood.Cheeky, Mood.Joy)),
+                    (4, item => BuildDisguise(item, FruitType.Watermelon)),
+                    (8, item => BuildDisguise(item, FruitType.Orange)),
+                    (12, item => BuildDisguise(item, FruitType.Pomegrenate)),
+                ],
                 _idleDurationRangeOnEasy = new(1.5f, 2.2f),
                 _idleDurationRangeOnMedium = new(1.2f, 1.9f),
                 _idleDurationRangeOnHard = new(1.1f, 1.6f),
@@ -74,10 +84,10 @@ internal static class SabersTemplate
             _camera = camera,
             _delayOnTurnCompleted = .75f,
             differenceOfScoreForExtremeDifficulty = 6,
-            difficultyInvervalEasy = new(.3f, .6f),
-            difficultyInvervalMedium = new(.5f, .75f),
+            difficultyInvervalEasy = new(.36f, .64f),
+            difficultyInvervalMedium = new(.56f, .8f),
             difficultyInvervalHard = new(.6f, .88f),
-            difficultyInvervalOnline = new(.5f, .78f),
+            difficultyInvervalOnline = new(.57f, .84f),
         });
     }
 
@@ -106,14 +116,17 @@ internal static class SabersTemplate
                 _cutFromLeftSide = side == Giocatore.ROSSO,
                 _successAnimationColor = Palette.Sun.Tint(.6f),
                 _successAnimationDuration = .08f,
+                dullColor = new(.62f, .6f, .72f),
                 _resetAnimationColor = Color.White,
                 _resetAnimationDuration = .3f,
             }),
             _saberTrail = trail,
+            dizzy = DizzyStars.Add(edge, dizzyPlace, 1.7f, EffectOrder, DizzyStars.Star),
             _saberCutAnimation = new(through, 5, Curve.Through((0, 0), (.3f, .2f), (.6f, .85f), (1, 1))),
             _saberFailAnimation = new(stopped, 3.2f, Curve.Through((0, 0), (.45f, 1), (.7f, .86f), (1, .9f))),
             _saberCutResetAnimation = new(rest, 3, CurvaAnimazione.CubicaInOut()),
-            _saberFailResetAnimation = new(rest, 2, CurvaAnimazione.CubicaInOut()),
+            // Whoever swings at everything misses what comes next.
+            _saberFailResetAnimation = new(rest, .22f, Curve.Through((0, 0), (.12f, 1), (1, 1))),
         });
         pad.onPress.Wire(made.TapInteraction);
         return made;
@@ -181,6 +194,9 @@ internal static class SabersTemplate
         item.Add(new CircleCollider { Radius = ItemRadius, IsTrigger = true });
         item.Add(new UncuttableController { figure = Figure.Add(item, art, ItemSize, ItemOrder, mood, moods: [mood, opinion, Mood.Sleepy]), opinion = opinion });
     }
+
+    /// <summary>A bomb in a fruit's skin: only the fuse and the grin give it away.</summary>
+    private static void BuildDisguise(GameObject item, FruitType fruit) => BuildBlocker(item, mood => SabersArt.Disguise(fruit, mood), Mood.Cheeky, Mood.Joy);
 
     private static GameObject AddShadow(GameObject item)
     {

@@ -25,7 +25,8 @@ internal static class SpikesArt
         for (int i = -3; i <= 3; i++) k.Fill(Shape.Poly(8, i * 145 - 50, 60, i * 145, -50, i * 145 + 50, 60), Palette.Sun.Tint(.25f).Alpha(.75f));
     });
     public static readonly Picture Crown = Picture.Figure("spikes/crown", k => k.Crown());
-    public static readonly Picture Sweat = Picture.Figure("spikes/sweat", k => k.Body(Shape.Svg("M0 -44 Q34 4 30 18 A30 30 0 0 1 -30 18 Q-34 4 0 -44Z"), Palette.Frost), spins: true);
+    public static readonly Picture Sweat = Picture.Figure(
+        "spikes/sweat", k => k.Body(Shape.Svg("M0 -44 Q34 4 30 18 A30 30 0 0 1 -30 18 Q-34 4 0 -44Z"), Palette.Frost), spins: true);
 
     /// <summary>The hedge on one side. The lawn begins at its upper edge.</summary>
     public static readonly Picture Hedge = new("spikes/hedge", 1700, 800, k =>
@@ -60,7 +61,8 @@ internal static class SpikesArt
     public static Picture Present(int number) => Picture.Figure($"spikes/present {number % papers.Length}", k => k.Present(papers[number % papers.Length]));
     public static Picture Dog(Player player, Mood mood) => Picture.Figure($"spikes/dog {player} {mood}", k => k.BalloonDog(player, mood), spins: true);
     public static Picture Limp(Player player) => Picture.Figure($"spikes/limp {player}", k => k.LimpDog(player), spins: true);
-    public static Picture Scrap(Player player) => Picture.Figure($"spikes/scrap {player}", k => k.Fill(Shape.Blob(-40, -10, -6, -34, 36, -18, 22, 20, -18, 34), player.ToColor()), spins: true);
+    public static Picture Scrap(Player player) =>
+        Picture.Figure($"spikes/scrap {player}", k => k.Fill(Shape.Blob(-40, -10, -6, -34, 36, -18, 22, 20, -18, 34), player.ToColor()), spins: true);
 
     /// <summary>A paper plate with the lives on it.</summary>
     public static Picture Plate(Giocatore side) => new($"spikes/plate {side}", 200, 200, k => k.Figure(0, 0, 200, () =>

@@ -10,7 +10,7 @@ internal static class SpikesTemplate
 {
     private const int Lives = 10, Lanes = 7;
     private const float Step = 1.45f, Lawn = Step * Lanes / 2 + .05f, TineLength = 11.5f, TineRadius = .24f;
-    private const float DogSize = 1.85f, DogRadius = .48f, PresentSize = 1.5f, HalfPresent = .64f, PlateSize = 1.15f, ScoreSize = 1.3f;
+    private const float DogSize = 2.25f, DogRadius = .5f, PresentSize = 1.3f, HalfPresent = .56f, PlateSize = 1.15f, ScoreSize = 1.3f;
     private const int WarningOrder = -7, ShadowOrder = 4, DogOrder = 10, PresentOrder = 14, TineOrder = 20, HedgeOrder = 30, LampOrder = 34, EffectOrder = 40;
     private static readonly Vector2 field = new(12.6f, 22.4f), plate = new(-3.7f, -8.15f);
 
@@ -42,7 +42,14 @@ internal static class SpikesTemplate
             delayBeforeGameEndsTwoPlayer = 1.4f,
             livesPerPlayer = Lives,
             spikes = [AddFork(game, 90), AddFork(game, 180), AddFork(game, 270), AddFork(game, 0)],
-            gridManager = new() { startPosition = new(-corner, corner), endPosition = new(corner, -corner), nodeType = NodeType.Square, gridDistanceSquare = Step, reach = Step * 1.1f },
+            gridManager = new()
+            {
+                startPosition = new(-corner, corner),
+                endPosition = new(corner, -corner),
+                nodeType = NodeType.Square,
+                gridDistanceSquare = Step,
+                reach = Step * 1.1f,
+            },
             cameraShaker = camera.GameObject.Add<Shaker>(),
             layouts = layouts,
             obstaclePrefab = BuildPresent,
@@ -61,14 +68,16 @@ internal static class SpikesTemplate
         GameObject table = game.Child("Table");
         table.Transform.LocalPosition = new(0, plate.Y * side.ToForward(), 0);
         table.Transform.LocalAngle = side.ToReadingAngle();
-        table.Add(new SpriteRenderer { Picture = SpikesArt.Table, Size = 100 / SpikesArt.Unit, FlipX = side == Giocatore.BLU && side.ToReadingAngle() == 0, Order = HedgeOrder + 1 });
+        bool isMirrored = side == Giocatore.BLU && side.ToReadingAngle() == 0;
+        table.Add(new SpriteRenderer { Picture = SpikesArt.Table, Size = 100 / SpikesArt.Unit, FlipX = isMirrored, Order = HedgeOrder + 1 });
         ScoreSign.Add(game, side, plate, ScoreSize, SpikesArt.Plate(side), PlateSize, HedgeOrder + 2);
     }
 
     /// <param name="angle">0 comes from below.</param>
     private static SpikesController AddFork(GameObject game, float angle)
     {
-        GameObject fork = game.Child($"Fork {angle}"), hedge = fork.Child("Hedge"), lamp = fork.Child("Lamp"), handle = fork.Child("Handle"), warning = fork.Child("Warning", active: false);
+        GameObject fork = game.Child($"Fork {angle}"), hedge = fork.Child("Hedge"),
+            lamp = fork.Child("Lamp"), handle = fork.Child("Handle"), warning = fork.Child("Warning", active: false);
         fork.Transform.LocalAngle = angle;
         fork.Transform.LocalPosition = new(Vector2.Transform(new(0, -Lawn), Rotations.Turn(angle)), 0);
         hedge.Transform.LocalPosition = new(0, -4.2f, 0);

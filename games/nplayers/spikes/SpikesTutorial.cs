@@ -31,7 +31,8 @@ internal static class SpikesTutorial
     public static void Header(ArtKit k)
     {
         k.Figure(2, -19, 100, () => k.Body(
-            Shape.Limb(10, -25, -22, -25, 34).Plus(Shape.Limb(10, 0, -22, 0, 34)).Plus(Shape.Limb(10, 25, -22, 25, 34)).Plus(Shape.Box(0, -24, 60, 14, 7)).Plus(Shape.Limb(13, 0, -26, 0, -38)),
+            Shape.Limb(10, -25, -22, -25, 34).Plus(Shape.Limb(10, 0, -22, 0, 34))
+            .Plus(Shape.Limb(10, 25, -22, 25, 34)).Plus(Shape.Box(0, -24, 60, 14, 7)).Plus(Shape.Limb(13, 0, -26, 0, -38)),
             Palette.Steel.Tint(.2f)));
         k.Figure(0, 20, 50, () => k.Present(Palette.Orange));
         k.Figure(-52, 6, 96, () => k.BalloonDog(Player.RED, Mood.Cheeky), 24, spins: true);

@@ -45,5 +45,6 @@ internal static class BrickArt
     }
 
     private static Picture Brick(string name, Vector2 size, Action<ArtKit> draw) =>
-        new(FormattableString.Invariant($"stackjump/brick-{name}-{size.X}x{size.Y}"), size.X * Unit, size.Y * Unit, k => k.Figure(0, 0, Box, () => draw(k), line: 1.6f), overhang: 20);
+        new(FormattableString.Invariant($"stackjump/brick-{name}-{size.X}x{size.Y}"), size.X * Unit, size.Y * Unit, k =>
+            k.Figure(0, 0, Box, () => draw(k), line: 1.6f), overhang: 20);
 }

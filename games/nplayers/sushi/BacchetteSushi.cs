@@ -64,7 +64,8 @@ public sealed class BacchetteSushi : Component
     /// <summary>Whoever eats, shows it.</summary>
     /// <param name="fullness">How much of all it can eat the cat has in its belly.</param>
     public void Fatten(float fullness) =>
-        VelmaroTween.Scala(cat.GameObject.Parent!, new Vector3(1 + BellyWidth * fullness, 1 + BellyHeight * fullness, 1), BellySeconds).SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        VelmaroTween.Scala(cat.GameObject.Parent!, new Vector3(1 + BellyWidth * fullness, 1 + BellyHeight * fullness, 1), BellySeconds)
+            .SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
 
     protected override void Started() =>
         (posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra) = (bacchettaDestra.Transform.LocalPosition, bacchettaSinistra.Transform.LocalPosition);

@@ -39,7 +39,8 @@ internal static class SushiArt
     });
 
     public static Picture Piece(int number) => Picture.Figure($"sushi/piece {number}", k => k.SushiPiece(number), spins: true);
-    public static Picture Stick(Giocatore side) => new($"sushi/stick {side}", 100, 100, k => k.Figure(0, 0, 100, () => k.Chopstick(side.ToColor()), spins: true, line: 1.1f), overhang: 6);
+    public static Picture Stick(Giocatore side) =>
+        new($"sushi/stick {side}", 100, 100, k => k.Figure(0, 0, 100, () => k.Chopstick(side.ToColor()), spins: true, line: 1.1f), overhang: 6);
     public static Picture Cat(Giocatore side, Mood mood) => Picture.Figure($"sushi/cat {side} {mood}", k => k.Eater(side, mood));
     public static Picture Ring(Giocatore side) => new($"sushi/ring {side}", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), side.ToColor().Alpha(.75f), 7), overhang: 4);
 

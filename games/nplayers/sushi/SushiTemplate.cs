@@ -26,7 +26,8 @@ internal static class SushiTemplate
         streaks.Add(new BlurRadialeSushi
         {
             scriptRotazione = rotation,
-            spriteEffettoVelocita = streaks.Add(new SpriteRenderer { Picture = SushiArt.Streaks, Size = PlateSize / 7.6f, Color = Color.White.WithAlpha(0), Order = PlateOrder + 1 }),
+            spriteEffettoVelocita = streaks.Add(
+                new SpriteRenderer { Picture = SushiArt.Streaks, Size = PlateSize / 7.6f, Color = Color.White.WithAlpha(0), Order = PlateOrder + 1 }),
             rotazioneMinimaPerEffetto = 1.2f,
             rotazioneMassimaPerEffetto = 3.4f,
         });
@@ -75,7 +76,8 @@ internal static class SushiTemplate
     private static BacchetteSushi AddCat(GameObject game, Giocatore side)
     {
         ScoreSign.Add(game, side, tray, 1.1f, SushiArt.Tray(side), 1);
-        GameObject edge = game.Child($"Edge {side}"), eater = edge.Child("Cat"), mouth = eater.Child("Mouth"), spot = edge.Child("Spot"), flash = spot.Child("Flash", active: false), sensor = edge.Child("Sensor");
+        GameObject edge = game.Child($"Edge {side}"), eater = edge.Child("Cat"),
+            mouth = eater.Child("Mouth"), spot = edge.Child("Spot"), flash = spot.Child("Flash", active: false), sensor = edge.Child("Sensor");
         edge.Transform.LocalAngle = side == Giocatore.ROSSO ? 0 : 180;
         eater.Transform.LocalPosition = new(cat, 0);
         eater.Transform.LocalAngle = side.ToReadingAngle() - edge.Transform.LocalAngle;
@@ -83,7 +85,8 @@ internal static class SushiTemplate
         spot.Transform.LocalPosition = new(0, -PieceWay, 0);
         spot.Add(new SpriteRenderer { Picture = SushiArt.Ring(side), Size = RingSize, Order = RingOrder });
         Quaternion tilt = Rotations.Turn(StickAngle);
-        Vector2 along = Vector2.Transform(Vector2.UnitY, tilt), across = Vector2.Transform(Vector2.UnitX, tilt), middle = spot.Transform.LocalPosition.AsVector2() + along * (.35f - StickLength / 2);
+        Vector2 along = Vector2.Transform(Vector2.UnitY, tilt), across = Vector2.Transform(Vector2.UnitX, tilt),
+            middle = spot.Transform.LocalPosition.AsVector2() + along * (.35f - StickLength / 2);
         BacchetteSushi sticks = edge.Add(new BacchetteSushi
         {
             player = side.ToPlayer(),

@@ -8,7 +8,11 @@ public sealed class ControllerPullTheRope : LevelController
 {
     private const int Sides = 2;
     private const float BotVariation = .025f, NearestLine = .12f;
+
+    /// <summary>Two teams that hammer are heard heaving, not rattling.</summary>
+    private const float HeaveSeconds = .2f;
     private readonly Vector2[,] legsStartingPos = new Vector2[Sides, 2];
+    private readonly double[] heardAgain = new double[Sides];
     private readonly int[] tapCounter = new int[Sides];
     private readonly bool[] isPlayerMovingLeg = new bool[Sides];
     private Vector2 movingPartStartingPos, ropeTargetPos;
@@ -61,7 +65,11 @@ public sealed class ControllerPullTheRope : LevelController
     {
         if (!isGameRunning) return;
         int side = IndexOf(player);
-        playerTapSoundEffect[side].Play(1, .08f, 1, 1, playOnEmptyChannel: true);
+        if (World.Clock.Time >= heardAgain[side])
+        {
+            heardAgain[side] = World.Clock.Time + HeaveSeconds;
+            playerTapSoundEffect[side].Play(1, .08f, 1, 1, playOnEmptyChannel: true);
+        }
         int taps = tapCounter[side]++;
         float ratio = playingOnlineMode || taps > increaseYForHowManyTaps ? 1 : yMovementIncreaseRatio.At((float)taps / increaseYForHowManyTaps);
         ropeTargetPos.Y -= yMovePerTap * ratio * player.ToForward();

@@ -16,7 +16,8 @@ internal static class TugOfWarArt
         k.Inside(hole, () =>
         {
             k.Fill(hole.Scale(1, .9f).Move(0, 12), mud.Tint(.1f));
-            foreach ((float x, float y, float w) in new[] { (-84f, -14f, 34f), (64f, -22f, 42f), (-30f, 30f, 30f), (92f, 22f, 26f) }) k.Stroke(Shape.Oval(x, y, w, w * .3f), mud.Tint(.24f), 4);
+            foreach ((float x, float y, float w) in new[] { (-84f, -14f, 34f), (64f, -22f, 42f), (-30f, 30f, 30f), (92f, 22f, 26f) })
+                k.Stroke(Shape.Oval(x, y, w, w * .3f), mud.Tint(.24f), 4);
         });
     }, overhang: 20);
 
@@ -46,7 +47,8 @@ internal static class TugOfWarArt
         k.Fill(Shape.Circle(0, 0, 38), Palette.Cream);
     });
 
-    public static readonly Picture Sweat = Picture.Figure("tugofwar/sweat", k => k.Body(Shape.Svg("M0 -42 Q34 2 26 22 A28 28 0 0 1 -26 22 Q-34 2 0 -42Z"), Palette.Lagoon.Tint(.6f), 5, gloss: .7f), spins: true);
+    public static readonly Picture Sweat =
+        Picture.Figure("tugofwar/sweat", k => k.Body(Shape.Svg("M0 -42 Q34 2 26 22 A28 28 0 0 1 -26 22 Q-34 2 0 -42Z"), Palette.Lagoon.Tint(.6f), 5, gloss: .7f), spins: true);
 
     /// <summary>White chalk on the grass with a peg at each end; coloured by what shows it.</summary>
     public static readonly Picture Line = new("tugofwar/line", 400, 16, k =>

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.PullTheRope;
 /// <summary>Hammers the button as fast as its thumb can, and every thumb is different.</summary>
 internal sealed class TugOfWarPerson : ScriptedPerson
 {
-    private const float Fastest = .13f, Slowest = .24f, Unsteady = .05f;
+    private const float Fastest = .1f, Slowest = .18f, Unsteady = .04f;
     private ControllerPullTheRope game = null!;
     private SeatControl button = null!;
     private float pause;

@@ -7,13 +7,17 @@ namespace Harrowmint.Doravix.PullTheRope;
 internal static class TugOfWarTemplate
 {
     private const int PullsToWin = 3;
-    private const float Line = 2.7f, HippoPlace = 5.8f, HippoSize = 3.8f, FootSize = 1.3f, FootAside = .75f, HipHeight = 2.02f, FistsSize = 1.5f, MudSize = 3.2f, ScoreSize = 1.5f, MelonSize = 2.6f;
+    private const float Line = 2.7f, HippoPlace = 5.8f, HippoSize = 3.8f, FootSize = 1.3f,
+        FootAside = .75f, HipHeight = 2.02f, FistsSize = 1.5f, MudSize = 3.2f, ScoreSize = 1.5f, MelonSize = 2.6f;
     private const int MudOrder = -8, LineOrder = -7, FootOrder = 8, HippoOrder = 10, RopeOrder = 12, FlagOrder = 14, EffectOrder = 30;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.1f, -7.6f), keyPlace = new(4.1f, -8.2f);
 
-    private static readonly Particles sweat = new() { Pictures = [TugOfWarArt.Sweat], Burst = 2, Duration = 0, Life = (.3f, .5f), Size = (.25f, .45f), EndSize = .6f, Speed = (3, 5), Spread = 170, Gravity = new(0, -12), Radius = .8f };
-    private static readonly Particles bubbles = new() { Pictures = [TugOfWarArt.Bubble], Rate = 2.5f, Duration = float.PositiveInfinity, Life = (.5f, 1), Size = (.2f, .3f), EndSize = 2.4f, Speed = (0, .2f), Box = new(6.5f, 1.8f), FadeFrom = .85f };
-    private static readonly Particles splash = new() { Pictures = [TugOfWarArt.Bubble], Burst = 30, Duration = 0, Life = (.5f, .9f), Size = (.3f, .9f), EndSize = .7f, Speed = (4, 13), Spread = 150, Gravity = new(0, -22), Radius = 1 };
+    private static readonly Particles sweat = new() { Pictures = [TugOfWarArt.Sweat],
+        Burst = 2, Duration = 0, Life = (.3f, .5f), Size = (.25f, .45f), EndSize = .6f, Speed = (3, 5), Spread = 170, Gravity = new(0, -12), Radius = .8f };
+    private static readonly Particles bubbles = new() { Pictures = [TugOfWarArt.Bubble],
+        Rate = 2.5f, Duration = float.PositiveInfinity, Life = (.5f, 1), Size = (.2f, .3f), EndSize = 2.4f, Speed = (0, .2f), Box = new(6.5f, 1.8f), FadeFrom = .85f };
+    private static readonly Particles splash = new() { Pictures = [TugOfWarArt.Bubble],
+        Burst = 30, Duration = 0, Life = (.5f, .9f), Size = (.3f, .9f), EndSize = .7f, Speed = (4, 13), Spread = 150, Gravity = new(0, -22), Radius = 1 };
 
     private static readonly Particles stars = new()
     {
@@ -61,10 +65,10 @@ internal static class TugOfWarTemplate
             Flash = Flash.Add(game, field.X),
             winningSoundEffect = Sounds.Whistle,
             playerTapSoundEffect = [TugOfWarSounds.RedTap, TugOfWarSounds.BlueTap],
-            difficultyInvervalEasy = new(.74f, .84f),
-            difficultyInvervalMedium = new(.78f, .86f),
-            difficultyInvervalHard = new(.81f, .875f),
-            difficultyInvervalOnline = new(.78f, .87f),
+            difficultyInvervalEasy = new(.823f, .862f),
+            difficultyInvervalMedium = new(.848f, .878f),
+            difficultyInvervalHard = new(.862f, .897f),
+            difficultyInvervalOnline = new(.855f, .885f),
         };
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
@@ -96,8 +100,10 @@ internal static class TugOfWarTemplate
         place.Transform.LocalAngle = eyes.Transform.LocalAngle = turn;
         eyes.SetActive(false);
         eyes.Add(new SpriteRenderer { Picture = TugOfWarArt.Peek(player), Size = 2.6f, Order = RopeOrder + 1 });
-        Figure hippo = Figure.Add(body, mood => TugOfWarArt.Hippo(player, mood, pullsUp), HippoSize, HippoOrder, moods: [Mood.Happy, Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
-        body.ChildAt("Fists", new(0, HippoSize * (pullsUp ? .66f : -.46f))).Add(new SpriteRenderer { Picture = TugOfWarArt.Fists(player), Size = FistsSize, Order = RopeOrder + 1 });
+        Figure hippo = Figure.Add(body, mood =>
+            TugOfWarArt.Hippo(player, mood, pullsUp), HippoSize, HippoOrder, moods: [Mood.Happy, Mood.Angry, Mood.Joy, Mood.Shocked, Mood.Sleepy]);
+        body.ChildAt("Fists", new(0, HippoSize * (pullsUp ? .66f : -.46f)))
+            .Add(new SpriteRenderer { Picture = TugOfWarArt.Fists(player), Size = FistsSize, Order = RopeOrder + 1 });
         float feet = place.Transform.LocalPosition.Y - HipHeight * (turn == 0 ? 1 : -1);
         return place.Add(new Puller
         {

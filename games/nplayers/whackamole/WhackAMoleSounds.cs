@@ -17,5 +17,6 @@ internal static class WhackAMoleSounds
 
     /// <summary>Earth that breaks open.</summary>
     public static readonly Sound Earth = new("WhackAMole/Earth", () => new Mix()
-        .Add(Tone(180, 420, .06f, Hit(.09f, .002f)), .8f).Add(Noise(Hit(.06f), 1400, 600), .5f).Scatter(5, .02f, .14f, () => Noise(Hit(.012f), Chance(900, 1800), 700), .15f, .4f).Room(.06f, .25f), -24, jitter: .06f);
+        .Add(Tone(180, 420, .06f, Hit(.09f, .002f)), .8f).Add(Noise(Hit(.06f), 1400, 600), .5f)
+        .Scatter(5, .02f, .14f, () => Noise(Hit(.012f), Chance(900, 1800), 700), .15f, .4f).Room(.06f, .25f), -24, jitter: .06f);
 }

@@ -90,14 +90,16 @@ internal static class WhackAMoleTemplate
         GameObject hole = game.ChildAt("Hole", place), ground = hole.ChildAt("Hill", new(0, -HillSink)), mole = hole.ChildAt("Mole", new(0, -HillSink - .3f));
         ground.Add(new SpriteRenderer { Picture = WhackAMoleArt.Back, Size = HillSize, Order = order });
         ground.Child("Rim").Add(new SpriteRenderer { Picture = WhackAMoleArt.Front, Size = HillSize, Order = order + 5 });
-        Figure figure = Figure.Add(mole, WhackAMoleArt.Mole, MoleSize, order + 2, stands: true, moods: [Mood.Happy, Mood.Dizzy, Mood.Sleepy], poses: [WhackAMoleArt.Salute(Player.RED), WhackAMoleArt.Salute(Player.BLUE)]);
+        Figure figure = Figure.Add(mole, WhackAMoleArt.Mole, MoleSize, order + 2, stands: true,
+            moods: [Mood.Happy, Mood.Dizzy, Mood.Sleepy], poses: [WhackAMoleArt.Salute(Player.RED), WhackAMoleArt.Salute(Player.BLUE)]);
         ParticleEmitter clods = ground.Add(new ParticleEmitter { Particles = earth, Order = order + 6 });
         return hole.Add(new BucaTalpa
         {
             controller = level,
             mesh = mole,
             mole = figure,
-            bandana = figure.GameObject.Child("Bandana").Add(new SpriteRenderer { Picture = WhackAMoleArt.Bandana(Player.RED), Size = MoleSize, Pivot = new(.5f, 0), Order = order + 3 }),
+            bandana = figure.GameObject.Child("Bandana")
+                .Add(new SpriteRenderer { Picture = WhackAMoleArt.Bandana(Player.RED), Size = MoleSize, Pivot = new(.5f, 0), Order = order + 3 }),
             particelle = clods,
             particelleRitorno = ground.Add(new ParticleEmitter { Particles = earth with { Burst = 3 }, Order = order + 6 }),
             particelleColpito = clods,
