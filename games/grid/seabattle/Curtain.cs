@@ -8,7 +8,8 @@ namespace Harrowmint.NPlayers.Battleship;
 /// <summary>The shower curtain between two people who must not see each other's fleet. It waits until somebody says that they are alone.</summary>
 public sealed class Curtain : Component
 {
-    private const int Order = 250;
+    // In front of all buttons on the table; its own one lies before the cloth.
+    private const int Order = 250, InFront = 400;
     // The lines stand above the way out, which lies in the middle of the edge.
     private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 6.9f;
     private GameObject[] halves = [];
@@ -24,6 +25,7 @@ public sealed class Curtain : Component
     internal static Curtain Add(GameObject table)
     {
         GameObject thing = table.Child("Curtain"), sign = thing.Child("Sign", active: false);
+        thing.Add(new SortingGroup { Order = InFront });
         Curtain curtain = new()
         {
             sign = sign,
