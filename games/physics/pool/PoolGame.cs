@@ -9,6 +9,8 @@ public static class PoolGame
         id = "14_POOL",
         template = PoolTemplate.Build,
         supportsOnlineMode = true,
+        // Who sinks the black ball too early may have more.
+        pointsAreResult = false,
         immagineHeader = PoolArt.Header,
         tutorial = PoolTutorial.Steps,
         coloreSfondoGioco = Palette.Slate,
