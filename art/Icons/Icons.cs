@@ -10,7 +10,7 @@ namespace Doravix.Art;
 /// </summary>
 public static partial class Icons
 {
-    private static readonly SKColor leaf = Hex(0x4FAE50), steel = Steel, wood = Hex(0xC98747), bread = Hex(0xE9A753), skin = Hex(0xFFC59A);
+    private static readonly SKColor leaf = Hex(0x4FAE50), wood = Hex(0xC98747), bread = Hex(0xE9A753);
     private static readonly int[] sides = [-1, 1];
 
     /// <summary>Turns long things so that they lie across their box, where they find more room.</summary>

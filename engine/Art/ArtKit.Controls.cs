@@ -56,19 +56,6 @@ public sealed partial class ArtKit
         Inside(hole, () => Outside(hole, MathF.Min(10, box.Height * .16f), color.Shade(.36f)));
     }
 
-    /// <summary>A slider whose knob feels something about its value.</summary>
-    public void Slider(SKRect box, float value, SKColor color, Mood mood = Mood.Happy, int steps = 0)
-    {
-        float h = box.Height, way = box.Width - h, knob = box.Left + h / 2 + way * value;
-        Stroke(Shape.Box(box, h / 2), Palette.Ink, h * .16f);
-        Well(box, groove, h / 2);
-        Panel(new SKRect(box.Left, box.Top, knob + h / 2, box.Bottom), color, h / 2, h * .16f, shadow: false);
-        for (int i = 0; i < steps; i++)
-            if (i != (int)MathF.Round(value * (steps - 1)))
-                Fill(Shape.Circle(box.Left + h / 2 + way * i / (steps - 1), box.MidY - h * .04f, h * .11f), Palette.Ink.Alpha(.3f));
-        Figure(knob, box.MidY - h * .05f, h * 1.75f, () => Knob(color, mood), line: 4.5f);
-    }
-
     /// <summary>A slider's knob, to be drawn in a figure.</summary>
     public void Knob(SKColor color, Mood mood)
     {

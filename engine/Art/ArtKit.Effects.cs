@@ -43,25 +43,4 @@ public sealed partial class ArtKit
         canvas.DrawPath(Shape.Svg(tail), paint);
         canvas.Restore();
     }
-
-    public void Confetti(SKRect area, int count, int seed = 1, params SKColor[] colors)
-    {
-        if (colors.Length == 0) colors = [Palette.Sun, Palette.White, Palette.Pink, Palette.Lime, Palette.Aqua, Palette.Grape];
-        var random = new Random(seed);
-        for (int i = 0; i < count; i++)
-        {
-            float x = area.Left + random.NextSingle() * area.Width, y = area.Top + random.NextSingle() * area.Height;
-            float size = 9 + random.NextSingle() * 15, tilt = .35f + random.NextSingle() * .65f;
-            SKPath piece = (i % 4) switch
-            {
-                0 => Shape.Circle(0, 0, size * .55f),
-                1 => Shape.Limb(size * .45f, -size, 0, -size * .3f, -size * .8f, size * .3f, size * .8f, size, 0),
-                _ => Shape.Box(0, 0, size * 1.7f, size * tilt, 2),
-            };
-            piece = piece.Turn(random.Next(360)).Move(x, y);
-            SKColor c = colors[random.Next(colors.Length)];
-            Fill(piece.Move(0, size * .22f), c.Shade(.4f));
-            Fill(piece, c);
-        }
-    }
 }

@@ -12,10 +12,5 @@ public readonly struct SoundHandle
 
     public void Stop() => Own?.End();
 
-    public void Change(float volume, float pitch = 1)
-    {
-        if (Own is { } own) (own.Volume, own.Pitch) = (volume, pitch);
-    }
-
     private Playing? Own => playing?.Start == start ? playing : null;
 }

@@ -23,7 +23,4 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public Bounds Under(in Matrix4x4 m) =>
         Empty.Include(Vector2.Transform(Min, m)).Include(Vector2.Transform(Max, m))
             .Include(Vector2.Transform(new(Min.X, Max.Y), m)).Include(Vector2.Transform(new(Max.X, Min.Y), m));
-
-    /// <summary>The common part; <see cref="Size"/> is negative where there is none.</summary>
-    public Bounds Within(in Bounds other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 }

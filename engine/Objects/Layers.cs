@@ -21,8 +21,6 @@ public sealed class Layers
     /// <summary>Forgets all names, so that the next game finds its layers free.</summary>
     internal void Reset() => names.RemoveRange(1, names.Count - 1);
 
-    public string NameOf(int layer) => layer < names.Count ? names[layer] : "";
-
     /// <summary>A mask with the bits of these layers.</summary>
     public int Mask(params ReadOnlySpan<string> layers)
     {

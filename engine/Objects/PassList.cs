@@ -9,7 +9,6 @@ internal sealed class PassList<T> where T : class
 
     /// <summary>One past the last place; walk from 0 and skip nulls.</summary>
     public int End => items.Count;
-    public int Count => places.Count;
     public T? this[int place] => items[place];
 
     public void Add(T item)

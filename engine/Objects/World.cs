@@ -65,8 +65,6 @@ public sealed class World
     public bool IsQuitting { get; private set; }
     public void Quit() => IsQuitting = true;
 
-    public void Seed(int seed) => Random = new(seed);
-
     /// <summary>A service of this world, made at first use, on any thread. Upper layers keep here what would otherwise be static.</summary>
     public T Service<T>() where T : class, new()
     {

@@ -103,9 +103,6 @@ public sealed class Body2D : Component
         if (float.IsFinite(torque)) raw.ApplyTorque(torque);
     }
 
-    /// <summary>A turning impulse, at once.</summary>
-    public void Spin(float impulse) => raw.ApplyAngularImpulse(impulse);
-
     /// <summary>Has the body arrive there with the next step. What is in the way gets pushed.</summary>
     public void MoveTo(Vector2 target) => MoveTo(target, Angle);
     public void MoveTo(Vector2 target, float angle)
@@ -118,13 +115,6 @@ public sealed class Body2D : Component
     {
         // Only when it is needed: whose speed is set does not fall asleep.
         if (Velocity.LengthSquared() > most * most) Velocity = Velocity.Cap(most);
-    }
-
-    /// <summary>How fast the body's matter moves at a point of the world.</summary>
-    public Vector2 VelocityAt(Vector2 point)
-    {
-        Vector2 arm = point - WorldCenter;
-        return Velocity + new Vector2(-arm.Y, arm.X) * (AngularVelocity / Library.Degrees);
     }
 
     protected internal override void OnEnabled() { if (simulated) World.Physics2D.Add(this); }

@@ -14,8 +14,6 @@ public static class Resources
     /// <summary>The content, or null if there is no such file.</summary>
     public static byte[]? Bytes(string path) => Locate(path) is { } file ? File.ReadAllBytes(file) : null;
 
-    public static bool Has(string path) => Locate(path) is not null;
-
     private static string? Locate(string path)
     {
         if (root is null || !FileName.IsSafe(path)) return null;

@@ -6,5 +6,4 @@ namespace Doravix.Engine;
 public readonly record struct PointerEvent(Finger Finger, UiBox Target)
 {
     public Vector2 Position => Finger.Position;
-    public Vector2 Delta => Finger.Delta;
 }

@@ -10,8 +10,6 @@ public sealed record Tray(Vector3 Start, Vector3 Step, float Scale = .7f)
     private const float FlySeconds = .42f, Height = .9f;
     private readonly List<Piece> pieces = [];
 
-    public IReadOnlyList<Piece> Pieces => pieces;
-
     /// <summary>A piece flies here from the board.</summary>
     public void Take(Piece piece, Action? arrived = null)
     {

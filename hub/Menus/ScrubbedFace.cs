@@ -11,9 +11,6 @@ public sealed class ScrubbedFace : Component
 
     public required IReadOnlyList<Image> Wearers { get; init; }
 
-    /// <summary>All that may have to be shown from one frame to the next.</summary>
-    public static IReadOnlyList<Picture> Frames => frames;
-
     /// <summary>From 0, sleepy, to 1, fierce.</summary>
     public float At
     {

@@ -54,8 +54,6 @@ public sealed class HalfField : Component
         return Math.Clamp(Side.ToReadingAngle() == 0 ? share : 1 - share, 0, MathF.BitDecrement(1));
     }
 
-    public bool IsLeft(Vector2 screen) => ShareOf(screen) < .5f;
-
     private static HalfField Add(GameObject parent, Giocatore side, Vector2 size, float lowerEdge, float turn, Camera? view, GameObject? seam = null)
     {
         GameObject half = parent.Child($"Half {side}");

@@ -42,7 +42,6 @@ public sealed class ChessTable : Component
 
     public Cell? Selected { get; private set; }
     public Piece this[Cell cell] => pieces[cell];
-    public KingFace King(Player player) => kings[player];
 
     /// <param name="board">See <see cref="CellBoard.Add"/>.</param>
     public static ChessTable Add(GameObject game, Picture board, Turns turns, bool hasFatKings = false)

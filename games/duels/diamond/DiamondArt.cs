@@ -9,7 +9,6 @@ internal static class DiamondArt
     private static readonly SKColor glove = Palette.Cream, ice = Palette.Aqua.Tint(.25f), beam = Palette.Lime;
 
     public static readonly Picture Diamond = Picture.Figure("diamond/gem", k => k.Gem(ice), spins: true);
-    public static readonly Picture Glint = Picture.Figure("diamond/glint", k => k.Fill(Shape.Star(0, 0, 48, .24f, 4), Palette.White), spins: true);
 
     /// <summary>A marble stand with a velvet cushion.</summary>
     public static readonly Picture Stand = Picture.Figure("diamond/stand", k =>

@@ -12,7 +12,7 @@ internal static class FishingTemplate
         CatPlace = 8.3f, CatAside = 2.5f, CatSize = 3.1f, HatSize = 2.3f, HatPlace = 1.2f;
     private const float NetPlace = 6.35f, NetHeight = .9f, NetWidth = 10, BucketSize = 2.5f, PointsSize = 1.15f;
     private const float FishSize = 2, FishRadius = .45f, TailPlace = -.82f, JellySize = 2.9f, JellyRadius = 1.05f, TentacleWidth = .2f, TentacleLine = .16f, TentacleLength = 2.3f;
-    private const int ShoreOrder = -10, RingOrder = -12, NetOrder = 2, FishOrder = 10, JellyOrder = 14, LineOrder = 20, HookOrder = 21, RodOrder = 30, CatOrder = 32;
+    private const int ShoreOrder = -10, RingOrder = -12, NetOrder = 2, FishOrder = 10, JellyOrder = 14, LineOrder = 20, HookOrder = 21, CatOrder = 32;
     private static readonly Vector2 field = new(11.25f, 20), bucket = new(4.2f, -8.7f), flick = new(0, 5);
 
     public static void Build(GameObject game)

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Astronavi;
 public sealed class ControllerAstronavi : ControllerLivello
 {
     public const string Stella = "Porta", Asteroid = "Palla";
-    private const float FirstStar = 2, LastStar = 5, Notice = 1.3f, MinDistance = 2, VolumeStella = .5f;
+    private const float FirstStar = 2, LastStar = 5, Notice = 1.3f, MinDistance = 2;
     private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
     private bool isCreandoStella, isCreandoBucoNero;
     private float timerBucoNero;

@@ -8,7 +8,7 @@ namespace Harrowmint.NPlayers.FourInARow;
 internal static class FourInARowArt
 {
     public const float Cell = 130, Width = Cell * FourInARowTemplate.Columns, Height = Cell * FourInARowTemplate.Rows;
-    private const float Edge = 34, Hole = 53, Foot = 120;
+    private const float Edge = 34, Hole = 53;
     private static readonly SKColor frame = Palette.Grape;
 
     /// <summary>What is seen through the holes.</summary>

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Turret;
 internal static class ArtilleryArt
 {
     /// <summary>Width of the contour that runs along the hills, and of art that has a size of its own.</summary>
-    public const float Crust = .17f, ArrowSize = 100;
+    public const float Crust = .17f;
 
     private const float LayerHeight = 74, Jam = 16, Wave = 7;
     private static readonly SKColor skin = Palette.Tan;

@@ -19,7 +19,6 @@ internal static class StageArt
     /// <summary>Awning and front, around an opening for the stage. Its middle is that of the opening.</summary>
     public static readonly Picture Frame = new("onebutton/frame", Right - Left, Boards - Top, DrawFrame, overhang: 320);
     public static readonly Picture Curtain = new("onebutton/curtain", Right + 30, Boards - Top, DrawCurtain, overhang: 12);
-    public static readonly Picture Shadow = new("onebutton/shadow", 100, 40, k => k.Fill(Shape.Oval(0, 0, 48, 15), Palette.Ink), overhang: 4);
 
     /// <summary>Somebody in the audience, from behind: a shadow in the colour of the ground.</summary>
     public static Picture Head(int seat) => new($"onebutton/head-{seat % 4}", 100, 100, k =>
