@@ -129,10 +129,11 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         if (!one.Loop && now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
         if (!one.Loop && CountOf(one.Sound!) >= MostOfOneKind) return false;
         if (audible.Count < MostSpeakers) return true;
+        // Only what ends by itself gives way: nobody would ever begin a loop again, the music least of all.
         Playing? least = null;
         foreach (Playing other in audible)
-            if (least is null || other.Priority < least.Priority) least = other;
-        if (least!.Priority > one.Priority) return false;
+            if (!other.Loop && (least is null || other.Priority < least.Priority)) least = other;
+        if (least is null || least.Priority > one.Priority) return false;
         Release(least);
         return true;
     }

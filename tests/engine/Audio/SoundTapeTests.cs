@@ -37,6 +37,16 @@ public sealed class SoundTapeTests
     }
 
     [Fact]
+    public void TheMusicGoesOnWhenMoreSoundsThanThereAreSpeakers()
+    {
+        new GameObject("band").Add(new AudioSource { Sound = hum, Loop = true, IsMusic = true, PlaysAtOnce = true });
+        Run(.1);
+        for (int i = 0; i < 60; i++) world.Audio.Play(new Sound($"crumb {i}", () => new Mix().Add(Voice.Strike(SoundMaterial.Steel, 300))));
+        Run(1);
+        Assert.Contains(tape.Music.TakeLast(Pcm.Rate), sample => sample != 0);
+    }
+
+    [Fact]
     public void ALoopBegunElsewhereIsTheSameLoop()
     {
         short[] whole = hum.Render().Samples;
