@@ -20,8 +20,10 @@ public static partial class Cast
         {
             case HandPose.Fist: Fist(k, c); break;
             case HandPose.Flat:
-                Fingers(k, c, (-19, -15, -21, -37), (-7, -20, -7, -46), (6, -20, 7, -44), (18, -14, 21, -33)); Thumb(k, c, 27,
-                8, 43, -12); Palm(k, c); break;
+                Fingers(k, c, (-19, -15, -21, -37), (-7, -20, -7, -46), (6, -20, 7, -44), (18, -14, 21, -33));
+                Thumb(k, c, 27, 8, 43, -12);
+                Palm(k, c);
+                break;
             case HandPose.Scissors: Scissors(k, c); break;
             default: Claw(k, c); break;
         }

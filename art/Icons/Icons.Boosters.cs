@@ -116,8 +116,9 @@ public static partial class Icons
         if (!hats) return;
         if (level is 2 or 3)
         {
-            k.Body(Shape.Box(x, top - 8, 22, 18, 3), Coal, 2); k.Body(Shape.Box(x, top, 36, 7, 3), Coal,
-            2); k.Fill(Shape.Box(x, top - 5, 22, 4, 0), Orange);
+            k.Body(Shape.Box(x, top - 8, 22, 18, 3), Coal, 2);
+            k.Body(Shape.Box(x, top, 36, 7, 3), Coal, 2);
+            k.Fill(Shape.Box(x, top - 5, 22, 4, 0), Orange);
         }
         if (level >= 4) k.At(x, top - 6, 38, k.Crown);
     }

@@ -89,8 +89,8 @@ public static partial class Icons
         SKPath end = Shape.Limb(23, 8, -6, 16, 14, 14, 34), other = Shape.Limb(23, -2, -6, -16, 8, -20, 24);
         for (int i = 0; i < 3; i++)
         {
-            k.Body(Shape.Limb(5, i * 8 + 6, 36, i * 8 + 6, 48), White, 1); k.Body(Shape.Limb(5, i * 8 - 30,
-            28, i * 8 - 31, 39), White, 1);
+            k.Body(Shape.Limb(5, i * 8 + 6, 36, i * 8 + 6, 48), White, 1);
+            k.Body(Shape.Limb(5, i * 8 - 30, 28, i * 8 - 31, 39), White, 1);
         }
         k.Body(other, c.Shade(.14f)); k.Body(end, c);
         k.Fill(Shape.Box(14, 24, 40, 8, 0).Within(end), White);
@@ -111,8 +111,8 @@ public static partial class Icons
         SKColor c = Hex(0x3FB968);
         foreach (int s in sides)
         {
-            k.Body(Shape.Limb(20, s * 20, -24, s * 38, 0, s * 38, 26), c.Shade(.08f)); k.Body(Shape.Box(s * 38, 32, 24,
-            11, 4), Cream, 2);
+            k.Body(Shape.Limb(20, s * 20, -24, s * 38, 0, s * 38, 26), c.Shade(.08f));
+            k.Body(Shape.Box(s * 38, 32, 24, 11, 4), Cream, 2);
         }
         SKPath body = Shape.Svg("M-26 -36 Q0 -26 26 -36 V36 H-26Z");
         k.Body(body, c);

@@ -53,8 +53,8 @@ public static partial class Icons
     {
         foreach (int s in sides)
         {
-            k.Body(Shape.Limb(16, s * 18, 18, s * 36, 26), White, 4); k.Body(Shape.Limb(17, s * 11, 34, s * 13, 41),
-            White, 4);
+            k.Body(Shape.Limb(16, s * 18, 18, s * 36, 26), White, 4);
+            k.Body(Shape.Limb(17, s * 11, 34, s * 13, 41), White, 4);
         }
         k.Body(Shape.Box(0, 24, 44, 36, 11), White, 4);
         k.Fill(Shape.Box(0, 24, 20, 12, 3), Aqua);
@@ -99,8 +99,8 @@ public static partial class Icons
         k.Body(Shape.Twin(0, -36, 28, -32, 42, -8, 24, 22, 0, 33), c);
         foreach (int s in sides)
         {
-            k.Fill(Shape.Oval(s * 17, -5, 10, 15).Turn(s * 28, s * 17, -5), Ink); k.Fill(Shape.Circle(s * 17 - 3, -11,
-            3.6f), White);
+            k.Fill(Shape.Oval(s * 17, -5, 10, 15).Turn(s * 28, s * 17, -5), Ink);
+            k.Fill(Shape.Circle(s * 17 - 3, -11, 3.6f), White);
         }
         k.Stroke(Shape.Svg("M-6 18 Q0 23 6 18"), Ink, 3.6f);
     }

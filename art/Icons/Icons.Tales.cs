@@ -22,8 +22,8 @@ public static partial class Icons
         SKColor c = Hex(0xB7A6E8), roof = Hex(0xE3589A);
         foreach (int s in sides)
         {
-            k.Body(Shape.Box(s * 32, 18, 24, 52, 3), c, 4); k.Body(Shape.Poly(3, s * 32, -34, s * 32 + 17,
-            -4, s * 32 - 17, -4), roof, 3);
+            k.Body(Shape.Box(s * 32, 18, 24, 52, 3), c, 4);
+            k.Body(Shape.Poly(3, s * 32, -34, s * 32 + 17, -4, s * 32 - 17, -4), roof, 3);
         }
         k.Body(Shape.Box(0, 16, 46, 58, 3), c.Tint(.2f), 4);
         k.Body(Shape.Poly(3, 0, -49, 27, -8, -27, -8), roof, 4);
@@ -140,8 +140,8 @@ public static partial class Icons
         k.Stroke(Shape.Svg("M-14 -14 H14 M-14 0 H14 M-14 14 H2"), Hex(0xB98A55), 5);
         foreach (int s in sides)
         {
-            k.Body(Shape.Box(0, s * 35, 76, 17, 8), Hex(0xF5CF8F), 3); foreach (int e in sides) k.Ball(e * 40, s * 35, 7,
-            Hex(0xC0392F));
+            k.Body(Shape.Box(0, s * 35, 76, 17, 8), Hex(0xF5CF8F), 3);
+            foreach (int e in sides) k.Ball(e * 40, s * 35, 7, Hex(0xC0392F));
         }
         k.Body(Shape.Circle(16, 18, 9), Hex(0xC0392F), 2);
     }

@@ -78,8 +78,9 @@ public static partial class Icons
             k.Body(Shape.Circle(0, 0, 47), Hex(0xA9B8EC), 5);
             k.At(0, 3, 66, () =>
             {
-                k.Body(Shape.Star(0, 5, 55, .57f, 5, 7), Sun.Mix(Cream, .35f), 6); k.Eyes(0, 0, 27, Mood.Sleepy); k.Mouth(0,
-                17, 10, Mood.Sleepy);
+                k.Body(Shape.Star(0, 5, 55, .57f, 5, 7), Sun.Mix(Cream, .35f), 6);
+                k.Eyes(0, 0, 27, Mood.Sleepy);
+                k.Mouth(0, 17, 10, Mood.Sleepy);
             });
             k.Shine(-26, -27, 12, 6, -42);
             return;

@@ -50,7 +50,8 @@ public sealed class InputStream
     public Seat OnlySeat { get; set; }
 
     /// <summary>
-    /// Set during a match between two: keys never reach the interface then, also while no seat has a control, unless a page has been lent them.
+    /// Set during games for two, the bot included: keys never reach the interface then, not even while no seat has a control, unless a page has
+    /// been lent them.
     /// </summary>
     public bool KeysBelongToSeats { get; set; }
 

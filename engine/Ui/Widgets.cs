@@ -58,8 +58,8 @@ public static class Widgets
         return tab.GameObject.Add(new Toggle { Group = group, ShownOn = [chosen.GameObject], ShownOff = [idle.GameObject], IsOn = on });
 
         UiBox Look(SKColor color, bool pressed) =>
-            Picture(tab, pressed ? "chosen"
-            : "idle", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size => Skin.Button(size.X, size.Y, color, caption, pressed: pressed));
+            Picture(tab, pressed ? "chosen" : "idle", new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero }, size =>
+                Skin.Button(size.X, size.Y, color, caption, pressed: pressed));
     }
 
     /// <summary>A line of text to type into.</summary>

@@ -13,7 +13,6 @@ public sealed class SpriteStretcher : Component
     public float offset { get; set; }
     public float modificatoreScala { get; set; } = 1;
 
-
     /// <summary>Follows the points. Otherwise it is stretched at its start, if at all, and by <see cref="Allunga"/>.</summary>
     public bool onUpdate { get; init; } = true;
     public bool onStart { get; init; } = true;

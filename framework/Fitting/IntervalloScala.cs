@@ -9,7 +9,6 @@ public sealed class IntervalloScala
     public float scalaB { get; set; } = 2;
     public Curve curvaScala { get; init; } = CurvaAnimazione.Lineare();
 
-
     /// <summary>Hears how far along the way the object is, from 0 to 1.</summary>
     public EventoWrapped<float> eventoOnUpdate { get; } = new();
 

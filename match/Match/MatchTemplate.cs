@@ -64,9 +64,9 @@ public static class MatchTemplate
         shade.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.5f) });
         shade.GameObject.Add(Transitions.Fade());
         UiBox signs = canvas.Child("Signs", new() { Size = Vector2.Zero });
-        GameObject[] segni = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text).GameObject)];
+        GameObject[] numbers = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text).GameObject)];
         shade.GameObject.SetActive(false);
-        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = segni });
+        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = numbers });
     }
 
     private static UiBox AddSign(UiBox parent, string text)

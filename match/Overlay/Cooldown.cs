@@ -32,7 +32,7 @@ public sealed class Cooldown : Component
         if (!isPlaying) return;
         running?.Stop();
         Finish();
-        foreach (GameObject mark in signs) mark.SetActive(false);
+        foreach (GameObject sign in signs) sign.SetActive(false);
         overlay.SetActive(false);
     }
 

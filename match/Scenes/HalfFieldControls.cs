@@ -31,8 +31,8 @@ public static class HalfFieldControls
     }
 
     /// <summary>
-    /// A stick that appears under the finger, anywhere in the half, or in the whole field against the bot. It points as the screen shows it; see <see cref="ToField"/>
-    /// for views that may be turned.
+    /// A stick that appears under the finger, anywhere in the half, or in the whole field against the bot. It points as the screen shows it; see
+    /// <see cref="ToField"/> for views that may be turned.
     /// </summary>
     /// <param name="steers">The thing that has its keys around it before the game begins, so that everybody finds their own.</param>
     public static JoystickMobile AddStick(this HalfField half, Transform? steers = null) => AddStick(half, 0, 1, 0, steers);

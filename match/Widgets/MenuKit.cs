@@ -18,7 +18,7 @@ public static class MenuKit
     {
         UiBox page = parent.GameObject.Child(name, active: false).Add(new UiBox { AnchorMin = new(.5f, 0), AnchorMax = new(.5f, 1), Size = new(Screen.Width, 0), Blocks = true });
         if (isWide) page.Span();
-        if (!isWide) page.GameObject.Add(new Mask());
+        else page.GameObject.Add(new Mask());
         page.GameObject.Add(new CanvasGroup());
         page.GameObject.Add(Transitions.Fade(.14f));
         return page;

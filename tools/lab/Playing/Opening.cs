@@ -5,8 +5,10 @@ namespace Doravix.Lab.Playing;
 
 internal static class Opening
 {
-    /// <summary>A match in the mode, at the level and with the seed that were asked for, with scripted people at the seats. Games with levels begin
-    /// where they are told to.</summary>
+    /// <summary>
+    /// A match in the mode, at the level and with the seed that were asked for, with scripted people at the seats. Games with levels begin where
+    /// they are told to.
+    /// </summary>
     public static IMatch Start(this IPlayable game, World world, Arguments arguments)
     {
         PlayMode mode = arguments.Choice("mode", game.Modes[0]);
