@@ -91,7 +91,7 @@ internal static class ArtilleryTemplate
             difficultyInvervalEasy = new(.06f, .2f),
             difficultyInvervalMedium = new(.3f, .6f),
             difficultyInvervalHard = new(.58f, .88f),
-            difficultyInvervalOnline = new(.25f, .6f),
+            difficultyInvervalOnline = new(.35f, .7f),
         };
         game.Add(level);
         AddButtons(game, level);

@@ -11,6 +11,7 @@ namespace Harrowmint.Doravix.Turret;
 public sealed class ControllerTurret : LevelController
 {
     private const int NearestCloud = 5;
+    private const float InfoSeconds = 4;
     private TurretTable settings = null!;
 
     public required GroundScript gameGround { get; init; }
@@ -140,6 +141,11 @@ public sealed class ControllerTurret : LevelController
         windSource.Volume = windVolumeLowMidHigh[Math.Min(WindSteps(windVolumeLowMidHigh.Count), windVolumeLowMidHigh.Count - 1)];
         Info = startInfo(bulletType);
         Info.Appari();
+        // Whoever does not press it away has read it by then.
+        VelmaroTween.DelayedCall(GameObject, () =>
+        {
+            if (isPaused) DisableStartInfo();
+        }, InfoSeconds);
     }
 
     protected override void Frame()

@@ -164,7 +164,7 @@ public sealed class BrokenTilesController : LevelController
     {
         BrokenTilesPlayer player = penguin.Need<BrokenTilesPlayer>();
         stick.eventoOnKeep.Wire(player.OnButtonPress);
-        stick.eventoOnRelease.Wire(player.OnButtonRelease);
+        stick.eventoOnPressEnd.Wire(player.OnButtonRelease);
     }
 
     private void PlacePlayers()

@@ -95,7 +95,7 @@ internal static class LaneRaceTemplate
             difficultyInvervalEasy = new(.14f, .36f),
             difficultyInvervalMedium = new(.08f, .3f),
             difficultyInvervalHard = new(.04f, .2f),
-            difficultyInvervalOnline = new(.1f, .32f),
+            difficultyInvervalOnline = new(.05f, .21f),
             redCar = red.Car,
             blueCar = blue.Car,
             tires = game.Add(new ZezidOrorTireLineManager

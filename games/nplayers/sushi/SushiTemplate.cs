@@ -48,7 +48,7 @@ internal static class SushiTemplate
             difficultyInvervalEasy = new(.25f, .55f),
             difficultyInvervalMedium = new(.3f, .7f),
             difficultyInvervalHard = new(.45f, .85f),
-            difficultyInvervalOnline = new(.3f, .7f),
+            difficultyInvervalOnline = new(.4f, .8f),
         });
     }
 

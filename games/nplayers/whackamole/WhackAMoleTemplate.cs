@@ -53,7 +53,7 @@ internal static class WhackAMoleTemplate
             difficultyInvervalEasy = new(.47f, .69f),
             difficultyInvervalMedium = new(.52f, .74f),
             difficultyInvervalHard = new(.61f, .81f),
-            difficultyInvervalOnline = new(.5f, .75f),
+            difficultyInvervalOnline = new(.55f, .78f),
         };
         Vector2[] all = [.. places.Concat(places.Select(place => -place)).OrderByDescending(place => place.Y)];
         foreach (Vector2 place in all) holes.Add(AddHole(game, level, place, holes.Count));
