@@ -85,7 +85,9 @@ public sealed class UtilityTests
         Assert.Equal(cameras, SceneObjectUtil.GetComponentsInChildren<Camera>(root));
         Assert.Equal([one, two], SceneObjectUtil.GetChildren(root));
         Assert.Equal(10, cameras[0].OrthographicWorldSpaceSize().Y);
-        Assert.Equal(DateTime.MinValue, FileUtil.GetLastWriteTimeUtcOfAnyFile(Directory.CreateTempSubdirectory().FullName));
+        DirectoryInfo empty = Directory.CreateTempSubdirectory();
+        Assert.Equal(DateTime.MinValue, FileUtil.GetLastWriteTimeUtcOfAnyFile(empty.FullName));
+        empty.Delete();
         SpriteRenderer sprite = root.Add(new SpriteRenderer { Color = new(1, 0, 0) });
         SceneObjectUtil.CrossFadeAlpha(sprite, 1, .5f, .1f);
         HeadlessHost.Run(world, .3);

@@ -105,7 +105,7 @@ internal static class FlickFootballTemplate
         });
         ball.soccerController = level.goalTop.soccerController = level.goalBottom.soccerController = level;
         foreach (SoccerPlayer cap in caps) cap.soccerController = level;
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(-6.4f, -15.05f), 2.2f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(-6.4f, -14.75f), 1.55f);
     }
 
     /// <summary>Thinks for a side: for the bot, and for whoever tries the game.</summary>
