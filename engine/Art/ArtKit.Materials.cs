@@ -41,11 +41,11 @@ public sealed partial class ArtKit
 
     private void Grain(SKRect box, SKColor c, float scale, Random random)
     {
-        for (float y = box.Top; y < box.Bottom + 60 * scale; y += Between(random, 9, 20) * scale)
+        for (float y = box.Top; y < box.Bottom + 60 * scale; y += random.Between(9, 20) * scale)
         {
-            float x = Between(random, box.Left - 300 * scale, box.Right), length = Between(random, 140, 620) * scale, bend = Between(random, -7, 7) * scale;
+            float x = random.Between(box.Left - 300 * scale, box.Right), length = random.Between(140, 620) * scale, bend = random.Between(-7, 7) * scale;
             SKPath line = Shape.Svg($"M{x} {y} q{length / 4} {bend} {length / 2} 0 t{length / 2} 0");
-            Stroke(line, c.Shade(Between(random, .08f, .2f)).Alpha(.55f), Between(random, 2, 5) * scale);
+            Stroke(line, c.Shade(random.Between(.08f, .2f)).Alpha(.55f), random.Between(2, 5) * scale);
         }
     }
 
@@ -58,9 +58,9 @@ public sealed partial class ArtKit
     private void Reflections(SKRect box, float strength, float scale, Random random)
     {
         float lean = box.Height * .5f;
-        for (float x = box.Left - lean; x < box.Right; x += Between(random, 180, 420) * scale)
+        for (float x = box.Left - lean; x < box.Right; x += random.Between(180, 420) * scale)
         {
-            SKPath stripe = Shape.Poly(0, lean, 0, lean + Between(random, 20, 120) * scale, 0, Between(random, 20, 120) * scale, box.Height, 0, box.Height);
+            SKPath stripe = Shape.Poly(0, lean, 0, lean + random.Between(20, 120) * scale, 0, random.Between(20, 120) * scale, box.Height, 0, box.Height);
             Fill(stripe.Move(x, box.Top), Palette.White.Alpha(strength));
         }
     }
@@ -70,8 +70,8 @@ public sealed partial class ArtKit
         SKPath ripple = Shape.Svg("M-1 0 Q-.5 -.5 0 0 T1 0");
         for (int i = 0; i < box.Width * box.Height / (17000 * scale * scale); i++)
         {
-            SKPath sized = ripple.Scale(Between(random, 16, 34) * scale);
-            Stroke(sized.Move(Between(random, box.Left, box.Right), Between(random, box.Top, box.Bottom)), c.Tint(.42f).Alpha(.7f), 5 * scale);
+            SKPath sized = ripple.Scale(random.Between(16, 34) * scale);
+            Stroke(sized.Move(random.Between(box.Left, box.Right), random.Between(box.Top, box.Bottom)), c.Tint(.42f).Alpha(.7f), 5 * scale);
         }
     }
 
@@ -80,10 +80,8 @@ public sealed partial class ArtKit
         SKColor light = c.Tint(.3f).Alpha(.3f), dark = c.Shade(.2f).Alpha(.3f);
         for (int i = 0; i < box.Width * box.Height / (700 * scale * scale); i++)
         {
-            float x = Between(random, box.Left, box.Right), y = Between(random, box.Top, box.Bottom);
-            Fill(Shape.Circle(x, y, Between(random, 1.2f, largest) * scale), i % 2 == 0 ? light : dark);
+            float x = random.Between(box.Left, box.Right), y = random.Between(box.Top, box.Bottom);
+            Fill(Shape.Circle(x, y, random.Between(1.2f, largest) * scale), i % 2 == 0 ? light : dark);
         }
     }
-
-    private static float Between(Random random, float from, float to) => from + random.NextSingle() * (to - from);
 }

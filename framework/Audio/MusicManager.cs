@@ -39,7 +39,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
     }
 
     public void CambiaTraccia(string nomeTraccia, float durataFadeOut = 0, float durataFadeIn = 0, bool chiamaGarbageCollector = false, Action? callbackCompletata = null) =>
-        Begin(CambiaCo(nomeTraccia, durataFadeOut, durataFadeIn, chiamaGarbageCollector), callbackCompletata);
+        Begin(ChangeCo(nomeTraccia, durataFadeOut, durataFadeIn, chiamaGarbageCollector), callbackCompletata);
 
     /// <summary>Takes effect at once where the music just plays; while something else runs, from the next fade on.</summary>
     public void ImpostaVolumeMassimo(float volume, float durataTransizione = 0, Action? callbackCompletata = null)
@@ -87,21 +87,21 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         hasPlayed = true;
         yield return World.Audio.Prepare(track);
         SetIsPlaying(true);
-        if (audioSource.IsPlaying && audioSource.Volume > 0) Saluta(durataFadeIn);
+        if (audioSource.IsPlaying && audioSource.Volume > 0) FadeOutOld(durataFadeIn);
         audioSource.Sound = track;
         audioSource.Play();
         yield return VolumeTowards(volumeMassimo, durataFadeIn);
     }
 
     /// <summary>Lets the track that still sounds go out while the next one comes in.</summary>
-    private void Saluta(float durata)
+    private void FadeOutOld(float seconds)
     {
         farewell?.Cancella();
         leaving.Stop();
         (audioSource, leaving) = (leaving, audioSource);
         audioSource.Volume = 0;
         AudioSource old = leaving;
-        if (durata > 0) farewell = VelmaroTween.Audio(old, 0, durata).SetIgnoreTimeScale(true).SetOnComplete(old.Stop);
+        if (seconds > 0) farewell = VelmaroTween.Audio(old, 0, seconds).SetIgnoreTimeScale(true).SetOnComplete(old.Stop);
         else old.Stop();
     }
 
@@ -129,7 +129,7 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         if (durataFade > 0) yield return VolumeTowards(volumeMassimo, durataFade);
     }
 
-    private IEnumerator CambiaCo(string nomeTraccia, float durataFadeOut, float durataFadeIn, bool chiamaGarbageCollector)
+    private IEnumerator ChangeCo(string nomeTraccia, float durataFadeOut, float durataFadeIn, bool chiamaGarbageCollector)
     {
         if (audioSource.Sound is not null) yield return StopCo(durataFadeOut, chiamaGarbageCollector);
         yield return PlayCo(nomeTraccia, durataFadeIn);

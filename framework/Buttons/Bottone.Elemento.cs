@@ -105,9 +105,9 @@ public sealed partial class Bottone
     {
         protected override Vector3 Target(TipoAnimazione tipo) => base.Target(tipo) + (tipo is TipoAnimazione.Premi or TipoAnimazione.Disattiva ? valoreIniziale : Vector3.Zero);
         protected override Vector3 Read(GameObject oggetto) => LayoutPlace.Read(oggetto);
-        protected override void Imposta(GameObject oggetto, Vector3 valore) => oggetto.Transform.LocalPosition = LayoutPlace.InLocale(oggetto, valore);
+        protected override void Imposta(GameObject oggetto, Vector3 valore) => oggetto.Transform.LocalPosition = LayoutPlace.ToLocal(oggetto, valore);
         protected override Tween Play(GameObject oggetto, Vector3 valore, float tempo) =>
-            VelmaroTween.Muovi(oggetto, LayoutPlace.InLocale(oggetto, valore), tempo).SetLocalCoordinate(true);
+            VelmaroTween.Muovi(oggetto, LayoutPlace.ToLocal(oggetto, valore), tempo).SetLocalCoordinate(true);
     }
 
     /// <summary>Turns to absolute Euler angles in the parent's space.</summary>

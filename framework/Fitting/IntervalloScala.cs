@@ -13,5 +13,5 @@ public sealed class IntervalloScala
     public EventoWrapped<float> eventoOnUpdate { get; } = new();
 
     internal float Share(float coordinata) => coordinata.Remappa(coordinataA, coordinataB, 0, 1);
-    internal float ScalaA(float share) => new System.Numerics.Vector2(scalaA, scalaB).Lerpa(share, curvaScala);
+    internal float ScaleAt(float share) => new System.Numerics.Vector2(scalaA, scalaB).Lerpa(share, curvaScala);
 }

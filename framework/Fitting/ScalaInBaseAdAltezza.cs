@@ -17,7 +17,7 @@ public sealed class ScalaInBaseAdAltezza : Component
         {
             if (!at.IsCompreso(interval.coordinataA, interval.coordinataB)) continue;
             float share = interval.Share(at);
-            Transform.LocalScale = new(interval.ScalaA(share));
+            Transform.LocalScale = new(interval.ScaleAt(share));
             interval.eventoOnUpdate.Invoke(share);
         }
     }

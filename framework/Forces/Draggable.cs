@@ -77,7 +77,7 @@ public sealed class Draggable : Component
     /// <summary>How many fingers hold the body.</summary>
     public int numeroVincoli => constraints.Count;
 
-    private Camera? Vista => telecamera.OrNone() ?? Camera.Main(World);
+    private Camera? View => telecamera.OrNone() ?? Camera.Main(World);
 
     private OpzioniRigidbody Damping
     {
@@ -126,10 +126,10 @@ public sealed class Draggable : Component
         float spring = MathF.Min(potenza, mass * StiffestSpring / (step * step * constraints.Count));
         foreach (Vincolo vincolo in constraints)
         {
-            Vector3 anchor = Presa(vincolo), way = vincolo.Posizione - anchor, force = Within(way, distanzaMassimaVincolo);
+            Vector3 anchor = Presa(vincolo), way = vincolo.Posizione - anchor, force = way.Cap(distanzaMassimaVincolo);
             if (distanzaMassimaCalcolataSuUnPiano && modalita == Modalita.TriggerCollider)
                 force = force.Modifica(asseDaEscluderePerIlCalcoloDellaDistanza, way.Along(asseDaEscluderePerIlCalcoloDellaDistanza));
-            force = Within(force * spring, forzaMassimaPerVincolo) * effect;
+            force = (force * spring).Cap(forzaMassimaPerVincolo) * effect;
             if (body is not null && centerOfMass) body.Push(force);
             else if (body is not null) body.Push(force, anchor);
             else if (centerOfMass) piano!.Push(force.AsVector2());
@@ -142,7 +142,7 @@ public sealed class Draggable : Component
         if (!IsRunning || constraints.Count >= vincoliMassimiSuOggetto) return;
         if (ignoraKinematic && (body?.Kind ?? piano!.Kind) != BodyKind.Dynamic) return;
         Vector3 point = tocco.posizioneWorld;
-        float distance = Vista is { } view ? Vector3.Distance(view.RayThrough(tocco.posizionePixel.AsVector2()).Origin, point) : 0;
+        float distance = View is { } view ? Vector3.Distance(view.RayThrough(tocco.posizionePixel.AsVector2()).Origin, point) : 0;
         constraints.Add(new(tocco, Transform.ToLocal(point), point, distance) { Posizione = point });
         if (constraints.Count > 1) return;
         opzioniRigidbodyIniziali = Damping;
@@ -153,7 +153,7 @@ public sealed class Draggable : Component
     private void OnKeep(Tocco tocco)
     {
         foreach (Vincolo vincolo in constraints)
-            if (vincolo.Tocco == tocco && Vista is { } view) vincolo.Posizione = TargetOf(vincolo, view) ?? vincolo.Posizione;
+            if (vincolo.Tocco == tocco && View is { } view) vincolo.Posizione = TargetOf(vincolo, view) ?? vincolo.Posizione;
     }
 
     private void OnRelease(Tocco tocco)
@@ -192,8 +192,6 @@ public sealed class Draggable : Component
         Vector3 point = ray.At(ray.To(Vector3.Zero, Vector3.UnitZ) ?? 0);
         return World.Physics2D.OverlapPoint(point.AsVector2(), layers) is null ? null : point;
     }
-
-    private static Vector3 Within(Vector3 vector, float length) => vector.Length() is var now && now > length ? vector * (length / now) : vector;
 
     /// <summary>How quickly a body loses its speed and its spin.</summary>
     public readonly record struct OpzioniRigidbody(float drag, float angularDrag);

@@ -97,13 +97,13 @@ public sealed partial class Shaker : Component
         for (int i = hits.Count - 1; i >= 0; i--)
         {
             Hit hit = hits[i];
-            if (hit.Eta >= hit.Tempo)
+            if (hit.Age >= hit.Tempo)
             {
                 hits.RemoveAt(i);
                 continue;
             }
-            hit = hits[i] = hit with { Eta = hit.Eta + seconds };
-            sum += hit.Curva.At(hit.Eta / hit.Tempo) * hit.Intensity;
+            hit = hits[i] = hit with { Age = hit.Age + seconds };
+            sum += hit.Curva.At(hit.Age / hit.Tempo) * hit.Intensity;
         }
         return sum;
     }
@@ -121,5 +121,5 @@ public sealed partial class Shaker : Component
         return new(new Vector2(FullReach * pixel), 0);
     }
 
-    private readonly record struct Hit(float Intensity, float Tempo, Curve Curva, float Eta = 0);
+    private readonly record struct Hit(float Intensity, float Tempo, Curve Curva, float Age = 0);
 }

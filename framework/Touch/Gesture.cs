@@ -102,7 +102,7 @@ public sealed class Gesture
 
     private float GetRotation()
     {
-        if (manager.Vista is not { } camera) return 0;
+        if (manager.View is not { } camera) return 0;
         Vector3 line = tocco_1.posizioneWorld - tocco_2.posizioneWorld, up = camera.Transform.Up;
         if (line.Length() <= 1e-5f) return 0;
         float angle = MathF.Acos(Math.Clamp(Vector3.Dot(up, Vector3.Normalize(line)), -1, 1)) * 180 / MathF.PI;

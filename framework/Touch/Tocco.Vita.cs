@@ -12,7 +12,7 @@ public sealed partial class Tocco
     internal void Begin()
     {
         posizioneInizialePixel = posizionePixel = Pixel;
-        if (manager.Vista is { } camera)
+        if (manager.View is { } camera)
         {
             Transform place = oggetto.Transform;
             view = new(Screen(camera, posizionePixel));
@@ -116,7 +116,7 @@ public sealed partial class Tocco
     private void Segui()
     {
         posizionePixel = Pixel;
-        if (manager.Vista is not { } camera) return;
+        if (manager.View is not { } camera) return;
         Vector3? hit = TouchTarget.Find(this, camera);
         world.GoTo(hit ?? world.Now);
         view.GoTo(Screen(camera, posizionePixel));

@@ -35,7 +35,7 @@ public sealed partial class Tocco
     public Vector3 posizioneWorld => world.Now;
 
     /// <summary>Where the finger is in the plane of the object, beside it too: for whoever pulls back and lets go.</summary>
-    public Vector3 planeWorldPosition => manager.Vista is { } camera ? TouchTarget.PointOnPlane(this, camera) : world.Now;
+    public Vector3 planeWorldPosition => manager.View is { } camera ? TouchTarget.PointOnPlane(this, camera) : world.Now;
 
     /// <summary>The way since the last update.</summary>
     public Vector3 deltaPosizioneWorld => world.Delta;
@@ -65,7 +65,7 @@ public sealed partial class Tocco
     public bool fromKeys => finger?.Source == FingerSource.Key;
 
     /// <summary>Somebody touches the glass or presses the mouse, and can only mean what they see.</summary>
-    internal bool daMano => finger?.Source is FingerSource.Touch or FingerSource.Mouse;
+    internal bool isByHand => finger?.Source is FingerSource.Touch or FingerSource.Mouse;
 
     /// <summary>It ended by being lifted.</summary>
     public bool isDistrutto { get; private set; }

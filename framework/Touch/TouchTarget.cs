@@ -11,7 +11,7 @@ internal static class TouchTarget
     public static Vector3? Find(Tocco tocco, Camera camera, bool isNew = false)
     {
         Vector2 pixel = tocco.posizionePixel.AsVector2();
-        if (!tocco.daMano || camera.World.Screen.FindEdge(pixel) is not { } near) return Find(tocco, camera, pixel);
+        if (!tocco.isByHand || camera.World.Screen.FindEdge(pixel) is not { } near) return Find(tocco, camera, pixel);
         Vector3? filled = Find(tocco, camera, near.Inside) is null ? null : Find(tocco, camera, near.Edge);
         return isNew && filled is null ? null : Find(tocco, camera, pixel) ?? filled;
     }

@@ -68,7 +68,7 @@ public sealed partial class Touchable : Component
 
     /// <summary>The seconds that the present update stands for.</summary>
     internal float deltaTime { get; private set; }
-    internal Camera? Vista => telecamera is { IsAlive: true } ? telecamera : telecamera = Camera.Main(World);
+    internal Camera? View => telecamera is { IsAlive: true } ? telecamera : telecamera = Camera.Main(World);
 
     public Tocco? TrovaToccoConFingerId(int fingerId) => listaTocchi.Find(tocco => tocco.fingerId == fingerId);
 
@@ -122,7 +122,7 @@ public sealed partial class Touchable : Component
         listaIstanzeTap.Clear();
     }
 
-    internal Vector3 Pixel(Vector3 world) => Vista is { } view ? new(view.ToScreen(world), 0) : Vector3.Zero;
+    internal Vector3 Pixel(Vector3 world) => View is { } view ? new(view.ToScreen(world), 0) : Vector3.Zero;
 
     /// <summary>Notes a tap that a second one may follow.</summary>
     internal void AddTap(Vector3 posizioneScreen) => listaIstanzeTap.Add(new(posizioneScreen, World.Clock.UnscaledTime));

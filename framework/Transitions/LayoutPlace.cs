@@ -10,7 +10,7 @@ internal static class LayoutPlace
     public static Vector3 Read(GameObject oggetto) =>
         oggetto.Get<UiBox>() is { } box ? new(box.Offset, oggetto.Transform.LocalPosition.Z) : oggetto.Transform.LocalPosition;
 
-    public static Vector3 InLocale(GameObject oggetto, Vector3 place)
+    public static Vector3 ToLocal(GameObject oggetto, Vector3 place)
     {
         if (oggetto.Get<UiBox>() is not { } box) return place;
         Vector2 anchor = oggetto.Transform.LocalPosition.AsVector2() - box.Offset;

@@ -10,17 +10,17 @@ public sealed partial class Transizione
     /// <summary>Starts from the edge. What only the exit changed is put right at once.</summary>
     private void Entra(AnimazioneCompleta entrance, AnimazioneCompleta exit)
     {
-        if ((entrance.scala ?? exit.scala) is not null) Posa.LocalScale = entrance.scala?.scala ?? scalaIniziale;
-        if ((entrance.rotazione ?? exit.rotazione) is not null) Posa.LocalEulerAngles = entrance.rotazione?.rotazione ?? rotazioneIniziale;
+        if ((entrance.scala ?? exit.scala) is not null) Transform.LocalScale = entrance.scala?.scala ?? scalaIniziale;
+        if ((entrance.rotazione ?? exit.rotazione) is not null) Transform.LocalEulerAngles = entrance.rotazione?.rotazione ?? rotazioneIniziale;
         // A game may have put the object elsewhere, so an exit alone does not bring it back.
-        if (entrance.movimento is { } way) Posa.LocalPosition = Punto(way, Rest);
+        if (entrance.movimento is { } way) Transform.LocalPosition = Punto(way, Rest);
         if ((entrance.opacita ?? exit.opacita) is not null) Veil.Alpha = entrance.opacita?.opacita ?? opacitaIniziale;
         Muovi(entrance, scalaIniziale, rotazioneIniziale, Rest, opacitaIniziale);
     }
 
     private void Esci(AnimazioneCompleta exit) =>
         Muovi(exit, exit.scala?.scala ?? default, exit.rotazione?.rotazione ?? default,
-            exit.movimento is { } way ? Punto(way, statico ? Rest : Posa.LocalPosition) : default, exit.opacita?.opacita ?? default);
+            exit.movimento is { } way ? Punto(way, statico ? Rest : Transform.LocalPosition) : default, exit.opacita?.opacita ?? default);
 
     private void Muovi(AnimazioneCompleta parts, Vector3 scala, Vector3 rotazione, Vector3 posizione, float opacita)
     {
@@ -37,7 +37,7 @@ public sealed partial class Transizione
     /// <summary>The far end of a movement, in the parent's space.</summary>
     private Vector3 Punto(AnimazioneMovimento way, Vector3 from)
     {
-        Transform? parent = Posa.Parent;
+        Transform? parent = Transform.Parent;
         if (way is { coordinateLocali: true, posizioneMovimento: null }) return from + way.vettoreMovimento;
         Vector3 world = way.posizioneMovimento?.Position ?? (parent?.ToWorld(from) ?? from) + way.vettoreMovimento;
         return parent?.ToLocal(world) ?? world;

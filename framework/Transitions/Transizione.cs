@@ -31,8 +31,7 @@ public sealed partial class Transizione : Component
     /// <summary>The look at rest is known. Without it, the next use takes the present one.</summary>
     public bool inizializzato { get; set; }
 
-    private Transform Posa => GameObject.Transform;
-    private Vector3 Rest => LayoutPlace.InLocale(GameObject, place);
+    private Vector3 Rest => LayoutPlace.ToLocal(GameObject, place);
 
     public void Appari(Action? callbackAppariRuntime = null)
     {
@@ -72,7 +71,7 @@ public sealed partial class Transizione : Component
     {
         if (inizializzato) return;
         inizializzato = true;
-        (place, scalaIniziale, rotazioneIniziale) = (LayoutPlace.Read(GameObject), Posa.LocalScale, Posa.LocalEulerAngles);
+        (place, scalaIniziale, rotazioneIniziale) = (LayoutPlace.Read(GameObject), Transform.LocalScale, Transform.LocalEulerAngles);
         if (animazioneEntrata.opacita is not null || animazioneUscita.opacita is not null) opacitaIniziale = Veil.Alpha;
     }
 

@@ -3,8 +3,8 @@ using Doravix.Engine;
 
 public sealed partial class Tween
 {
-    private Transform Posa => oggetto.Transform;
-    private Vector3 Posizione => localCoordinate ? Posa.LocalPosition : Posa.Position;
+    private Transform Pose => oggetto.Transform;
+    private Vector3 Posizione => localCoordinate ? Pose.LocalPosition : Pose.Position;
 
     private void Inizializza()
     {
@@ -44,14 +44,14 @@ public sealed partial class Tween
                 TargetValue += InitialValue;
                 break;
             case TipoTween.Scala:
-                InitialValue = new(Posa.LocalScale, 0);
+                InitialValue = new(Pose.LocalScale, 0);
                 break;
             case TipoTween.Punch:
-                InitialValue = new(Posa.LocalScale, 0);
+                InitialValue = new(Pose.LocalScale, 0);
                 TargetValue *= InitialValue;
                 break;
             case TipoTween.Ruota:
-                InitialValue = (localCoordinate ? Posa.LocalRotation : Posa.Rotation).AsVector4();
+                InitialValue = (localCoordinate ? Pose.LocalRotation : Pose.Rotation).AsVector4();
                 break;
             case TipoTween.Audio:
                 InitialValue = new(Source!.Volume, 0, 0, 0);
@@ -71,16 +71,16 @@ public sealed partial class Tween
         {
             case TipoTween.Muovi or TipoTween.Salto:
                 Vector3 place = Path?.GetPosizione(f) ?? free.AsVector3();
-                if (localCoordinate) Posa.LocalPosition = place;
-                else Posa.Position = place;
+                if (localCoordinate) Pose.LocalPosition = place;
+                else Pose.Position = place;
                 break;
             case TipoTween.Scala or TipoTween.Punch:
-                Posa.LocalScale = free.AsVector3();
+                Pose.LocalScale = free.AsVector3();
                 break;
             case TipoTween.Ruota:
                 Quaternion turn = Rotations.SlerpUnclamped(InitialValue.AsQuaternion(), TargetValue.AsQuaternion(), f);
-                if (localCoordinate) Posa.LocalRotation = turn;
-                else Posa.Rotation = turn;
+                if (localCoordinate) Pose.LocalRotation = turn;
+                else Pose.Rotation = turn;
                 break;
             case TipoTween.ValoreFloat:
                 Invoke(eventoOnUpdateFloat, free.X);

@@ -5,7 +5,7 @@ using Doravix.Engine;
 public sealed class DownloadCounter : Component
 {
     private const string Registered = "DownloadCounter_Registrato";
-    private const float TempoTimeOut = 20;
+    private const float TimeOut = 20;
 
     /// <summary>The script that counts.</summary>
     public string urlFilePHP { get; init; } = "";
@@ -28,8 +28,8 @@ public sealed class DownloadCounter : Component
         var network = new NetworkManager(this);
         // Unless the server has counted, the next start tries again.
         if (urlDaTestare == "") Register();
-        else network.CheckConnection(Register, null, urlDaTestare, TempoTimeOut);
+        else network.CheckConnection(Register, null, urlDaTestare, TimeOut);
 
-        void Register() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registered, 1), tempoTimeOut: TempoTimeOut);
+        void Register() => network.ScaricaValore(urlFilePHP, _ => World.Preferences.SetInt(Registered, 1), tempoTimeOut: TimeOut);
     }
 }

@@ -7,7 +7,7 @@ using Doravix.Engine;
 /// </summary>
 public sealed class NetworkManager(Component scriptPadre)
 {
-    private const float TempoTimeOut = 20;
+    private const float TimeOut = 20;
 
     /// <summary>How the last test of the connection ended.</summary>
     public bool connesso { get; private set; }
@@ -16,7 +16,7 @@ public sealed class NetworkManager(Component scriptPadre)
     public bool isCaricandoValore { get; private set; }
 
     /// <summary>Tries to fetch something small.</summary>
-    public void CheckConnection(Action? callbackSuccesso, Action? callbackFallimento, string urlDaTestare, float tempoTimeOut = TempoTimeOut)
+    public void CheckConnection(Action? callbackSuccesso, Action? callbackFallimento, string urlDaTestare, float tempoTimeOut = TimeOut)
     {
         if (isCheckingConnection) return;
         Start(HttpMethod.Get, urlDaTestare, null, tempoTimeOut, busy => isCheckingConnection = busy, answer =>
@@ -27,7 +27,7 @@ public sealed class NetworkManager(Component scriptPadre)
     }
 
     /// <summary>Fetches a text. Failure tells what went wrong.</summary>
-    public void ScaricaValore(string urlFileTXT, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TempoTimeOut)
+    public void ScaricaValore(string urlFileTXT, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TimeOut)
     {
         if (isScaricandoValore) return;
         Start(HttpMethod.Get, urlFileTXT, null, tempoTimeOut, busy => isScaricandoValore = busy,
@@ -36,7 +36,7 @@ public sealed class NetworkManager(Component scriptPadre)
 
     /// <summary>Hands a text over, as the one field of a form.</summary>
     public void CaricaValore(
-        string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TempoTimeOut)
+        string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TimeOut)
     {
         if (isCaricandoValore) return;
         var form = new FormUrlEncodedContent([new("ValoreCaricato", valoreDaCaricare)]);

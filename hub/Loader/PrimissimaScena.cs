@@ -4,7 +4,7 @@ using Doravix.Engine;
 /// <summary>For a first scene that only leads to the program's own: it gives the window a moment to appear.</summary>
 public sealed class PrimissimaScena : Component
 {
-    private const string NomeScena = "Gioco";
+    private const string SceneName = "Gioco";
 
     protected override void Started()
     {
@@ -13,7 +13,7 @@ public sealed class PrimissimaScena : Component
         IEnumerator LoadCo()
         {
             yield return Wait.RealSeconds(.1f);
-            VelmaroFramework.CaricaScenaAsync(NomeScena, this, attivaScenaAlCompletamento: true);
+            VelmaroFramework.CaricaScenaAsync(SceneName, this, attivaScenaAlCompletamento: true);
         }
     }
 }

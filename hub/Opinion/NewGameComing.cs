@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix;
 /// </summary>
 public sealed class NewGameComing : Component
 {
-    private const float TempoTimeOut = 20, tempoRefreshAutomatico = 4;
+    private const float TimeOut = 20, tempoRefreshAutomatico = 4;
     private NetworkManager networkManager = null!;
     private int downloadNecessari = 2_000_000, downloadAttuali;
     private float timerRefreshAutomatico;
@@ -79,8 +79,8 @@ public sealed class NewGameComing : Component
         networkManager.ScaricaValore(Addresses.DownloadCount, text =>
         {
             CalcolaDownload(text);
-            if (Addresses.DownloadsNeeded != "") networkManager.ScaricaValore(Addresses.DownloadsNeeded, ValoreDownloadNecessariScaricato, tempoTimeOut: TempoTimeOut);
-        }, tempoTimeOut: TempoTimeOut);
+            if (Addresses.DownloadsNeeded != "") networkManager.ScaricaValore(Addresses.DownloadsNeeded, ValoreDownloadNecessariScaricato, tempoTimeOut: TimeOut);
+        }, tempoTimeOut: TimeOut);
     }
 
     private void Show()

@@ -7,7 +7,7 @@ public static class Language
     private const string LANGUAGE_PREF = "App.language";
 
     /// <summary>Those that the program can speak, each with its own name for itself.</summary>
-    public static IReadOnlyList<(SystemLanguage Language, string Nome)> All { get; } =
+    public static IReadOnlyList<(SystemLanguage Language, string Name)> All { get; } =
     [
         (SystemLanguage.English, "English"), (SystemLanguage.French, "Français"), (SystemLanguage.German, "Deutsch"),
         (SystemLanguage.Italian, "Italiano"), (SystemLanguage.Spanish, "Español"),

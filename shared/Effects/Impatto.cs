@@ -21,7 +21,7 @@ public sealed class Impatto : Component
     private readonly Shard[] spicchi = new Shard[angles.Length];
     private SpriteRenderer glow = null!, core = null!;
     private SortingGroup sortingGroup = null!;
-    private float eta;
+    private float age;
 
     public TipoImpatto tipoImpatto { get; set; }
 
@@ -45,8 +45,8 @@ public sealed class Impatto : Component
         if (tipoImpatto == TipoImpatto.Direzione)
             foreach (int i in radialOnly) spicchi[i].Thing.SetActive(false);
         GameObject.SetActive(true);
-        eta = 0;
-        Posa();
+        age = 0;
+        Arrange();
     }
 
     /// <summary>Black stands for neither player: such a burst is yellow, like all that belongs to both.</summary>
@@ -61,15 +61,15 @@ public sealed class Impatto : Component
 
     protected override void Frame()
     {
-        eta += World.Clock.DeltaTime;
-        if (eta < Over) Posa();
+        age += World.Clock.DeltaTime;
+        if (age < Over) Arrange();
         else GameObject.SetActive(false);
     }
 
-    private void Posa()
+    private void Arrange()
     {
-        float size = .85f + .15f * MathF.Min(eta / Holds, 1), gone = Math.Clamp((eta - Holds) / (Apart - Holds), 0, 1), left = 1 - eta / Over;
-        foreach (Shard shard in spicchi) shard.Posa(size, gone, left);
+        float size = .85f + .15f * MathF.Min(age / Holds, 1), gone = Math.Clamp((age - Holds) / (Apart - Holds), 0, 1), left = 1 - age / Over;
+        foreach (Shard shard in spicchi) shard.Arrange(size, gone, left);
         core.Transform.LocalScale = new(size * (1 - gone));
         glow.Color = glow.Color.WithAlpha(1 - gone);
     }

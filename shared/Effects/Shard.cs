@@ -35,7 +35,7 @@ internal sealed class Shard
     /// <param name="size">Of the star, compared to its largest.</param>
     /// <param name="gone">How far the star has come apart, 0 to 1.</param>
     /// <param name="left">The part of the splinters' time that is left, 1 to 0.</param>
-    public void Posa(float size, float gone, float left)
+    public void Arrange(float size, float gone, float left)
     {
         float flown = 1 - left * left;
         spike.LocalPosition = new(0, gone * Impatto.Width * .2f, 0);

@@ -58,19 +58,17 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
     private static void Salva<T>(T options)
     {
         try { SaveManager.Salva(typeof(T).Name, options, valoreCriptato: false); }
-        catch (Exception fault) when (IsDisco(fault)) { Log.Exception(fault); }
+        catch (Exception fault) when (DiskFault.Is(fault)) { Log.Exception(fault); }
     }
 
     /// <summary>Null if there is no file, or none that can be read.</summary>
     private static T? Carica<T>() where T : class
     {
         try { return SaveManager.Carica<T>(typeof(T).Name, valoreCriptato: false); }
-        catch (Exception fault) when (IsDisco(fault))
+        catch (Exception fault) when (DiskFault.Is(fault))
         {
             Log.Exception(fault);
             return null;
         }
     }
-
-    private static bool IsDisco(Exception fault) => fault is IOException or UnauthorizedAccessException;
 }

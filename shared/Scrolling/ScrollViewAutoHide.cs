@@ -44,11 +44,11 @@ public sealed class ScrollViewAutoHide : Component
     private void Compari() => Scroll(Stato.StoComparendo, posizioneIniziale, velocitaComparsa, 0, Stato.Visibile);
     private void Scompari() => Scroll(Stato.StoScomparendo, posizioneIniziale + distanzaNascosto, velocitaScomparsa, delayPerNascondere, Stato.Nascosto);
 
-    private void Scroll(Stato durante, float x, float tempo, float delay, Stato final)
+    private void Scroll(Stato meanwhile, float x, float seconds, float delay, Stato then)
     {
-        stato = durante;
+        stato = meanwhile;
         VelmaroTween.Cancella(scrollBar.GameObject);
-        VelmaroTween.Valore(scrollBar.GameObject, scrollBar.Offset.X, x, tempo).SetOnUpdate((float now) => Sposta(now)).SetOnComplete(() => stato = final)
+        VelmaroTween.Valore(scrollBar.GameObject, scrollBar.Offset.X, x, seconds).SetOnUpdate((float now) => Sposta(now)).SetOnComplete(() => stato = then)
             .SetDelay(delay).SetIgnoreTimeScale(true);
     }
 

@@ -11,6 +11,7 @@ public sealed class HouseCardView : Component
     private const float Margin = 40, ButtonSize = 130;
     private Canvas canvas = null!;
     private Label counter = null!;
+    private int shown = -1;
     private GameObject clock = null!, close = null!;
     private Image? progress;
     private double opened;
@@ -55,7 +56,7 @@ public sealed class HouseCardView : Component
     protected override void Frame()
     {
         float left = MathF.Max(0, (float)(opened + Seconds - World.Clock.UnscaledTime));
-        counter.Text = FormattableString.Invariant($"{MathF.Ceiling(left):0}");
+        if ((int)MathF.Ceiling(left) is var now && now != shown) counter.Text = FormattableString.Invariant($"{shown = now}");
         if (progress is not null) progress.Fill = 1 - left / Seconds;
         if (left > 0) return;
         clock.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Quillster.Mahjong.Shared.View;
 
-/// <summary>Switches off all buttons and lists of the game but a few, and later the same ones on again. The hub's way out always stays.</summary>
+/// <summary>Switches off all buttons and lists of the game but a few, and later the same ones on again. The match's way out always stays.</summary>
 internal sealed class UIDisabler(GameObject game)
 {
     private readonly List<Bottone> disabledButtons = [];

@@ -30,9 +30,7 @@ internal sealed class GamesBench : IBench
     {
         var world = new World(1);
         studio.Prepare(world, Width, Height);
-        IMatch match = game.Start(world, PlayMode.Two, BotLevel.Medium);
-        match.Seat(Seat.Red, 1);
-        match.Seat(Seat.Blue, 2);
+        game.StartForTwo(world);
         studio.Measure(world, WarmUp, Width, Height);
         double seconds = studio.Measure(world, Frames, Width, Height);
         world.Close();

@@ -33,9 +33,7 @@ internal sealed class GarbageBench : IBench
     {
         var world = new World(1);
         studio.Prepare(world, Width, Height);
-        IMatch match = game.Start(world, PlayMode.Two, BotLevel.Medium);
-        match.Seat(Seat.Red, 1);
-        match.Seat(Seat.Blue, 2);
+        game.StartForTwo(world);
         Run(WarmUp);
         var bytes = new long[Stretches];
         for (int i = 0; i < Stretches; i++) bytes[i] = Run(Stretch);

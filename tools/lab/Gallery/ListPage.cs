@@ -1,10 +1,8 @@
 using Doravix.Engine;
+using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
 using Harrowmint.Doravix;
-using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
 using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Gallery;
 
@@ -15,10 +13,8 @@ internal sealed class ListPage : IGalleryPage
 
     public void Build(World world)
     {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        Controller hub = HubTemplate.Create();
+        Controller hub = HubAlone.Open(SampleGames.All);
         foreach (int number in new[] { 4, 9 }) FavoriteGames.instance.favoriteGameIDs.Add(SampleGames.All[number].id);
-        HubMenusTemplate.Create(hub, SampleGames.All);
+        hub.UpdateFavoriteGames();
     }
 }

@@ -1,11 +1,9 @@
 using Doravix.Engine;
+using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
-using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Platforms;
-using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Gallery;
@@ -19,11 +17,8 @@ internal sealed class OpinionPage : IGalleryPage
 
     public void Build(World world)
     {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        SharedTracking.Initialize(static () => new SessionTracking());
         world.Service<Platform>().Addresses = new() { Suggestions = "https://localhost/ideas" };
-        HubMenusTemplate.Create(HubTemplate.Create(), SampleGames.All);
+        HubAlone.Open(SampleGames.All);
         ControllerMenu menus = ControllerMenu.Instance!;
         MenuInterfaccia[] pages = [menus.Find<MenuMoreGames>(), menus.Find<MenuRateAppV4>(), menus.Find<MenuSuggestion>()];
         ThreadUtil.CallLater(.2f, () => world.FindAll<ScrollView>()[0].NormalizedPosition = default);

@@ -1,11 +1,10 @@
 using Doravix.Engine;
+using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Models;
-using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Platforms;
-using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Gallery;
@@ -19,12 +18,8 @@ internal sealed class QuestionsPage : IGalleryPage
 
     public void Build(World world)
     {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        SharedTracking.Initialize(static () => new SessionTracking());
         world.Service<Platform>().Addresses = new() { Mail = "makers@localhost" };
-        Controller hub = HubTemplate.Create();
-        HubMenusTemplate.Create(hub, SampleGames.All);
+        Controller hub = HubAlone.Open(SampleGames.All);
         UiBox pages = ControllerMenu.Instance!.pages.Need<UiBox>();
         var silent = new IdeaPost(hub, static _ => { });
         MenuInterfaccia[] questions =

@@ -1,12 +1,9 @@
 using System.Collections;
 using Doravix.Engine;
 using Doravix.Games;
+using Doravix.Lab.Playing;
 using Harrowmint.Doravix;
-using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
 using Harrowmint.Doravix.Tournaments;
-using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Gallery;
 
@@ -19,10 +16,7 @@ internal sealed class TournamentPage : IGalleryPage
 
     public void Build(World world)
     {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        Controller hub = HubTemplate.Create();
-        HubMenusTemplate.Create(hub, GameCollection.All);
+        Controller hub = HubAlone.Open(GameCollection.All);
         hub.Run(Show(hub.GameObject.Need<Tournament>()));
     }
 

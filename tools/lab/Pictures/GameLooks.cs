@@ -1,9 +1,7 @@
 using Doravix.Engine;
+using Doravix.Lab.Playing;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
-using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Utils;
 
 namespace Doravix.Lab.Pictures;
 
@@ -36,14 +34,7 @@ internal static class GameLooks
         GameObject Add(float x, float y, float height) => page.Child("step", new() { Anchor = new(.5f, 1), Offset = new(x, y), Size = new(StepWidth, height) }).GameObject;
     }
 
-    private static void Menu(Gioco game)
-    {
-        ThreadUtil.Initialize();
-        HubModels.Register(Container.instance);
-        Controller hub = HubTemplate.Create();
-        HubMenusTemplate.Create(hub, [game]);
-        hub.SelezionaScena(game);
-    }
+    private static void Menu(Gioco game) => HubAlone.Open([game]).SelezionaScena(game);
 
     private static UiBox Ground()
     {

@@ -5,6 +5,14 @@ namespace Doravix.Lab.Playing;
 
 internal static class Opening
 {
+    /// <summary>A match of two scripted people in a world that is only measured.</summary>
+    public static void StartForTwo(this IPlayable game, World world)
+    {
+        IMatch match = game.Start(world, PlayMode.Two, BotLevel.Medium);
+        match.Seat(Seat.Red, 1);
+        match.Seat(Seat.Blue, 2);
+    }
+
     /// <summary>
     /// A match in the mode, at the level and with the seed that were asked for, with scripted people at the seats. Games with levels begin where
     /// they are told to.
