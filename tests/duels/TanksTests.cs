@@ -71,6 +71,33 @@ public sealed class TanksTests
         Assert.False(game.tankRosso.isShooting);
     }
 
+    [Fact]
+    public void A_blocked_tank_cannot_be_pushed_and_its_shells_and_tracks_vanish()
+    {
+        ControllerTank game = Begin(null);
+        Tank red = game.tankRosso;
+        GameObject shell = red.poolProiettili.Istanzia(Vector3.Zero)!;
+        table.Wait(.3f);
+        Vector2 place = red.Transform.Position2;
+        red.myRigid.Velocity = Vector2.One;
+        red.Blocca();
+        red.SetScia(false);
+        red.AzzeraScalaProiettili();
+        red.myRigid.Push(new(100, 0));
+        table.Wait(.1f);
+        Assert.Equal((place, Vector3.Zero, false, false), (red.Transform.Position2, shell.Transform.LocalScale, red.sciaDx.IsEmitting, red.sciaSx.IsEmitting));
+    }
+
+    [Fact]
+    public void A_touch_area_fits_its_corners_one_frame_after_the_start()
+    {
+        GameObject area = Begin(null).GameObject.Child("Area");
+        BoxCollider box = area.Add<BoxCollider>();
+        area.Add(new ResizeCollider { verticeAltoSinistra = area.Mark("High", new(-5, 8, 0)), verticeBassoDestra = area.Mark("Low", new(5, -2, 0)) });
+        table.Wait(.1f);
+        Assert.Equal(new(4, 5), box.Size);
+    }
+
     private ControllerTank Begin(Difficolta? against)
     {
         ControllerTank game = table.Open<ControllerTank>(against);

@@ -55,6 +55,10 @@ public sealed class Tank : Component, IContacts2D
     public required Transform posizioneDaDoveEsconoColpi { get; init; }
     public required ParticleEmitter fumo { get; init; }
 
+    /// <summary>The prints of the tracks.</summary>
+    public required TrailRenderer sciaDx { get; init; }
+    public required TrailRenderer sciaSx { get; init; }
+
     public PoolSystem poolProiettili { get; set; } = null!;
     public JoystickMobile joystick { get; set; } = null!;
     public JoystickMobile joystickSparo { get; set; } = null!;
@@ -98,6 +102,17 @@ public sealed class Tank : Component, IContacts2D
         fumo.Particles = fumo.Particles with { Rate = FullSmoke * damage };
         fumo.StartColor = Color.Lerp(coloreFumoBianco, coloreFumoNero, damage);
         if (!fumo.IsPlaying) fumo.Play();
+    }
+
+    /// <summary>Stays where it is, whoever pushes.</summary>
+    public void Blocca() => (myRigid.Velocity, myRigid.Kind) = (Vector2.Zero, BodyKind.Kinematic);
+
+    public void SetScia(bool valore) => sciaDx.IsEmitting = sciaSx.IsEmitting = valore;
+
+    /// <summary>No shell of this tank is to be seen any more, also of those that fly.</summary>
+    public void AzzeraScalaProiettili()
+    {
+        foreach (GameObject shell in poolProiettili.oggettiPool) shell.Transform.LocalScale = Vector3.Zero;
     }
 
     /// <summary>Off like a cork, and down again beside where it was, towards the middle of the pit.</summary>

@@ -101,7 +101,6 @@ internal static class TanksTemplate
         tank.Add(new CircleCollider { Radius = TankRadius, Friction = 0 });
         tank.ChildAt("Shadow", new(0, -.12f)).Add(new SpriteRenderer { Picture = TanksArt.Shadow, Size = TankSize, Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         hull.Add(new SpriteRenderer { Picture = TanksArt.Hull(side), Size = TankSize, Order = HullOrder });
-        foreach (int s in new[] { -1, 1 }) AddTrack(hull, s);
         GameObject barrel = turret.ChildAt("Barrel", new(0, TankSize * .42f)), dome = turret.Child("Dome");
         barrel.Add(new SpriteRenderer { Picture = TanksArt.Barrel, Size = TankSize * .55f, Order = BarrelOrder });
         return tank.Add(new Tank
@@ -127,6 +126,8 @@ internal static class TanksTemplate
             suonoSparo = Sounds.Cannon,
             suonoColpito = Sounds.Clang,
             motore = tank.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
+            sciaDx = AddTrack(hull, 1),
+            sciaSx = AddTrack(hull, -1),
             fumo = tank.Child("Smoke").Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
         });
     }
@@ -145,7 +146,7 @@ internal static class TanksTemplate
     });
 
     /// <summary>The print of a track in the sand.</summary>
-    private static void AddTrack(GameObject hull, int side) => hull.ChildAt("Track", new(side * TankSize * .34f, -TankSize * .4f)).Add(new TrailRenderer
+    private static TrailRenderer AddTrack(GameObject hull, int side) => hull.ChildAt("Track", new(side * TankSize * .34f, -TankSize * .4f)).Add(new TrailRenderer
     {
         Time = 3,
         StartWidth = .32f,
