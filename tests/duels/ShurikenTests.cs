@@ -95,6 +95,19 @@ public sealed class ShurikenTests
         Assert.True(game.shuriken.myRigid.Position.Y < 0);
     }
 
+    [Fact]
+    public void Whoever_keeps_the_star_loses_canes_and_the_match_in_the_end()
+    {
+        ControllerShuriken game = Begin();
+        float first = game.shuriken.myRigid.Position.Y;
+        Giocatore lazy = first < 0 ? Giocatore.ROSSO : Giocatore.BLU;
+        table.Until(() => game.GetPunteggioGiocatore(lazy) < 13);
+        table.Wait(.1f);
+        Assert.Equal((-first, 13), (game.shuriken.myRigid.Position.Y, game.GetPunteggioGiocatore(lazy.Inverso())));
+        for (int i = 0; i < 30 && !game.vinto; i++) table.Wait(10);
+        Assert.True(game.vinto);
+    }
+
     private ControllerShuriken Begin(Difficolta? against = null)
     {
         ControllerShuriken game = table.Open<ControllerShuriken>(against);
