@@ -47,7 +47,7 @@ internal static class ChameleonTemplate
             intervalloDifficoltaEasy = new(.3f, .75f),
             intervalloDifficoltaMedium = new(.6f, .92f),
             intervalloDifficoltaHard = new(.74f, 1),
-            onlineDifficultyRange = new(.6f, .92f),
+            onlineDifficultyRange = new(.66f, .94f),
         };
         foreach (JoystickMobile stick in new[] { level.joystickRosso, level.joystickBlu }) stick.eventoOnKeep.Wire(dragonfly.OnMuovi);
         game.Add(level);

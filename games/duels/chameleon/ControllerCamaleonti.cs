@@ -12,6 +12,10 @@ public sealed class ControllerCamaleonti : ControllerLivello
 {
     private const float LeaveSeconds = .3f, TurnSeconds = .5f, ReturnSeconds = .3f, HeadStart = 1.5f, EnterSeconds = .5f, LastMissSeconds = 1;
 
+    /// <summary>After some rounds the dragonfly grows quicker with each: two who always catch it would play for ever.</summary>
+    private const float Quicker = 1.15f;
+    private const int UsualRounds = 4;
+
     /// <summary>Misses after which the roles swap; also the lives that both get when both have run out.</summary>
     public required int tentativiMassimi { get; init; }
     public required int vitaIniziale { get; init; }
@@ -31,6 +35,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public required JoystickMobile joystickBlu { get; init; }
 
     private bool hasChanged;
+    private int rounds;
 
     /// <summary>0 while red is the chameleon, 1 while blue is.</summary>
     public int turno { get; private set; }
@@ -110,6 +115,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
         PrendiJoystick().DisattivaCompletamente();
         float turned = turnoCamaleonte.ToReadingAngle();
         turno = 1 - turno;
+        if (turno == 0 && ++rounds >= UsualRounds) libellulaCamaleonte.velocita *= Quicker;
         turnoCamaleonte = turnoCamaleonte.Inverso();
         camaleonte.HandOverControls(turnoCamaleonte);
         camaleonte.Esci();

@@ -12,7 +12,7 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
     private Giocatore giocatore;
 
     /// <summary>Units a second with the stick at its end.</summary>
-    public required float velocita { get; init; }
+    public required float velocita { get; set; }
 
     /// <summary>A tongue that ends nearer than this has caught it.</summary>
     public required float raggio { get; init; }

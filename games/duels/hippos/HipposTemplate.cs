@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.HippoPool;
 /// <summary>Lays out the pool on its terrace and tunes hippos and balls.</summary>
 internal static class HipposTemplate
 {
-    private const int PointsToWin = 20, WallCorners = 48, SpawnPlaces = 6;
+    private const int PointsToWin = 18, WallCorners = 48, SpawnPlaces = 6;
     private const float WaterRadius = 4.85f, HippoSize = 5, Rest = 6.3f, Lunge = 3.5f, MouthPlace = 1.95f, MouthRadius = 1.25f, BodyRadius = 1.45f, BodyPlace = .95f;
     private const float BallRadius = .56f, BallSize = 1.25f, LumpSize = 1.7f, TowelSize = 2.1f, PointsSize = 1.4f, SpawnRadius = 3.6f;
     private const string BallLayer = "Balls", HippoLayer = "Hippos";
@@ -59,7 +59,7 @@ internal static class HipposTemplate
                 scoreAnimationYMoveCurve = CurvaAnimazione.Logaritmica(),
                 YMoveScoreAnimationEffectValue = 1.4f,
             }),
-            intervalloDifficoltaEasy = new(.57f, .74f),
+            intervalloDifficoltaEasy = new(.61f, .74f),
             intervalloDifficoltaMedium = new(.6f, .8f),
             intervalloDifficoltaHard = new(.85f, 1),
             onlineDifficultyRange = new(.6f, .8f),
