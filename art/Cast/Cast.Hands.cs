@@ -6,15 +6,20 @@ namespace Doravix.Art;
 
 public static partial class Cast
 {
-    private const float ArmWidth = 44;
+    private const float ArmWidth = 44, Wrist = 26;
 
     /// <summary>
     /// A forearm that comes from below, its hand at the top. The sleeve runs out of the picture; <see cref="Sleeve"/> makes it longer.
     /// </summary>
-    public static void Hand(this ArtKit k, HandPose pose, SKColor team, SKColor? skin = null, bool ring = false)
+    /// <param name="width">Of a hand whose shape has suffered, on an arm that has not; like <paramref name="length"/> a part of the usual one.</param>
+    public static void Hand(this ArtKit k, HandPose pose, SKColor team, SKColor? skin = null, bool ring = false, float width = 1, float length = 1)
     {
         SKColor c = skin ?? Hex(0xFFC59A);
         Arm(k, team, 28, 110);
+        k.Canvas.Save();
+        k.Canvas.Translate(0, Wrist);
+        k.Canvas.Scale(width, length);
+        k.Canvas.Translate(0, -Wrist);
         k.Body(Shape.Box(0, 24, 32, 30, 8), c.Shade(.06f), 1);
         switch (pose)
         {
@@ -29,6 +34,7 @@ public static partial class Cast
         }
         if (ring && pose == HandPose.Flat) k.Body(Shape.Box(-7, -25, 17, 7, 3).Turn(0, -7, -25), Sun, 1);
         else if (ring) k.Body(Shape.Box(-8, -12, 17, 7, 3), Sun, 1);
+        k.Canvas.Restore();
         k.Body(Shape.Box(0, 36, 52, 19, 8), team.Tint(.12f));
         for (int x = -17; x <= 17; x += 11) k.Stroke(Shape.Limb(.1f, x, 32, x, 40), team.Shade(.32f), 3);
     }

@@ -31,7 +31,7 @@ internal static class RockPaperScissorsArt
     {
         RPSType.ROCK => Part("wrapped", side, k => Wrapped(k, side)),
         RPSType.PAPER => Part("cut", side, k => k.Inside(Shape.Box(0, 0, 180, 180, 0).Minus(fingers), () => PaperHand(k, side))),
-        _ => Part("flat", side, k => k.BentHand(HandPose.Scissors, side.ToColor(), 1.4f, .5f)),
+        _ => Part("flat", side, k => k.Hand(HandPose.Scissors, side.ToColor(), width: 1.4f, length: .5f)),
     };
 
     /// <summary>What the scissors have cut off a paper hand.</summary>

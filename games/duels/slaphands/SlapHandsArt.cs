@@ -10,7 +10,7 @@ internal static class SlapHandsArt
 
     /// <summary>A hand that has just been hit swells like a balloon.</summary>
     public static Picture Balloon(Giocatore side) =>
-        Picture.Figure($"slaphands/balloon-{side}", k => k.BentHand(HandPose.Flat, side.ToColor(), 1.42f, 1.18f, sore, Ring(side)), spins: true);
+        Picture.Figure($"slaphands/balloon-{side}", k => k.Hand(HandPose.Flat, side.ToColor(), sore, Ring(side), 1.42f, 1.18f), spins: true);
 
     public static Picture Hand(Giocatore side, HandPose pose) => HandArt.Hand(side, pose, ring: Ring(side));
 
@@ -53,7 +53,7 @@ internal static class SlapHandsArt
     public static void Header(ArtKit k)
     {
         k.Burst(8, -22, 40, Palette.Sun);
-        k.Figure(40, 8, 92, () => k.BentHand(HandPose.Flat, Palette.Blue, 1.42f, 1.18f, sore, ring: true), 22);
+        k.Figure(40, 8, 92, () => k.Hand(HandPose.Flat, Palette.Blue, sore, true, 1.42f, 1.18f), 22);
         k.Figure(-34, -2, 92, () => k.Hand(HandPose.Flat, Palette.Red), 40);
     }
 

@@ -4,6 +4,9 @@ namespace Harrowmint.Doravix.RedHands;
 
 internal static class SlapHandsTutorial
 {
+    /// <summary>How far behind the hand more of the arm follows.</summary>
+    private const float Sleeve = 50;
+
     public static IReadOnlyList<Action<ArtKit>> Steps { get; } =
     [
         k =>
@@ -28,6 +31,11 @@ internal static class SlapHandsTutorial
         },
     ];
 
-    private static void Red(ArtKit k, float x) => k.Figure(x, 2, 62, () => k.Hand(HandPose.Flat, Palette.Red), 90);
+    private static void Red(ArtKit k, float x)
+    {
+        k.Figure(x - Sleeve, 2, 62, () => k.Sleeve(Palette.Red), 90);
+        k.Figure(x, 2, 62, () => k.Hand(HandPose.Flat, Palette.Red), 90);
+    }
+
     private static void Blue(ArtKit k, float x) => k.Figure(x, 2, 62, () => k.Hand(HandPose.Flat, Palette.Blue, ring: true), -90);
 }
