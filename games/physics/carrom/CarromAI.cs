@@ -6,16 +6,20 @@ namespace Harrowmint.Doravix.Carrom;
 
 /// <summary>
 /// Looks for a puck with a free way into a pocket, and for the spot on the own line from which the striker reaches it with the smallest cut.
-/// The weaker the player, the further beside the mark it aims.
+/// The weaker the player, the further beside the mark it aims. A master tries the shot in thought before.
 /// </summary>
 public sealed class CarromAI : Component
 {
     private const int PatientTurns = 4;
     private const float Unlimited = 60, SlideSeconds = 1, PowerError = 3, SideError = 2, Impatience = .25f, FullCut = 90, Degrees = 180 / MathF.PI;
+
+    /// <summary>Who is no weaker than this tries shots in thought, as soon as the striker lies in its place.</summary>
+    private const float Masterly = .1f, SettleSeconds = .2f;
     private static readonly float[] spots = [0, 1, 2, 3, 4, 5, 6, 7, -1, -2, -3, -4, -5, -6, -7];
     private readonly List<CarromPlayDataForAI> playsWithFirstPriority = [], playsWithSecondPriority = [];
     private IReadOnlyList<CarromPocket> pockets = [];
     private List<CarromPuck> pucks = [];
+    private IReadOnlyList<CarromPuck> allPucks = [];
     private CarromPlayDataForAI? playToExecute;
     private int pucksLeft, fruitlessTurns;
 
@@ -45,7 +49,7 @@ public sealed class CarromAI : Component
 
     public Vector2 BarPosition => playToExecute!.BarPositionSelected;
 
-    public void ConfigurePucksForAI(IEnumerable<CarromPuck> all) => pucks = [.. all.Where(p => p.Type == ownPucks || p.Type == PuckType.QUEEN_PUCK)];
+    public void ConfigurePucksForAI(IReadOnlyList<CarromPuck> all) => (allPucks, pucks) = (all, [.. all.Where(p => p.Type == ownPucks || p.Type == PuckType.QUEEN_PUCK)]);
     public void ConfigurePocketsForAI(IReadOnlyList<CarromPocket> all) => pockets = all;
 
     public void StartTurn()
@@ -159,9 +163,16 @@ public sealed class CarromAI : Component
     {
         striker.PositioningMode(true);
         strikerInput.ValidatePosition(BarPosition);
-        yield return Wait.Seconds(SlideSeconds);
+        CarromForesight? foresight = difficulty < Masterly ? new(striker, allPucks, pockets) : null;
+        double start = World.Clock.Time;
+        if (foresight is not null)
+        {
+            yield return Wait.Seconds(SettleSeconds);
+            while (foresight.Think(Aim())) yield return null;
+        }
+        yield return Wait.Seconds(SlideSeconds - (float)(World.Clock.Time - start));
         striker.PositioningMode(false);
-        (Vector2 direction, float power) = Aim();
+        (Vector2 direction, float power) = foresight?.Best ?? Aim();
         // The best shot of all, again and again, would never free a puck that clings to the edge.
         int left = pucks.Count(static puck => !puck.IsPocketed);
         (fruitlessTurns, pucksLeft) = (left == pucksLeft ? fruitlessTurns + 1 : 0, left);
