@@ -29,6 +29,17 @@ public sealed class SpinningTopsTests
     }
 
     [Fact]
+    public void Tops_that_strike_nobody_wind_down_and_slide_over_the_rim()
+    {
+        Trottola red = game.giocatoreSUD;
+        table.Wait(4);
+        Assert.InRange(red.Spin, .1f, .9f);
+        table.Until(() => red.morto);
+        table.Until(() => !red.morto);
+        Assert.InRange(red.Spin, .9f, 1);
+    }
+
+    [Fact]
     public void In_a_clash_the_slower_one_is_thrown_further()
     {
         (Body3D red, Body3D blue) = (game.giocatoreSUD.myRigidbody, game.giocatoreNORD.myRigidbody);

@@ -102,7 +102,8 @@ internal static class SpinningTopsArt
         float reach = Bowl * 1.1f, half = reach * MathF.Tan(MathF.PI / stripes / 2);
         k.Inside(Shape.Circle(0, 0, Bowl), () =>
         {
-            for (int i = 0; i < stripes; i++) k.Fill(Shape.Poly(0, 0, 0, -half * 2, -reach, half * 2, -reach).Turn(i * 360f / stripes), i % 2 == 0 ? Palette.Orange : Palette.Cream);
+            for (int i = 0; i < stripes; i++)
+                k.Fill(Shape.Poly(0, 0, 0, -half * 2, -reach, half * 2, -reach).Turn(i * 360f / stripes), i % 2 == 0 ? Palette.Orange : Palette.Cream);
         });
         k.Fill(Shape.Circle(0, 0, Bowl * Safe + 10), Palette.Orange.Shade(.4f));
     }

@@ -11,7 +11,7 @@ internal static class SpinningTopsTemplate
     /// <summary>From the middle of the bowl to where a top tips over.</summary>
     public const float Rim = 2.42f;
     private const float TopRadius = .56f, Start = 1.25f, BowlHeight = 1;
-    private const float Mass = 1, Drag = .7f, FallDrag = 5, Gravity = 20, Push = 13, Pull = 3.4f, ClashPower = 52, TopSpeed = 13, Spin = 900;
+    private const float Mass = 1, Drag = 1.6f, FallDrag = 5, Gravity = 20, Push = 12f, Pull = 5f, ClashPower = 130, TopSpeed = 13, Spin = 900;
     private const float GuestSize = 1.65f;
     private const int BowlOrder = -10, ShadowOrder = 5, TrailOrder = 6, TopOrder = 20, SparkOrder = 90;
     private static readonly Vector2 field = new(5.68f, 10.1f), saucer = new(1.85f, -3.95f);
@@ -48,10 +48,10 @@ internal static class SpinningTopsTemplate
             differenzaDiPunteggioPerEstremiDifficolta = PointsToWin,
             giocatoreNORD = blue,
             giocatoreSUD = red,
-            intervalloDifficoltaEasy = new(.07f, .29f),
-            intervalloDifficoltaMedium = new(.19f, .4f),
-            intervalloDifficoltaHard = new(.32f, .57f),
-            onlineDifficultyRange = new(.2f, .42f),
+            intervalloDifficoltaEasy = new(.13f, .3f),
+            intervalloDifficoltaMedium = new(.21f, .4f),
+            intervalloDifficoltaHard = new(.34f, .56f),
+            onlineDifficultyRange = new(.25f, .46f),
         };
         game.Add(level);
         foreach (int corner in new[] { -1, 1 }) Onlooker.Add(game, new(corner * 1.9f, corner * 3.95f), mood => SpinningTopsArt.Guest(corner > 0, mood), GuestSize, ShadowOrder - 1);
@@ -61,7 +61,8 @@ internal static class SpinningTopsTemplate
     private static Trottola AddTop(GameObject game, Giocatore side, ParticleEmitter flying, Shaker shaker)
     {
         Color team = side.ToColor();
-        GameObject top = game.Child($"Top {side}"), look = game.Child($"Look {side}"), lean = look.Child("Lean"), disc = lean.Child("Disc"), handle = look.Child("Handle"), shadow = look.Child("Shadow");
+        GameObject top = game.Child($"Top {side}"), look = game.Child($"Look {side}"),
+            lean = look.Child("Lean"), disc = lean.Child("Disc"), handle = look.Child("Handle"), shadow = look.Child("Shadow");
         top.Tag = side == Giocatore.ROSSO ? ControllerTrottole.SOUTH : ControllerTrottole.NORTH;
         top.Transform.Position = new(0, TopRadius, -side.ToForward() * Start);
         Body3D body = top.Add(new Body3D { Mass = Mass, Drag = Drag, FreezeRotation = true, CanSleep = false });

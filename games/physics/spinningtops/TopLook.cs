@@ -11,15 +11,18 @@ namespace Harrowmint.Doravix.SpinningTops;
 public sealed class TopLook : Component
 {
     // Degrees by which its axis leans, and how often the lean goes round in a second.
-    private const float Calm = 5, Afraid = 20, OfBlow = 34, Lost = 52, Rounds = 1.9f, BlowSeconds = .7f;
-    private const float Blurred = 420, Sharp = 140, WindUpSeconds = .6f, LostSpin = .14f, LostSeconds = .22f;
+    private const float Calm = 5, Tired = 22, Afraid = 20, OfBlow = 34, Lost = 52, Rounds = 1.9f, BlowSeconds = .7f;
+    private const float Blurred = 420, Sharp = 140, WindUpSeconds = .6f, LostSpin = .14f, TiredSpin = .2f, LostSeconds = .22f;
     private const float HandleHeight = .55f, LowHum = .75f, SparkSize = .13f, LoudClash = 12, HoldSpeed = 7.5f, HoldSeconds = .045f, ClatterDelay = 1.15f;
     private const int SparkOrder = 300;
+    /// <summary>A top with less spin nods off, and its face can be seen.</summary>
+    private const float Sleepy = .4f;
     private float spin, turn, round, blow, pace;
     private bool isLost;
 
     public required Giocatore side { get; init; }
     public required Body3D body { get; init; }
+    public Trottola top => field ??= body.GameObject.Need<Trottola>();
 
     /// <summary>Degrees a second.</summary>
     public required float velocitaRotazione { get; init; }
@@ -82,15 +85,16 @@ public sealed class TopLook : Component
     protected override void LateFrame()
     {
         float seconds = World.Clock.DeltaTime, distance = Flat(body.Position).Length();
-        float goal = !controller.inizializzato ? 0 : isLost ? LostSpin : 1;
+        float goal = !controller.inizializzato ? 0 : isLost ? LostSpin : float.Lerp(TiredSpin, 1, top.Spin);
         pace += (goal - pace) * (1 - MathF.Exp(-seconds / (isLost ? LostSeconds : WindUpSeconds)));
         spin = velocitaRotazione * pace * (side == Giocatore.BLU ? 1 : -1);
+        if (!isLost) face.Mood = top.Spin < Sleepy ? Mood.Sleepy : Mood.Angry;
         blow *= MathF.Exp(-seconds / BlowSeconds);
         round += seconds * Rounds * (1 + blow);
         turn += spin * seconds;
 
         float danger = Math.Clamp((distance - worry) / (rim - worry), 0, 1);
-        float angle = (isLost ? Lost * (1.15f - pace) : Calm + Afraid * danger + OfBlow * blow) * MathF.Min(pace * 4, 1);
+        float angle = (isLost ? Lost * (1.15f - pace) : Calm + Tired * (1 - top.Spin) + Afraid * danger + OfBlow * blow) * MathF.Min(pace * 4, 1);
         Lean(round * 360, angle * MathF.PI / 180);
         (hum.Volume, hum.Pitch) = (isLost ? 0 : pace, LowHum + (1 - LowHum) * MathF.Cos(angle * MathF.PI / 90));
         Transform.Position2 = Flat(body.Position);

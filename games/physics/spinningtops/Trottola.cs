@@ -22,6 +22,18 @@ public sealed class Trottola : Component, IContacts3D
     private const float BotPause = 1;
     private float difficolta;
 
+    /// <summary>How it moved before the present step's blows.</summary>
+    private Vector3 approach;
+
+    /// <summary>Seconds in which a top winds down that strikes nobody.</summary>
+    private const float SecondsToTire = 10;
+
+    /// <summary>How much faster than the other one it has to come to spin as at the start again.</summary>
+    private const float FullCharge = 5;
+
+    /// <summary>How much further a blow throws a top that hardly spins, and how the bowl then draws it: over the rim.</summary>
+    private const float Weakness = 1.5f, Slide = -.2f;
+
     public required Giocatore giocatore { get; init; }
 
     /// <summary>The bot drives it.</summary>
@@ -46,6 +58,9 @@ public sealed class Trottola : Component, IContacts3D
     public required Body3D myRigidbody { get; init; }
     public required TopLook look { get; init; }
     public ControllerTrottole controller => field ??= GameObject.NeedInParents<ControllerTrottole>();
+
+    /// <summary>From 1 down to 0. Whoever runs into the other spins anew; what hardly spins is thrown far.</summary>
+    public float Spin { get; private set; } = 1;
 
     /// <summary>It has fallen and is on its way back.</summary>
     public bool morto { get; private set; }
@@ -75,9 +90,10 @@ public sealed class Trottola : Component, IContacts3D
     {
         if (controller.vinto) return;
         VelmaroTween.Cancella(GameObject);
-        morto = false;
+        (morto, Spin) = (false, 1);
         RedrawDifficulty();
         (myRigidbody.Position, myRigidbody.Velocity) = (new(0, collisore.Radius, 0), Vector3.Zero);
+        approach = Vector3.Zero;
         collisore.Enabled = true;
         myRigidbody.Drag = drag;
         trailRenderer.StartWidth = trailWidth;
@@ -92,10 +108,13 @@ public sealed class Trottola : Component, IContacts3D
         if (CPU && controller.canTap) RedrawDifficulty();
         if (contact.Other.GameObject.GetInParents<Trottola>() is not { } other) return;
         float own = myRigidbody.Velocity.Length(), theirs = other.myRigidbody.Velocity.Length();
-        if (own + Equal > theirs) look.Spark(contact.Point, contact.Speed, controller.suoniClang);
         float harder = Math.Clamp(theirs - own, 1, 2), nearRim = 1 + Harder * myRigidbody.Position.Length();
-        myRigidbody.Push((myRigidbody.Position - other.myRigidbody.Position) * (harder * potenzaCollisione * nearRim));
+        myRigidbody.Push((myRigidbody.Position - other.myRigidbody.Position) * (harder * potenzaCollisione * nearRim * (1 + Weakness * (1 - Spin))));
         look.Stagger(contact.Speed);
+        if (own + Equal > theirs) look.Spark(contact.Point, contact.Speed, controller.suoniClang);
+        Vector3 way = other.myRigidbody.Position - myRigidbody.Position;
+        float charge = Vector3.Dot(approach + other.approach, Vector3.Normalize(way));
+        Spin = MathF.Min(Spin + MathF.Max(charge, 0) / FullCharge, 1);
     }
 
     protected override void Started() => Run(BeginCo());
@@ -104,9 +123,11 @@ public sealed class Trottola : Component, IContacts3D
     {
         if (morto || !controller.canTap) return;
         Vector3 place = myRigidbody.Position with { Y = 0 };
-        myRigidbody.Push(Direzione() * (velocita * myRigidbody.Mass) - place * (potenzaAttrazioneCentro * (1 + Steeper * place.Length())));
+        Spin = MathF.Max(Spin - World.Clock.PhysicsStep / SecondsToTire, 0);
+        myRigidbody.Push(Direzione() * (velocita * myRigidbody.Mass) - place * (potenzaAttrazioneCentro * float.Lerp(Slide, 1, Spin) * (1 + Steeper * place.Length())));
         Vector3 speed = myRigidbody.Velocity;
         if (speed.Length() > velocitaMassima) myRigidbody.Velocity = Vector3.Normalize(speed);
+        approach = myRigidbody.Velocity;
     }
 
     private IEnumerator BeginCo()
