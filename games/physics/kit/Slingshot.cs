@@ -107,7 +107,7 @@ public sealed class Slingshot : Component
         // Whoever is early keeps the finger there until the thing may be taken.
         touch.onKeep.Wire(tocco => { if (tocco is { oggettoPremuto: true, isOnObject: true }) Take(tocco); });
         touch.onRelease.Wire(LetGo);
-        touch.onCancel.Wire(_ => Drop());
+        touch.onPressEnd.Wire(tocco => { if (tocco == finger) Drop(); });
         band = Line("Band", BandStart, BandEnd);
         path = Line("Path", PathWidth, PathWidth);
         path.Color = PathColor;
