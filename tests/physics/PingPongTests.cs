@@ -89,6 +89,18 @@ public sealed class PingPongTests
         table.Until(() => !Ball.isServing);
     }
 
+    [Fact]
+    public void A_ball_that_nobody_serves_falls_and_can_still_be_hit()
+    {
+        Play();
+        Ball.Servizio(Player.RED);
+        game.racchettaRossa.Transform.Position = new(8, 1, -18);
+        table.Until(() => game.GetPlayerScore(Player.BLUE) == 1);
+        Ball.Servizio(Player.RED);
+        game.racchettaRossa.Transform.Position = new(0, 1, -14);
+        table.Until(() => Ball.ultimoCollisoreToccato == TipoCollisore.RacchettaSud);
+    }
+
     private Vector2 OnScreen(float x, float z) => Camera.Main(table.World)!.ToScreen(new Vector3(x, 1, z));
 
     private void Play(Difficolta? against = null)

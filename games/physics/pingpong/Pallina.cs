@@ -12,6 +12,10 @@ public sealed class Pallina : Component
 {
     private const float Quicker = .2f, HandlePlace = .2f, SecondsToServe = 1, BurstSize = .3f, Still = 1e-5f;
     private const float NarrowAim = .7f;
+
+    /// <summary>Seconds for which the ball hangs there. Then it falls towards whoever should have served.</summary>
+    private const float LongestServe = 8;
+    private float waiting;
     private const float PointBurst = 1.6f;
 
     /// <summary>A point is seen where the ball was lost, or at the edge of the view before it.</summary>
@@ -62,7 +66,7 @@ public sealed class Pallina : Component
 
     public void Servizio(Player giocatore)
     {
-        (isServing, giocatoreCheServe) = (true, giocatore);
+        (isServing, giocatoreCheServe, waiting) = (true, giocatore, 0);
         trailRenderer.IsEmitting = false;
         trailRenderer.Clear();
         this.InvokeNextFrame(() => trailRenderer.IsEmitting = true);
@@ -138,9 +142,20 @@ public sealed class Pallina : Component
         direzione = velocita.Length() < Still ? Vector3.Zero : Vector3.Normalize(velocita);
         colliderToccato = Tap();
         if (controller.canTap && colliderToccato is { } collider && collider != oldColliderToccato) Collisione(collider.GameObject.Need<Collisore>().tipoCollisore);
+        if (isServing && controller.canTap && (waiting += World.Clock.PhysicsStep) > LongestServe) Drop();
         look.Ordina(Transform.Position.Y < 0 ? UnderTable : OverTable);
         oldColliderToccato = colliderToccato;
         oldPosizione = Transform.Position;
+    }
+
+    /// <summary>The ball is in play as if the other one had hit it: it can still be returned.</summary>
+    private void Drop()
+    {
+        isServing = false;
+        racchettaCheHaColpito = giocatoreCheServe == Player.RED ? racchettaNord : racchettaSud;
+        tempoAnimazione = tempoAnimazioneIniziale;
+        Vector3 start = Transform.Position;
+        Fly(start, start + new Vector3(0, coordinataPavimento, -giocatoreCheServe.ToForward() * coefficienteRimbalzo));
     }
 
     /// <summary>Paddles reach over the table: what the ball has to meet next goes first.</summary>

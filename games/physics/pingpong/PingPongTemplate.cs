@@ -36,7 +36,8 @@ internal static class PingPongTemplate
         for (int i = 0; i < 6; i++)
         {
             (int guest, int side) = (i, i < 3 ? 1 : -1);
-            Onlooker head = Onlooker.Add(hall, new(side * (9.3f + i % 2 * .4f), side * (6.2f + (i % 3 - 1) * 2.9f)), _ => PingPongArt.Guest(guest), GuestSize, GuestOrder - 2 * (i % 3) * side);
+            Onlooker head = Onlooker.Add(hall, new(side * (9.3f + i % 2 * .4f), side * (6.2f + (i % 3 - 1) * 2.9f)),
+                _ => PingPongArt.Guest(guest), GuestSize, GuestOrder - 2 * (i % 3) * side);
             head.Watch(ball.Transform, new(0, GuestSize * .06f), GuestSize * .34f, PingPongArt.Fur(guest));
         }
         Racchetta red = AddPaddle(game, hall, Giocatore.ROSSO, play, ball.Transform), blue = AddPaddle(game, hall, Giocatore.BLU, play, ball.Transform);
@@ -88,7 +89,8 @@ internal static class PingPongTemplate
             puntoCentraleCampoSud = game.Mark("Red's half", new(0, LandingHeight, -LandingPlace)),
             posizioneServizioNord = game.Mark("Blue serves", new(0, ServeHeight, ServePlace)),
             posizioneServizioSud = game.Mark("Red serves", new(0, ServeHeight, -ServePlace)),
-            trailRenderer = ball.Add(new TrailRenderer { Time = .22f, StartWidth = BallSize * 1.6f, StartColor = yellow.WithAlpha(.7f), EndColor = yellow.WithAlpha(0), Order = TrailOrder }),
+            trailRenderer = ball.Add(
+                new TrailRenderer { Time = .22f, StartWidth = BallSize * 1.6f, StartColor = yellow.WithAlpha(.7f), EndColor = yellow.WithAlpha(0), Order = TrailOrder }),
         });
     }
 
@@ -96,7 +98,8 @@ internal static class PingPongTemplate
     {
         float end = -side.ToForward();
         // As high as any ball that can be reached.
-        GameObject paddle = AddPart(game, $"Paddle {side}", side == Giocatore.BLU ? TipoCollisore.RacchettaNord : TipoCollisore.RacchettaSud, layer, new(PaddleWidth, 7, PaddleDepth));
+        GameObject paddle = AddPart(game, $"Paddle {side}",
+            side == Giocatore.BLU ? TipoCollisore.RacchettaNord : TipoCollisore.RacchettaSud, layer, new(PaddleWidth, 7, PaddleDepth));
         paddle.Transform.Position = new(0, PaddleHeight, end * PaddlePlace);
         GameObject flat = paddle.Child("Flat"), look = flat.Child("Look");
         flat.Transform.Rotation = hall.Transform.Rotation;
@@ -107,7 +110,8 @@ internal static class PingPongTemplate
         {
             paddle = racket,
             look = look.Transform,
-            eyes = Eyes.Add(look, new(0, -end * PaddleSize * .16f), PaddleSize * .27f, side.ToColor(), PaddleOrder + 1, side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Angry, side.ToReadingAngle() != 0, ball),
+            eyes = Eyes.Add(look, new(0, -end * PaddleSize * .16f), PaddleSize * .27f, side.ToColor(), PaddleOrder + 1,
+                side == Giocatore.ROSSO ? Mood.Cheeky : Mood.Angry, side.ToReadingAngle() != 0, ball),
         });
         return racket;
     }
@@ -133,7 +137,6 @@ internal static class PingPongTemplate
         var touchable = half.Add(new Touchable { layerMask = 1 << half.Layer, tocchiMassimiConsentiti = 10 });
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
-        touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
         half.Add(new SeatControl
         {
             Seat = side.ToSeat(),
