@@ -106,6 +106,14 @@ public sealed class AirHockeyTests
         Assert.Equal(hits, game.collisioniMatch);
     }
 
+    [Fact]
+    public void Whoever_goes_away_loses_the_puck_and_cannot_close_the_goal()
+    {
+        Play(Difficolta.Hard);
+        table.Until(() => game.puck.myRigidbody.Position.Y > 0);
+        table.Until(() => game.punteggioBlu == 2);
+    }
+
     /// <summary>Hands that squeeze it into walls and corners as hard as they can.</summary>
     [Fact]
     public void The_puck_never_leaves_the_table()
@@ -118,7 +126,7 @@ public sealed class AirHockeyTests
             Vector2 puck = game.puck.myRigidbody.Position;
             foreach (Finger finger in new[] { red, blue }) table.World.Input.Move(finger, table.OnScreen(puck * random.Between(.8f, 1.4f)));
             table.Wait(.1f);
-            bool isInGoal = MathF.Abs(puck.X) < 2.2f;
+            bool isInGoal = MathF.Abs(puck.X) < 2.6f;
             Assert.True(MathF.Abs(puck.X) < 5.3f && (isInGoal || MathF.Abs(puck.Y) < 9.85f), $"{puck}");
         }
     }

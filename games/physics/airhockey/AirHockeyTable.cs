@@ -8,7 +8,7 @@ internal static class AirHockeyTable
     public const float HalfWidth = 5.3f, HalfHeight = 9.85f, Corner = 1.35f, Frame = .53f;
 
     /// <summary>Half the width of a goal, and how far it reaches behind the edge.</summary>
-    public const float GoalHalfWidth = 2.2f, GoalDepth = 3;
+    public const float GoalHalfWidth = 2.6f, GoalDepth = 3;
 
     /// <summary>Has to be more than half a paddle, or nobody gets at a puck that lies on the middle line.</summary>
     public const float PuckRadius = .74f;

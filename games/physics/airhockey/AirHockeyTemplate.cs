@@ -61,10 +61,10 @@ internal static class AirHockeyTemplate
             paddleBlu = blue,
             controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
             collisioniMatchPerDifficoltaMinima = 13,
-            intervalloDifficoltaEasy = new(.1f, .51f),
-            intervalloDifficoltaMedium = new(.12f, .69f),
-            intervalloDifficoltaHard = new(.14f, .94f),
-            onlineDifficultyRange = new(.12f, .72f),
+            intervalloDifficoltaEasy = new(.1f, .48f),
+            intervalloDifficoltaMedium = new(.12f, .6f),
+            intervalloDifficoltaHard = new(.14f, .8f),
+            onlineDifficultyRange = new(.12f, .6f),
         };
         AddHalf(game, Giocatore.ROSSO, red);
         game.Add(level);
@@ -122,7 +122,7 @@ internal static class AirHockeyTemplate
         thing.Tag = HockeyPaddle.Tag;
         thing.Transform.Position2 = new(0, -side.ToForward() * PaddleStart);
         Body2D body = thing.Add(new Body2D { Mass = PaddleMass, FreezeRotation = true, IsBullet = true, CanSleep = false });
-        thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
+        CircleCollider disc = thing.Add(new CircleCollider { Radius = PaddleRadius, Bounciness = PaddleBounciness, Friction = .1f });
 
         const float size = PaddleRadius / AirHockeyArt.MalletRadius;
         GameObject look = thing.Child("Look");
@@ -137,7 +137,9 @@ internal static class AirHockeyTemplate
             catchUpSpeed = ApproachSpeed,
             myRigidbody = body,
             telecamera = camera,
-            trailRenderer = thing.Add(new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
+            trailRenderer = thing.Add(
+                new TrailRenderer { Time = .14f, StartWidth = PaddleRadius * 1.7f, StartColor = team.WithAlpha(.4f), EndColor = team.WithAlpha(0), Order = 1 }),
+            collisore = disc,
             look = look,
             eyes = Eyes.Add(look, new(0, size * .05f), size * .25f, team.ToSkia(), PaddleOrder + 1, Mood.Cheeky, side.ToReadingAngle() != 0, puck.Transform),
         });
@@ -154,7 +156,6 @@ internal static class AirHockeyTemplate
         touchable.eventiTocco.onPress.Wire(paddle.OnPress);
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
-        touchable.eventiTocco.onCancel.Wire(paddle.OnRelease);
         // Keys press just ahead of the paddle, which goes at once and stands as soon as they are let go.
         paddle.control = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
         return half;

@@ -12,6 +12,9 @@ public sealed class ControllerHockey : ControllerLivello
     /// <summary>Seconds from a goal to the next serve.</summary>
     private const float SecondsToReset = 1;
 
+    /// <summary>On Easy each goal of its lead takes this part of the bot's strength.</summary>
+    private const float Mercy = .3f;
+
     // The paddles ask who plays when they start.
     public ControllerHockey() => StartOrder = -1;
 
@@ -40,7 +43,7 @@ public sealed class ControllerHockey : ControllerLivello
     public void PuckCollisione()
     {
         collisioniMatch = Math.Min(collisioniMatch + 1, collisioniMatchPerDifficoltaMinima - 1);
-        Vector2 interval = PrendiIntervalloDifficolta();
+        Vector2 interval = Strengths();
         float tired = Math.Clamp((float)collisioniMatch / collisioniMatchPerDifficoltaMinima, 0, 1);
         ImpostaDifficolta(float.Lerp(interval.Y, interval.X, tired));
     }
@@ -78,6 +81,12 @@ public sealed class ControllerHockey : ControllerLivello
     private void RestCPU()
     {
         collisioniMatch = 0;
-        ImpostaDifficolta(PrendiIntervalloDifficolta().Y);
+        ImpostaDifficolta(Strengths().Y);
+    }
+
+    private Vector2 Strengths()
+    {
+        int lead = impostazioneDifficolta == Difficolta.Easy ? Math.Max(punteggioBlu - punteggioRosso, 0) : 0;
+        return PrendiIntervalloDifficolta() * MathF.Max(1 - lead * Mercy, 0);
     }
 }

@@ -14,6 +14,11 @@ public sealed class HockeyPaddle : Component
     /// <summary>How far from the middle line its centre has to stay, in radii.</summary>
     private const float MiddleMargin = 1.5f;
 
+    /// <summary>Whoever moves less than this for so many seconds nods off, and the puck passes: a goal cannot just be closed.</summary>
+    private const float Stir = .6f, SecondsToNap = 6, NapAlpha = .45f;
+    private Vector2 rest;
+    private float still;
+
     /// <summary>What the bot follows; a person has a finger for that.</summary>
     private Transform? puck;
     private float velocita;
@@ -37,6 +42,7 @@ public sealed class HockeyPaddle : Component
 
     public ControllerHockey controllerLivello => field ??= GameObject.NeedInParents<ControllerHockey>();
     public required Body2D myRigidbody { get; init; }
+    public required Collider2D collisore { get; init; }
     public required GameObject look { get; init; }
     public required Eyes eyes { get; init; }
     public required Camera telecamera { get; init; }
@@ -95,10 +101,25 @@ public sealed class HockeyPaddle : Component
         // Nobody holds it, but it does not slide about either.
         myRigidbody.Velocity = Vector2.Zero;
         if (controllerLivello.canTap != inPlay) Restart();
+        if (puck is null || controllerLivello.impostazioneDifficolta == Difficolta.Easy) Doze();
         if (puck is null || !inPlay) return;
         velocitaLerp = controllerLivello.difficoltaCalcolata * modificatoreLerpCPU;
         Vector2 at = puck.Position2;
         Muovi(new(at.X, at.Y > 0 ? at.Y + raggioPaddle - .1f : CPULine), velocitaMassima);
+    }
+
+    private void Doze()
+    {
+        bool stirs = !inPlay || Vector2.Distance(rest, myRigidbody.Position) > Stir;
+        if (stirs) (rest, still) = (myRigidbody.Position, 0);
+        still += World.Clock.PhysicsStep;
+        bool isAwake = still < SecondsToNap;
+        if (isAwake == collisore.Enabled) return;
+        // Under the puck it would throw that through a wall.
+        if (isAwake && Vector2.Distance(controllerLivello.puck.myRigidbody.Position, myRigidbody.Position) < raggioPaddle + AirHockeyTable.PuckRadius) return;
+        collisore.Enabled = isAwake;
+        eyes.Mood = isAwake ? Mood.Cheeky : Mood.Sleepy;
+        look.Need<SpriteRenderer>().Color = Color.White.WithAlpha(isAwake ? 1 : NapAlpha);
     }
 
     /// <summary>Fingers and keys may have gone anywhere while nothing moved.</summary>

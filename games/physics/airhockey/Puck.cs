@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 using Harrowmint.Shared.Osmerith;
 
 namespace Harrowmint.Doravix.AirHockey;
@@ -18,6 +19,10 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     /// <summary>A puck that rattles between a paddle and a wall should not vanish in its own splinters.</summary>
     private const double BurstPause = .1;
     private double nextBurst;
+
+    /// <summary>Seconds in one half after which the table tilts, and how strongly, in units a second squared.</summary>
+    private const float LongestStay = 6, Tilt = 14;
+    private readonly Patience patience = new(LongestStay);
 
     /// <summary>Speed of an impact, in units a second, that is heard at full volume.</summary>
     public required float velocitaSuono { get; init; }
@@ -44,6 +49,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     /// <summary>Lies down for the next serve.</summary>
     public void Serve(Vector2 place)
     {
+        patience.Restart();
         (myRigidbody.Position, myRigidbody.Velocity, myRigidbody.AngularVelocity) = (place, Vector2.Zero, 0);
         VelmaroTween.Scala(look, 1, ArriveSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         VelmaroTween.DelayedCall(GameObject, () => trailRenderer.IsEmitting = true, SecondsToTrail);
@@ -68,6 +74,16 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         trailRenderer.IsEmitting = false;
         VelmaroTween.Scala(look, 0, FallSeconds);
         controllerLivello.Punto(Transform.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
+    }
+
+    /// <summary>It comes back by itself from somebody who leaves it lying there.</summary>
+    protected override void PhysicsStep()
+    {
+        if (!controllerLivello.canTap) return;
+        float place = myRigidbody.Position.Y;
+        patience.Watch(place, World.Clock.PhysicsStep);
+        // It trembles, so that it does not run up and down between two paddles for ever.
+        if (patience.IsOver) myRigidbody.Push(new Vector2(World.Random.Between(-1, 1), -MathF.Sign(place)) * (Tilt * myRigidbody.Mass));
     }
 
     private void Scintilla(float speed)
