@@ -111,7 +111,8 @@ internal static class BeachBallTemplate
     private static CannonSettings AddCannon(GameObject game, Player player, Shaker shaker, Func<Player, GameObject> sponge)
     {
         float forward = player.ToForward();
-        GameObject swims = game.Child($"Cannon {player}"), ring = swims.Child("Ring"), turning = swims.Child("Turning"), barrel = turning.Child("Barrel"), ready = swims.Child("Ready", active: false);
+        GameObject swims = game.Child($"Cannon {player}"), ring = swims.Child("Ring"),
+            turning = swims.Child("Turning"), barrel = turning.Child("Barrel"), ready = swims.Child("Ready", active: false);
         swims.Transform.Position2 = new(0, -forward * CannonPlace);
         swims.Transform.LocalAngle = forward > 0 ? 0 : 180;
         ring.Add(new SpriteRenderer { Picture = BeachBallArt.Ring(player), Size = CannonSize, Order = RingOrder });

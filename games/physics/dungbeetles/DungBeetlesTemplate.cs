@@ -82,7 +82,8 @@ internal static class DungBeetlesTemplate
         GameObject ball = game.Child("Ball"), look = ball.Child("Look"), shadow = look.Child("Shadow"), shell = look.Child("Shell"), sphere = shell.Child("Sphere");
         shadow.Add(new SpriteRenderer { Picture = DungBeetlesArt.Shadow, Size = 2.3f, Order = ShadowOrder });
         sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(1), Picture = DungBeetlesArt.Skin, Contour = .07f, Order = BallOrder, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
-        Vector3[] poles = [Vector3.Normalize(new(.6f, .5f, .7f)), Vector3.Normalize(new(-.7f, -.3f, .6f)), Vector3.Normalize(new(.2f, -.8f, .5f)), Vector3.Normalize(new(-.4f, .8f, .4f))];
+        Vector3[] poles = [Vector3.Normalize(new(.6f, .5f, .7f)), Vector3.Normalize(new(-.7f, -.3f, .6f)),
+            Vector3.Normalize(new(.2f, -.8f, .5f)), Vector3.Normalize(new(-.4f, .8f, .4f))];
         if (MatchController.Instance is { CPU: true }) AddWays(ball);
         CircleCollider body = ball.Add(new CircleCollider { Friction = .05f, Bounciness = .35f });
         return ball.Add(new PallinaLetame
@@ -139,7 +140,8 @@ internal static class DungBeetlesTemplate
     private static Stercorario AddBeetle(GameObject game, Giocatore side, PallinaLetame ball, out JoystickMobile stick)
     {
         // Each begins behind the ball, with its own burrow before it.
-        GameObject beetle = game.Child($"Beetle {side}"), look = beetle.Child("Look"), mesh = look.Child("Mesh"), head = mesh.Child("Head"), heap = look.Child("Heap", active: false);
+        GameObject beetle = game.Child($"Beetle {side}"), look = beetle.Child("Look"),
+            mesh = look.Child("Mesh"), head = mesh.Child("Head"), heap = look.Child("Heap", active: false);
         beetle.Transform.Position2 = new(0, side.ToForward() * BeetleStart);
         beetle.Add(new CircleCollider { Radius = BeetleRadius, Friction = .05f, Bounciness = .1f });
         beetle.Child("Shadow").Add(new SpriteRenderer { Picture = DungBeetlesArt.Shadow, Size = 2.1f, Order = ShadowOrder }).Transform.LocalPosition = new(0, -.13f, 0);
@@ -181,7 +183,8 @@ internal static class DungBeetlesTemplate
     {
         GameObject hip = mesh.Child("Hip");
         hip.Transform.LocalPosition = new(hand * .46f, .42f - row * .44f, 0);
-        hip.Child("Leg").Add(new SpriteRenderer { Picture = DungBeetlesArt.Leg, Size = .95f, FlipX = hand > 0, Order = BeetleOrder }).Transform.LocalPosition = new(hand * .38f, 0, 0);
+        hip.Child("Leg").Add(new SpriteRenderer { Picture = DungBeetlesArt.Leg, Size = .95f, FlipX = hand > 0, Order = BeetleOrder })
+            .Transform.LocalPosition = new(hand * .38f, 0, 0);
         return hip.Transform;
     }
 

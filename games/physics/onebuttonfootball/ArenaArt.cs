@@ -64,7 +64,8 @@ internal static class ArenaArt
     {
         k.Fill(All, Palette.Frost);
         foreach ((float x, float y, float s) in ((float, float, float)[])[(-250, Top + 300, 1), (230, Top + 190, 1.2f), (60, Top + 500, .7f)])
-            k.Fill(Shape.Oval(x, y, 110 * s, 30 * s).Plus(Shape.Circle(x - 30 * s, y - 24 * s, 42 * s)).Plus(Shape.Circle(x + 36 * s, y - 16 * s, 32 * s)), Palette.White.Alpha(.75f));
+            k.Fill(Shape.Oval(x, y, 110 * s, 30 * s).Plus(Shape.Circle(x - 30 * s, y - 24 * s, 42 * s))
+                .Plus(Shape.Circle(x + 36 * s, y - 16 * s, 32 * s)), Palette.White.Alpha(.75f));
         k.Fill(Shape.Oval(-280, Boards + 40, 520, 430), Palette.Mint);
         k.Fill(Shape.Oval(330, Boards + 60, 560, 360), Palette.Mint.Shade(.1f));
         for (int i = 0; i < 9; i++)

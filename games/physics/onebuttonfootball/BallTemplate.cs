@@ -25,7 +25,8 @@ internal static class BallTemplate
             _ => (new BoxCollider { Size = new(CubeSize) }, CubeSize / .88f, new(.45f, .9f, .6f, Sounds.Squeak)),
         };
         (shape.Friction, shape.Bounciness) = (.3f, t.Bounce);
-        Body2D body = thing.Add(new Body2D { Kind = BodyKind.Kinematic, Mass = t.Mass, GravityScale = t.Gravity, Drag = .05f, AngularDrag = .4f, IsBullet = true, CanSleep = false });
+        Body2D body = thing.Add(
+            new Body2D { Kind = BodyKind.Kinematic, Mass = t.Mass, GravityScale = t.Gravity, Drag = .05f, AngularDrag = .4f, IsBullet = true, CanSleep = false });
         thing.Add(shape);
         GameObject squash = thing.Child("Squash"), picture = squash.Child("Picture"), cord = thing.Child("Cord");
         picture.Add(new SpriteRenderer { Picture = TubeManArt.Ball(mode), Size = size, Order = Order });

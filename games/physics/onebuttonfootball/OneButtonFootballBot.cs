@@ -24,7 +24,8 @@ public sealed class OneButtonFootballBot(TubeMan man) : OneButtonFootballEntity(
     /// <summary>Takes the row of a difficulty; without one, the row of the strongest that is not stronger.</summary>
     public void SetBotSettings(IReadOnlyList<BotSetting> botSettings, Difficulty difficulty)
     {
-        currentBotSetting = botSettings.Any(row => row.difficulty == difficulty) ? botSettings.First(row => row.difficulty == difficulty) : botSettings.Last(row => row.difficulty <= difficulty);
+        currentBotSetting = botSettings.Any(row => row.difficulty == difficulty)
+            ? botSettings.First(row => row.difficulty == difficulty) : botSettings.Last(row => row.difficulty <= difficulty);
         jumpCooldown = currentBotSetting.jumpCooldown;
     }
 

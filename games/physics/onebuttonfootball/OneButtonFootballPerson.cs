@@ -34,7 +34,8 @@ internal sealed class OneButtonFootballPerson : ScriptedPerson
     {
         if (!game.canTap || finger is not null || game.ball is not { } ball) return;
         Vector2 place = ball.Transform.Position2;
-        if (!men.Any(man => Vector2.Distance(man.Transform.Position2 + new Vector2(man.Forward * .3f, .9f), place) < Reach || Vector2.Distance(man.Transform.Position2 + HeadPlace, place) < HeadReach)) return;
+        if (!men.Any(man => Vector2.Distance(man.Transform.Position2 + new Vector2(man.Forward * .3f, .9f), place) < Reach
+            || Vector2.Distance(man.Transform.Position2 + HeadPlace, place) < HeadReach)) return;
         finger = World.Input.Press(game.buttons[Player].GameObject.Need<SeatControl>().ScreenPosition, FingerSource.Bot, Seat);
         liftAt = World.Clock.Time + Random.Between(.12f, .35f);
     }

@@ -72,7 +72,8 @@ internal static class OneButtonFootballTemplate
     private static void AddScore(GameObject game, Giocatore side)
     {
         GameObject score = game.Child($"Score {side}");
-        score.Transform.Position2 = new((side == Giocatore.ROSSO ? -1 : 1) * Stage.HalfWidth * .62f, Stage.Middle - (StageArt.Boards + StageArt.ApronHeight / 2 + 10) / StageArt.Unit);
+        score.Transform.Position2 =
+            new((side == Giocatore.ROSSO ? -1 : 1) * Stage.HalfWidth * .62f, Stage.Middle - (StageArt.Boards + StageArt.ApronHeight / 2 + 10) / StageArt.Unit);
         score.Transform.LocalAngle = side.ToReadingAngle();
         score.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = ScoreSize, Color = side.ToColor(), Order = ScoreOrder });
         score.Add(new ScoreText { Side = side });

@@ -69,7 +69,8 @@ internal static class TubeManTemplate
         Body2D own = leg.Add(new Body2D { Mass = LegMass, CanSleep = false, IsBullet = true });
         leg.Add(new CapsuleCollider { Size = new(LegWidth, LegLength), Offset = new(0, -LegLength / 2), Friction = .1f });
         leg.Add(new CapsuleCollider { Size = new(.8f, .46f), Offset = new(facing * .14f, -LegLength), Friction = .1f, Bounciness = .2f });
-        HingeJoint2D hinge = leg.Add(new HingeJoint2D { Connected = body, HasMotor = true, MotorTorque = LegTorque, HasLimits = true, LowerAngle = facing > 0 ? -8 : -98, UpperAngle = facing > 0 ? 98 : 8 });
+        HingeJoint2D hinge = leg.Add(new HingeJoint2D { Connected = body, HasMotor = true, MotorTorque = LegTorque, HasLimits = true,
+            LowerAngle = facing > 0 ? -8 : -98, UpperAngle = facing > 0 ? 98 : 8 });
         GameObject reach = leg.Child("Reach");
         reach.Transform.LocalPosition = new(facing * .14f, -LegLength, 0);
         reach.Add(new CircleCollider { Radius = BootReach, IsTrigger = true });
@@ -77,7 +78,8 @@ internal static class TubeManTemplate
 
         AddLine(leg, TubeManArt.Ink, LegWidth + Line * 2, order + 11).SetPoints(Vector2.Zero, new(0, -LegLength));
         AddLine(leg, TubeManArt.Shirt(side).Shade(.12f), LegWidth, order + 12).SetPoints(Vector2.Zero, new(0, -LegLength));
-        leg.Child("Boot").Add(new SpriteRenderer { Picture = TubeManArt.Boot, Size = 1.05f, FlipX = facing < 0, Order = order + 13 }).Transform.LocalPosition = new(facing * .14f, -LegLength, 0);
+        leg.Child("Boot").Add(new SpriteRenderer { Picture = TubeManArt.Boot, Size = 1.05f, FlipX = facing < 0, Order = order + 13 })
+            .Transform.LocalPosition = new(facing * .14f, -LegLength, 0);
         return (own, hinge);
     }
 
@@ -86,7 +88,9 @@ internal static class TubeManTemplate
         GameObject look = thing.Child("Tube"), head = look.Child("Head"), hair = look.Child("Hair"), face = head.Child("Mouth");
         SKColor team = TubeManArt.Shirt(side);
         hair.Add(new SpriteRenderer { Picture = TubeManArt.Hair(side), Size = 1.1f, Pivot = new(.5f, 0), Order = order + 2 });
-        if (isKeeper) head.Child("Cap").Add(new SpriteRenderer { Picture = TubeManArt.Cap(side), Size = 1.15f, FlipX = facing < 0, Order = order + 9 }).Transform.LocalPosition = new(0, .42f, 0);
+        if (isKeeper)
+            head.Child("Cap").Add(new SpriteRenderer { Picture = TubeManArt.Cap(side), Size = 1.15f, FlipX = facing < 0, Order = order + 9 })
+                .Transform.LocalPosition = new(0, .42f, 0);
         face.Transform.LocalPosition = new(facing * .04f, -.3f, 0);
         (GameObject left, GameObject right) = (look.Child("Left hand"), look.Child("Right hand"));
         foreach (GameObject hand in new[] { left, right })

@@ -110,7 +110,8 @@ internal static class TeamFootballTemplate
         GameObject ball = game.Child("Ball"), look = play.Child("Egg"), shell = look.Child("Shell"), hatchling = look.Child("Hatchling", active: false);
         ball.Child("Shadow").Add(new SpriteRenderer { Picture = TeamFootballArt.Shadow, Size = 3, Order = ShadowOrder }).Transform.LocalPosition = new(0, -.75f, 0);
         shell.Add(new MeshRenderer { Mesh = Mesh.Sphere(BallRadius), Picture = TeamFootballArt.EggSkin, Contour = .12f, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
-        var trail = new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.6f, StartColor = ((Color)Palette.Sun).WithAlpha(.5f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder };
+        var trail = new TrailRenderer { Time = .25f, StartWidth = BallRadius * 1.6f,
+            StartColor = ((Color)Palette.Sun).WithAlpha(.5f), EndColor = ((Color)Palette.Sun).WithAlpha(0), Order = TrailOrder };
         ball.Add(trail);
         ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = .6f, Friction = 0 });
         ball.Add(new LimitaVelocita { velocitaMassima = BallTopSpeed });
