@@ -33,6 +33,31 @@ public sealed class BasketballTests
     }
 
     [Fact]
+    public void A_finger_that_is_taken_away_lets_the_ball_fall_and_baskets_count_again()
+    {
+        Play();
+        Put(new(0, 1.5f, -5));
+        Finger finger = table.World.Input.Press(OnScreen(0, -5), FingerSource.Touch);
+        table.Until(() => game.pallaInMano);
+        table.World.Input.Cancel(finger);
+        table.Wait(.1f);
+        Assert.False(game.pallaInMano);
+        Put(game.baskets.Single(basket => basket.giocatore == Giocatore.BLU).Transform.Position + new Vector3(0, 3, 0));
+        table.Until(() => game.punteggioRosso == 1);
+    }
+
+    [Fact]
+    public void A_ball_that_somebody_keeps_rolls_to_the_other_half()
+    {
+        Play();
+        Put(new(0, 1.5f, -5));
+        table.World.Input.Press(OnScreen(0, -5), FingerSource.Touch);
+        table.Until(() => game.pallaInMano);
+        table.Until(() => game.PallaInCampoNord());
+        Assert.False(game.pallaInMano);
+    }
+
+    [Fact]
     public void Keys_lead_the_ball_to_a_place_over_the_line()
     {
         Play();

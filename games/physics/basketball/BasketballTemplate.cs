@@ -77,10 +77,10 @@ internal static class BasketballTemplate
             potenzaLancioAlto = UpwardKick,
             altezzaMassimaPalla = 30,
             // Never shorter than its throw takes to the middle line: it would catch its own ball.
-            velocitaConCuiPrendeLaPallaCPUEasy = new(.9f, 1.5f),
+            velocitaConCuiPrendeLaPallaCPUEasy = new(.7f, 1.2f),
             velocitaConCuiPrendeLaPallaCPUMedium = new(.6f, 1),
             velocitaConCuiPrendeLaPallaCPUHard = new(.42f, .65f),
-            intervalloDifficoltaEasy = new(.25f, .65f),
+            intervalloDifficoltaEasy = new(.5f, .85f),
             intervalloDifficoltaMedium = new(.45f, .8f),
             intervalloDifficoltaHard = new(.65f, .98f),
             onlineDifficultyRange = new(.4f, .8f),
@@ -104,6 +104,7 @@ internal static class BasketballTemplate
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);
         draggable.eventoOnEndDrag.Wire(level.LanciaPalla);
+        draggable.eventoOnPressEnd.Wire(level.PallaLasciata);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(court, side, new(6.2f, -3.1f), 4.6f);
     }
 

@@ -78,6 +78,7 @@ public sealed class Canestro : Component
         float distance = aside.Length();
         if (way.Y is > -NetDepth and < NetTop && distance < NetRadius) PallaInRete();
         // A ball must not lie down on the lips: it slips in or off.
-        else if (way.Y > 0 && distance is > .01f and < LipsEnd && ball.Velocity.Length() < Idle) ball.Push(aside / distance * (distance < BasketballCourt.MouthRadius ? -Slip : Slip));
+        else if (way.Y > 0 && distance is > .01f and < LipsEnd && ball.Velocity.Length() < Idle)
+            ball.Push(aside / distance * (distance < BasketballCourt.MouthRadius ? -Slip : Slip));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 using Harrowmint.Shared.Osmerith;
 using static Harrowmint.Doravix.Basket.BasketballCourt;
 
@@ -17,11 +18,18 @@ public sealed class ControllerBasket : ControllerLivello
     /// <summary>From a hand into a mouth.</summary>
     private const float FlightSeconds = .75f;
 
+    /// <summary>On Easy a throw of whoever is not ahead goes by this part where it should, if it is fast enough to be meant.</summary>
+    private const float Help = .4f, LeastThrow = 5;
+
     /// <summary>Above this height the ball falls faster than the world wants it to.</summary>
     private const float FloatsBelow = 1.6f;
 
     /// <summary>Closer to the middle than this, the shadow's offset shrinks.</summary>
     private const float ShadowCalm = 2;
+
+    /// <summary>Seconds in one half after which the ball slips out of any hand and rolls to the other side, and its speed then.</summary>
+    private const float LongestStay = 9, RollSpeed = 9;
+    private readonly Patience patience = new(LongestStay);
 
     public PossessoPalla possessoPalla { get; private set; }
     public bool pallaInMano { get; private set; }
@@ -101,6 +109,7 @@ public sealed class ControllerBasket : ControllerLivello
         SetPossessoPalla(PossessoPalla.Nessuno);
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, place, Vector3.UnitY, Vector3.UnitZ, new(0, 0, 0), ImpactSize, ImpactOrder);
         lancioPalla = LancioPalla.NonLanciata;
+        patience.Restart();
         this.InvokeNextFrame(() => trailPalla.IsEmitting = true);
     }
 
@@ -128,12 +137,16 @@ public sealed class ControllerBasket : ControllerLivello
 
     public void LanciaPalla(Tocco tocco)
     {
-        pallaInMano = false;
         Vector3 velocity = pallaRigid.Velocity;
         // Keys cannot fling. They show a place over the line instead.
         if (tocco.fromKeys && tocco.planeWorldPosition is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
+        if (CPU && impostazioneDifficolta == Difficolta.Easy && punteggioRosso <= punteggioBlu && velocity.Z > LeastThrow)
+            velocity = Vector3.Lerp(velocity, (baskets.First(basket => basket.giocatore == Giocatore.BLU).Transform.Position - pallaTrans.Position) / FlightSeconds, Help);
         pallaRigid.Velocity = velocity with { Y = potenzaLancioAlto };
     }
+
+    /// <summary>Thrown or not: a finger that is taken away lets the ball fall.</summary>
+    public void PallaLasciata() => pallaInMano = false;
 
     public void PallaToccaPerTerra()
     {
@@ -152,7 +165,6 @@ public sealed class ControllerBasket : ControllerLivello
     {
         if (vinto) return;
         touchablePalla.CancellaTuttiTocchi();
-        pallaInMano = false;
         DisattivaPalla();
         AudioManager.Instance!.Play(suoniPallaInRete, 1, .1f);
         VelmaroTween.Cancella(pallaRigid.GameObject);
@@ -203,6 +215,16 @@ public sealed class ControllerBasket : ControllerLivello
         touchablePalla.permettiSoloTocchiVirtuali = CPU && PallaInCampoNord();
         scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > FloatsBelow;
         Cross();
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!canTap || pallaRigid.Kind != BodyKind.Dynamic) return;
+        float place = pallaTrans.Position.Z;
+        patience.Watch(place, World.Clock.PhysicsStep);
+        if (!patience.IsOver) return;
+        if (pallaInMano) touchablePalla.CancellaTuttiTocchi();
+        pallaRigid.Velocity = pallaRigid.Velocity with { Z = -MathF.Sign(place) * RollSpeed };
     }
 
     protected override void LateFrame()
