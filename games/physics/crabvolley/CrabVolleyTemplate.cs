@@ -65,7 +65,7 @@ internal static class CrabVolleyTemplate
             onlineDifficultyRange = new(.36f, .78f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -13.9f), 2);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -14.05f), 1.7f);
     }
 
     /// <summary>Where balls land and crabs run.</summary>
