@@ -49,9 +49,6 @@ public sealed class Gioco
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle seats { get; init; }
 
-    /// <summary>The sign of the turn stays until the next one, or until the game takes it away. Otherwise it soon leaves a field without bars.</summary>
-    public bool turnSignStays { get; init; }
-
     /// <summary>The sign of the turn shows in the middle of the screen, where nothing important lies, and not near its side's edge.</summary>
     public bool turnSignInMiddle { get; init; }
 

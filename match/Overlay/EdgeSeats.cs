@@ -42,6 +42,6 @@ internal static class EdgeSeats
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
-        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = gioco.turnSignStays ? float.PositiveInfinity : 1 });
+        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });
     }
 }

@@ -14,7 +14,6 @@ public static class PopItGame
         coloreSfondoGioco = Palette.Frost,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
-        turnSignStays = true,
         musica = Music.Calm,
         persona = () => new PopItPerson(),
     };
