@@ -51,7 +51,7 @@ internal static class PenguinsTemplate
             poolPesci = fish,
             intervalloSogliaLanciaPesceMinimo = new(1.3f, 2.2f),
             intervalloSogliaLanciaPesceMassimo = new(.75f, 1.35f),
-            areaDiGioco = new(-4.2f, 4.2f, -7, 7),
+            areaDiGioco = new(-4.2f, 4.2f, -5.9f, 5.9f),
             intervalloDifficoltaEasy = new(.46f, .68f),
             intervalloDifficoltaMedium = new(.68f, .82f),
             intervalloDifficoltaHard = new(.81f, .92f),
