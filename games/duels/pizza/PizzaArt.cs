@@ -70,11 +70,11 @@ internal static class PizzaArt
         k.Fill(Shape.Box(0, 0, 76, 68, 8), Palette.Cream);
     });
 
-    /// <summary>White, to be painted in a side's colour. Its handle points to the middle of the table.</summary>
+    /// <summary>White, to be painted in a side's colour. Its handle points aside, away from the bowls.</summary>
     public static Picture Board(Giocatore side) => Picture.Figure($"pizza/board-{side}", k =>
     {
-        float up = -side.ToForward();
-        k.Body(Shape.Circle(0, 0, 47).Plus(Shape.Limb(15, 30, up * 30, 49, up * 46)).Minus(Shape.Circle(48, up * 45, 3.4f)), Palette.White, 4);
+        float aside = side.ToForward();
+        k.Body(Shape.Circle(0, 0, 47).Plus(Shape.Limb(15, aside * 30, 0, aside * 61, 0)).Minus(Shape.Circle(aside * 60, 0, 3.4f)), Palette.White, 4);
     });
 
     public static Picture Ingredient(TipoIngredientePizza kind) => Picture.Figure($"pizza/{kind}", k => k.Topping(kind), spins: true);

@@ -45,7 +45,7 @@ internal static class PizzaTemplate
             punteggioPerVincere = PointsToWin,
             differenzaDiPunteggioPerEstremiDifficolta = 4,
             raggioContenitore = 1,
-            tempoOrdinazione = 1,
+            tempoOrdinazione = 1.4f,
             raggioIngrediente = 1.05f,
             raggioIncavoPizza = 1.25f,
             curvaEntrataPiatto = CurvaAnimazione.BackOut(),
