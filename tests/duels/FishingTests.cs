@@ -83,6 +83,13 @@ public sealed class FishingTests
         table.Until(() => game.cannaBlu.isOut);
     }
 
+    [Fact]
+    public void The_bot_fishes_for_itself_when_red_never_reels_in()
+    {
+        ControllerFishing game = Begin(Difficolta.Easy);
+        table.Until(() => game.GetPunteggioGiocatore(Giocatore.BLU) > 0);
+    }
+
     private ControllerFishing Begin(Difficolta? against = null)
     {
         ControllerFishing game = table.Open<ControllerFishing>(against);

@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using System.Numerics;
 using Harrowmint.Doravix.Astronavi;
 
@@ -38,6 +39,18 @@ public sealed class StarRaceTests
             game.astronaveRosso.rigid.Position = new(5, 9);
             table.Until(() => !game.stella.ActiveSelf);
         }
+    }
+
+    [Fact]
+    public void A_finger_that_is_taken_away_stops_the_engine()
+    {
+        ControllerAstronavi game = Begin();
+        Finger finger = table.Press(new(0, -5));
+        table.World.Input.Move(finger, table.OnScreen(new(3, -5)));
+        table.Until(() => game.astronaveRosso.motoreAcceso && game.astronaveRosso.direzione != Vector2.Zero);
+        table.World.Input.Cancel(finger);
+        table.Wait(.1f);
+        Assert.Equal((false, Vector2.Zero), (game.astronaveRosso.motoreAcceso, game.astronaveRosso.direzione));
     }
 
     [Fact]

@@ -41,6 +41,22 @@ public sealed class SwordsTests
     }
 
     [Fact]
+    public void A_sword_whose_finger_is_taken_away_goes_home_and_keys_find_it_there()
+    {
+        ControllerSpade game = Begin();
+        Spada sword = game.spadaRossa!;
+        Finger finger = table.Press(new(0, -13));
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(new(6, -2)));
+        table.Wait(.5f);
+        table.World.Input.Cancel(finger);
+        table.Until(() => !sword.presa && sword.Transform.Position2 == new Vector2(0, -sword.wait));
+        Assert.Same(sword, game.spadaRossa);
+        table.World.Input.Press(Key.Space);
+        table.Until(() => sword.presa);
+    }
+
+    [Fact]
     public void A_held_blade_stops_a_thrown_one_and_both_break()
     {
         ControllerSpade game = Begin();

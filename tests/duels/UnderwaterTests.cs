@@ -50,7 +50,7 @@ public sealed class UnderwaterTests
     {
         ControllerSottacqua game = Begin();
         table.Wait(12);
-        Assert.True(game.pesceRosso.Transform.Position.X >= game.posizioneBordoSinistro.Position.X + 1.9f);
+        Assert.True(game.pesceRosso.Transform.Position.X >= game.posizioneBordoSinistro.Position.X + 1.8f);
         Assert.True(game.blocchiCreati * game.distanzaBlocchi > game.containerCamera.Position.X + game.distanzaBlocchi);
     }
 

@@ -45,13 +45,13 @@ internal static class BirdsTemplate
             PVPSpikeInterval = (3, 5),
             easySpikeInterval = (2, 4),
             mediumSpikeInterval = (3, 5),
-            hardSpikeInterval = (4, 6),
+            hardSpikeInterval = (3, 6),
             yOffset = .7f,
             jumpDelay = .025f,
-            intervalloDifficoltaEasy = new(0, .19f),
+            intervalloDifficoltaEasy = new(0, .22f),
             intervalloDifficoltaMedium = new(0, .32f),
-            intervalloDifficoltaHard = new(.3f, 1),
-            onlineDifficultyRange = new(0, .26f),
+            intervalloDifficoltaHard = new(0, 1),
+            onlineDifficultyRange = new(0, .4f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddSeat(game, side, level);

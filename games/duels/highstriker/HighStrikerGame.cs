@@ -15,6 +15,7 @@ public static class HighStrikerGame
         coloreSfondoGioco = Palette.Night,
         backgroundPattern = Pattern.Stripes,
         seats = SeatStyle.Ground,
+        turnSignInMiddle = true,
         musica = Music.Fair,
         persona = () => new HighStrikerPerson(),
     };

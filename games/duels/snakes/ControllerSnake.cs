@@ -23,6 +23,8 @@ public sealed class ControllerSnake : ControllerLivello
 
     /// <summary>How far a head goes beyond an edge before it comes back at the opposite one.</summary>
     public float larghezzaTeletrasporto { get; init; } = 1;
+    /// <summary>Height of what covers the field at its upper and its lower edge.</summary>
+    public required float hedge { get; init; }
     public required Transform limiteDestro { get; init; }
     public required Transform limiteSinistro { get; init; }
     public required Transform limiteAlto { get; init; }
@@ -76,7 +78,9 @@ public sealed class ControllerSnake : ControllerLivello
     protected override void Started()
     {
         base.Started();
-        Vector2 edge = telecamera.HalfSize;
+        // The way out would hang over the lawn.
+        controller.PlaceExitInBottomCenter();
+        Vector2 edge = telecamera.HalfSize - new Vector2(0, hedge);
         (limiteDestro.Position, limiteSinistro.Position) = (new(edge.X, 0, 0), new(-edge.X, 0, 0));
         (limiteAlto.Position, limiteBasso.Position) = (new(0, edge.Y, 0), new(0, -edge.Y, 0));
         serpenteRosso.Fermo();

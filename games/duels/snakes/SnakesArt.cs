@@ -22,8 +22,24 @@ internal static class SnakesArt
                 k.Fill(Shape.Circle(0, 0, 15), Palette.Sun.Alpha(.6f));
             });
         }
-        foreach ((float x, float y, float turn) in new[] { (500f, -300f, 0f), (500f, 300f, 0f), (-500f, -300f, 180f), (-500f, 300f, 180f), (0f, -920f, -90f), (0f, 920f, 90f) })
+        foreach ((float x, float y, float turn) in new[] { (500f, -300f, 0f), (500f, 300f, 0f), (-500f, -300f, 180f), (-500f, 300f, 180f), (0f, -735f, -90f), (0f, 735f, 90f) })
             k.Stroke(Shape.Svg("M-20 -26 L4 0 L-20 26 M4 -26 L28 0 L4 26").Turn(turn).Move(x, y), Palette.White.Alpha(.65f), 11);
+    });
+
+    /// <summary>What both ends of the lawn vanish under. Its lower edge is the one that is seen in the field.</summary>
+    public static readonly Picture Hedge = new("snakes/hedge", 1800, 300, k =>
+    {
+        SKColor leaf = Palette.Hex(0x3F9A57);
+        SKPath bushes = Shape.Box(0, -30, 1800, 240, 0);
+        for (int x = -880; x <= 880; x += 80) bushes = bushes.Plus(Shape.Circle(x, 90, 48));
+        k.Fill(bushes.Move(0, 14), Palette.Mint.Shade(.3f).Alpha(.6f));
+        k.Fill(bushes, leaf);
+        for (int x = -860; x <= 880; x += 80)
+        {
+            k.Stroke(Shape.Svg("M-24 0 Q0 24 24 0").Move(x - 20, 98), leaf.Shade(.18f), 8);
+            k.Stroke(Shape.Svg("M-18 0 Q0 18 18 0").Move(x + 20, 36), leaf.Shade(.12f), 8);
+            k.Fill(Shape.Oval(x, 62, 12, 7), leaf.Tint(.22f));
+        }
     });
 
     /// <summary>A snake charmer's basket, for a side's points.</summary>

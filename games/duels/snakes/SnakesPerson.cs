@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Snake;
 /// <summary>Wanders, tries to cross before the other one, and turns away from bodies if it sees them in time.</summary>
 internal sealed class SnakesPerson : ScriptedPerson
 {
-    private const float ShortSight = 2.2f, LongSight = 4f, Ahead = 4, Whim = .12f;
+    private const float ShortSight = 2.2f, LongSight = 4f, Ahead = 4, Whim = .05f;
     private ControllerSnake game = null!;
     private Snake own = null!;
     private float sight;

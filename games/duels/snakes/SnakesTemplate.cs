@@ -7,13 +7,14 @@ namespace Harrowmint.Doravix.Snake;
 internal static class SnakesTemplate
 {
     private const int PointsToWin = 4, LongestBody = 56;
-    private const float HeadSize = 1.95f, HeadRadius = .6f, JointSize = 1.5f, JointRadius = .55f, StartX = 2.6f, StartY = 6, BasketSize = 2.8f, PointsSize = 1.35f;
+    private const float HeadSize = 1.95f, HeadRadius = .6f, JointSize = 1.5f, JointRadius = .55f, StartX = 2.6f, StartY = 6;
+    private const float BasketSize = 1.95f, PointsSize = 1.05f, HedgeHeight = 2;
 
     /// <summary>In physics steps. A multiple of five is a whole number of frames, and no joint is ever seen between two edges.</summary>
     private const int JointLag = 10;
     private const string BodyLayer = "Bodies";
-    private const int LawnOrder = -20, BodyOrder = 100, HeadOrder = 120;
-    private static readonly Vector2 field = new(11.25f, 20), basket = new(-4.2f, -8.5f);
+    private const int LawnOrder = -20, BodyOrder = 100, HeadOrder = 120, HedgeOrder = 130;
+    private static readonly Vector2 field = new(12, 21.6f), basket = new(-4.6f, .98f);
 
     public static void Build(GameObject game)
     {
@@ -36,18 +37,30 @@ internal static class SnakesTemplate
             serpenteRosso = red,
             serpenteBlu = blue,
             telecamera = camera,
-            intervalloDifficoltaEasy = new(0, .1f),
-            intervalloDifficoltaMedium = new(.2f, .34f),
-            intervalloDifficoltaHard = new(0, .06f),
-            onlineDifficultyRange = new(.18f, .32f),
+            hedge = HedgeHeight,
+            intervalloDifficoltaEasy = new(.06f, .2f),
+            intervalloDifficoltaMedium = new(.26f, .4f),
+            intervalloDifficoltaHard = new(.25f, .37f),
+            onlineDifficultyRange = new(.26f, .39f),
         };
         game.Add(level);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddHedge(game, side, camera);
+    }
+
+    /// <summary>Snakes vanish under it on their way over the edge, so the points on it are always seen.</summary>
+    private static void AddHedge(GameObject game, Giocatore side, Camera camera)
+    {
+        GameObject hedge = game.ChildAt($"Hedge {side}", new(0, -side.ToForward() * field.Y / 2));
+        GameObject look = hedge.ChildAt("Look", new(0, side.ToForward() * (HedgeHeight - SnakesArt.Hedge.Height / 200f)));
+        hedge.Add(new AncoraAiBordi { telecamera = camera, up = side == Giocatore.BLU, down = side == Giocatore.ROSSO });
+        look.Transform.LocalAngle = side == Giocatore.ROSSO ? 180 : 0;
+        look.Add(new SpriteRenderer { Picture = SnakesArt.Hedge, Size = 1, Order = HedgeOrder });
+        ScoreSign.Add(hedge, side, basket, PointsSize, SnakesArt.Basket, BasketSize, HedgeOrder + 1);
     }
 
     private static Snake AddSnake(GameObject game, Giocatore side)
     {
         float forward = side.ToForward();
-        ScoreSign.Add(game, side, basket, PointsSize, SnakesArt.Basket, BasketSize);
         GameObject head = game.Child($"Snake {side}"), neck = game.Child("Neck");
         JoystickMobile stick = HalfField.Add(game, side, field).AddStick(head.Transform);
         head.Tag = Snake.HeadTag;
@@ -61,7 +74,7 @@ internal static class SnakesTemplate
         {
             giocatore = side,
             modificatoreVelocita = 4.6f,
-            velocitaLerp = 5.5f,
+            velocitaLerp = 8,
             particellaFumo = head.Add(new ParticleEmitter { Particles = Smoke, Order = HeadOrder + 1 }),
             joystick = stick,
             figure = Figure.Add(head, mood => SnakesArt.Head(side, mood), HeadSize, HeadOrder, poses: [SnakesArt.Tongue(side)]),

@@ -9,8 +9,8 @@ internal static class SnakesTutorial
     [
         k =>
         {
-            Snake(k, Giocatore.ROSSO, 30, 90, Mood.Happy, (14, 4), (-14, 8), (-38, 2), (-62, 10));
-            k.Arrow(34, 2, 60, 2);
+            Snake(k, Giocatore.ROSSO, 30, 60, Mood.Happy, (-28, -16), (-48, 0), (-66, 12), (-88, 16));
+            k.Steer(22, 8);
         },
         k =>
         {

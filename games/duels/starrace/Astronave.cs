@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Astronavi;
 /// <summary>A flying saucer. It drifts on as long as nothing brakes it, and what leaves the field on one side comes back on the other.</summary>
 public sealed class Astronave : Component, IContacts2D, ITriggers2D
 {
-    private const float EngineOff = 3, FullVolumeSpeed = 20, Inside = .01f, ChaseOpponent = .5f, Bump = 1;
+    private const float EngineOff = 3, FullVolumeSpeed = 20, Inside = .01f, ChaseOpponent = .5f, Foresight = .35f, Bump = 1;
     private const int ImpactOrder = 100;
 
     public required Giocatore giocatore { get; init; }
@@ -124,7 +124,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
         Accendi(controller.canTap);
         Vector2 here = Transform.Position2;
         direzione = !controller.canTap ? Vector2.Zero
-            : controller.HasGoal ? Vector2.Normalize(controller.stella.Transform.Position2 - here) * difficolta
+            : controller.HasGoal ? Vector2.Normalize(controller.stella.Transform.Position2 - here - rigid.Velocity * (Foresight * difficolta)) * difficolta
             : Vector2.Normalize(controller.astronaveRosso.Transform.Position2 - here) * ChaseOpponent;
     }
 }

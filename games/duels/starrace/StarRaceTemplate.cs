@@ -66,10 +66,10 @@ internal static class StarRaceTemplate
             suonoStella = Sounds.Star,
             suonoStellaCreata = Sounds.GlassPing,
             punteggioPerVincere = Stars,
-            intervalloDifficoltaEasy = new(.39f, .58f),
-            intervalloDifficoltaMedium = new(.54f, .8f),
-            intervalloDifficoltaHard = new(.85f, 1),
-            onlineDifficultyRange = new(.5f, .8f),
+            intervalloDifficoltaEasy = new(.4f, .57f),
+            intervalloDifficoltaMedium = new(.47f, .68f),
+            intervalloDifficoltaHard = new(.7f, .86f),
+            onlineDifficultyRange = new(.51f, .73f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -78,7 +78,7 @@ internal static class StarRaceTemplate
             ship.joystick = HalfField.Add(game, side, field).AddStick(ship.Transform);
             ship.joystick.eventoOnPress.Wire(ship.OnPress);
             ship.joystick.eventoOnKeep.Wire(_ => ship.OnKeep());
-            ship.joystick.eventoOnRelease.Wire(ship.OnRelease);
+            ship.joystick.eventoOnPressEnd.Wire(ship.OnRelease);
             ScoreSign.Add(game, side, scorePlace, ScoreSize, StarRaceArt.Planet, PlanetSize, ScoreOrder);
         }
     }

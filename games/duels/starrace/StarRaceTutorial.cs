@@ -9,9 +9,9 @@ internal static class StarRaceTutorial
     [
         k =>
         {
-            k.Figure(-44, 8, 68, () => k.Saucer(Giocatore.ROSSO, turn: 70, lookX: 1));
-            k.Arrow(-8, 4, 24, -4);
-            k.Figure(54, -8, 50, k.LaughingStar);
+            k.Figure(-44, 16, 56, () => k.Saucer(Giocatore.ROSSO, turn: 50, lookX: 1));
+            k.Figure(-8, -30, 36, k.LaughingStar);
+            k.Steer(24, 10);
         },
         k =>
         {

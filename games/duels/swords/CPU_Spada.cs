@@ -7,8 +7,9 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>Holds blue's sword for a while and throws it at one of two jugs; at times it answers a throw at once.</summary>
 public sealed class CPU_Spada : Component
 {
-    private const float HandHeight = 10, Swing = 4, SwingSeconds = .2f, WaitChance = .6f;
+    private const float HandHeight = 10, HandReach = 5.5f, Swing = 4, SwingSeconds = .2f, WaitChance = .6f;
     private float timerSpadaPresa, sogliaPrimaDiLanciare;
+    private float handPlace;
     private bool isLanciandoSpada;
 
     /// <summary>Seconds that it holds the sword, least and most.</summary>
@@ -34,9 +35,11 @@ public sealed class CPU_Spada : Component
         {
             if (!sword.Prendi()) return;
             (timerSpadaPresa, sogliaPrimaDiLanciare) = (0, PrendiSogliaPrimaDiLanciare());
+            // Always in the middle, it would lose every sword to somebody who only throws straight on.
+            handPlace = World.Random.Between(-HandReach, HandReach);
             return;
         }
-        sword.Porta(new(0, HandHeight));
+        sword.Porta(new(handPlace, HandHeight));
         timerSpadaPresa += World.Clock.DeltaTime;
         if (sword.isRotta) sword.Release(Vector2.Zero);
         else if (timerSpadaPresa >= sogliaPrimaDiLanciare) LanciaSpada();

@@ -85,8 +85,14 @@ public sealed class Spada : Component
         controllerSpade.SwordReleased(this);
     }
 
-    /// <summary>The finger was taken away.</summary>
-    public void Cancel() => presa = false;
+    /// <summary>The finger was taken away: the sword goes back to where it waited, and can be taken on its way.</summary>
+    public void Cancel()
+    {
+        if (!presa) return;
+        presa = canAnimate = false;
+        VelmaroTween.Cancella(GameObject);
+        Run(ReturnCo());
+    }
 
     public bool Tap(Spada other) => HaLama && other.HaLama && Segments.Distance(Transform.Position2, Tip, other.Transform.Position2, other.Tip) < bladeThickness;
     public float DistanceTo(Vector2 place) => Segments.Distance(Transform.Position2, Tip, place);
@@ -141,6 +147,21 @@ public sealed class Spada : Component
         }
         Transform.Position2 = new(0, -Forward * wait);
         interactable = true;
+    }
+
+    private IEnumerator ReturnCo()
+    {
+        Vector2 from = Transform.Position2, to = new(0, -Forward * wait);
+        float start = angolo, turn = MathF.IEEERemainder(StraightAngle + 180 - start, 360);
+        for (float t = 0; t < 1 && !presa; t += World.Clock.DeltaTime / ArrivalSeconds)
+        {
+            Transform.Position2 = Vector2.Lerp(from, to, t);
+            angolo = start + turn * t;
+            yield return null;
+        }
+        if (presa) yield break;
+        Transform.Position2 = to;
+        angolo = StraightAngle + 180;
     }
 
     private IEnumerator FlyCo()

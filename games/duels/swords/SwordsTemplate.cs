@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>Lays out the court and tunes how swords are led and thrown.</summary>
 internal static class SwordsTemplate
 {
-    private const int JugsToWin = 10;
+    private const int JugsToWin = 8;
 
     // A sword's place is the middle of its hilt; the picture reaches half its size up and down.
     private const float SwordSize = 8.4f, HiltPlace = .18f, BladeLength = SwordSize * .68f, BladeWidth = 1.3f, ShadowDrop = .5f;
@@ -60,10 +60,10 @@ internal static class SwordsTemplate
             scriptCPU = cpu,
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = JugsToWin,
-            intervalloDifficoltaEasy = new(.12f, .7f),
-            intervalloDifficoltaMedium = new(.26f, .84f),
-            intervalloDifficoltaHard = new(.3f, .9f),
-            onlineDifficultyRange = new(.2f, .85f),
+            intervalloDifficoltaEasy = new(0, .48f),
+            intervalloDifficoltaMedium = new(.06f, .64f),
+            intervalloDifficoltaHard = new(.28f, .85f),
+            onlineDifficultyRange = new(.16f, .73f),
         };
         game.Add(level);
         GameObject area = game.Child("Area");

@@ -42,7 +42,7 @@ internal static class ToyCarsTemplate
             flag = AddFlag(game),
             audience = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
             punteggioPerVincere = Laps,
-            intervalloDifficoltaEasy = new(.72f, .8f),
+            intervalloDifficoltaEasy = new(.69f, .79f),
             intervalloDifficoltaMedium = new(.8f, .88f),
             intervalloDifficoltaHard = new(.88f, .95f),
             onlineDifficultyRange = new(.78f, .92f),

@@ -10,8 +10,8 @@ internal static class ToyCarsTutorial
         k =>
         {
             Bend(k);
-            k.Figure(-26, -8, 62, () => k.ToyCar(Giocatore.ROSSO, Mood.Joy), 48);
-            k.Arrow(20, 22, 52, -20);
+            k.Figure(-44, -2, 62, () => k.ToyCar(Giocatore.ROSSO, Mood.Joy), 48);
+            k.Steer(22, 8);
         },
         k =>
         {

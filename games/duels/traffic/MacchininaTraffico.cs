@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Traffico;
 public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
 {
     public const string Tag = "Palla", OffRoad = "Porta";
-    private const float Lean = 24, Guardia = 5, VictoryWait = 1, Foresight = .3f, Decision = .8f, AheadX = 4, Wheels = .3f, JoyJump = 1.45f, JoySeconds = .5f;
+    private const float Lean = 24, Guardia = 5, VictoryWait = 1, Foresight = .3f, Decision = 1.3f, AheadX = 3, Wheels = .3f, JoyJump = 1.45f, JoySeconds = .5f;
     private const int ImpactOrder = 300;
     private float invincibleTimer, timerCPU;
     private Vector2 push, direzione;

@@ -11,12 +11,12 @@ internal static class TrafficTemplate
     /// <summary>From the middle of the road to the edge of the asphalt, and to the water.</summary>
     public const float Asphalt = 4, Shore = 4.95f;
     private const float CarSize = 2.1f, CarDrag = 5, Thrust = 26, Bump = 2.8f, Start = 4.5f, Ends = 8.8f;
-    private const float RoadSpeed = 3.8f, RoadGain = .042f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.5f;
+    private const float RoadSpeed = 3.5f, RoadGain = .036f, RoadTop = 15, Entry = -13.5f, Exit = 13.5f, Slip = 3.5f;
     private const int RoadOrder = -20, ShadowOrder = 2, SmokeOrder = 14, CarOrder = 10, OthersOrder = 12, PartOrder = 16;
     private static readonly Vector2 field = new(11.25f, 20);
 
     // The lane of each vehicle, and the seconds before it first comes.
-    private static readonly (int Lane, float Delay)[] others = [(3, 0), (0, 1.2f), (1, 4.5f), (2, 9), (3, 40), (1, 58), (0, 74), (2, 88)];
+    private static readonly (int Lane, float Delay)[] others = [(3, 0), (0, 1.2f), (1, 5), (2, 16), (3, 44), (1, 62), (0, 78), (2, 92)];
 
     private static readonly Particles smoke = new()
     {
@@ -55,10 +55,10 @@ internal static class TrafficTemplate
             ostacoli = [.. others.Select(each => AddVehicle(game, each.Lane, each.Delay))],
             strada = road.Transform,
             posizioneCorsiaSinistra = game.ChildAt("Entry", new(Entry, 0)).Transform,
-            intervalloDifficoltaEasy = new(.65f, .74f),
-            intervalloDifficoltaMedium = new(.77f, .87f),
+            intervalloDifficoltaEasy = new(.52f, .62f),
+            intervalloDifficoltaMedium = new(.62f, .72f),
             intervalloDifficoltaHard = new(.95f, 1),
-            onlineDifficultyRange = new(.84f, .96f),
+            onlineDifficultyRange = new(.7f, .82f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())

@@ -11,9 +11,9 @@ internal static class TrafficTutorial
         k =>
         {
             Lines(k);
-            k.Figure(-40, -8, 74, () => k.Traveller(Palette.Green));
-            k.Figure(2, 16, 60, () => k.Car(Giocatore.ROSSO, Mood.Shocked), 24);
-            k.Arrow(26, 10, 58, -24);
+            k.Figure(-66, -10, 74, () => k.Traveller(Palette.Green));
+            k.Figure(-32, 10, 54, () => k.Car(Giocatore.ROSSO, Mood.Shocked), 24);
+            k.Steer(24, 8);
         },
         k =>
         {

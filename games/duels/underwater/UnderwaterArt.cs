@@ -124,7 +124,8 @@ internal static class UnderwaterArt
     private static void DiverTail(this ArtKit k, Giocatore side)
     {
         SKColor team = side.ToColor();
-        k.Body(side == Giocatore.ROSSO ? Shape.Svg("M-8 -44 H8 Q14 0 40 36 Q12 28 0 18 Q-12 28 -40 36 Q-14 0 -8 -44Z") : Shape.Svg("M-8 -44 H8 Q20 -14 34 14 Q28 44 0 42 Q-28 44 -34 14 Q-20 -14 -8 -44Z"), team.Shade(.1f), 5);
+        k.Body(side == Giocatore.ROSSO ? Shape.Svg("M-8 -44 H8 Q14 0 40 36 Q12 28 0 18 Q-12 28 -40 36 Q-14 0 -8 -44Z")
+            : Shape.Svg("M-8 -44 H8 Q20 -14 34 14 Q28 44 0 42 Q-28 44 -34 14 Q-20 -14 -8 -44Z"), team.Shade(.1f), 5);
     }
 
     private static void Plaster(this ArtKit k)

@@ -14,7 +14,7 @@ internal static class UnderwaterTemplate
 
     /// <summary>Width and height of a place on the maps.</summary>
     private const float Cell = 1.4f;
-    private const float FishSize = 1.65f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 1.5f;
+    private const float FishSize = 1.65f, FishRadius = .4f, FishDrag = 2.2f, Thrust = 22, TopSpeed = 6.8f, StartAside = 2.8f;
     private const float CoralSize = 1.5f, CoralRadius = .58f, PiranhaSize = 1.6f, PiranhaRadius = .55f, BubbleSize = .85f, ScoreSize = .85f, ClamSize = 1.7f;
     private const int FarOrder = -20, TailOrder = 9, FishOrder = 10, PlasterOrder = 11, CoralOrder = 6, PiranhaOrder = 12, BubbleOrder = 14, ScoreOrder = 30;
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.5f, -8.9f), reach = new(4.8f, 6.9f);
@@ -33,8 +33,8 @@ internal static class UnderwaterTemplate
             secondiPerDifficoltaMassima = 85,
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
-            frequenzaControlloCPUEasy = .5f,
-            frequenzaControlloCPUMedium = .23f,
+            frequenzaControlloCPUEasy = .54f,
+            frequenzaControlloCPUMedium = .38f,
             frequenzaControlloCPUHard = .12f,
             onlineCPUCheckInterval = .2f,
             pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
@@ -45,10 +45,10 @@ internal static class UnderwaterTemplate
             prefabBlocchiFacili = [.. Blocks.Easy.Select(map => AddPool(game, map))],
             prefabBlocchiMedi = [.. Blocks.Medium.Select(map => AddPool(game, map))],
             prefabBlocchiDifficili = [.. Blocks.Hard.Select(map => AddPool(game, map))],
-            intervalloDifficoltaEasy = new(.32f, .52f),
-            intervalloDifficoltaMedium = new(.6f, .8f),
-            intervalloDifficoltaHard = new(.8f, 1),
-            onlineDifficultyRange = new(.55f, .8f),
+            intervalloDifficoltaEasy = new(.34f, .5f),
+            intervalloDifficoltaMedium = new(.46f, .64f),
+            intervalloDifficoltaHard = new(.76f, .96f),
+            onlineDifficultyRange = new(.52f, .75f),
         };
         game.Add(level);
         GameObject far = game.Child("Far");
@@ -90,12 +90,12 @@ internal static class UnderwaterTemplate
             velocitaRotazione = 11,
             velocitaAccelerazione = Thrust,
             velocitaMassima = TopSpeed,
-            durataInvicibilitaDanno = 1.8f,
+            durataInvicibilitaDanno = 1,
             velocitaLampeggia = .15f,
             coloreLampeggia = Color.White.WithAlpha(.62f),
             dannoPirana = Bite,
             dannoCorallo = Scratch,
-            potenzaSbalzo = 6.5f,
+            potenzaSbalzo = 3.8f,
             intervalloVelocitaPendolo = new(.7f, 3.2f),
             checkpointSenzaMeta = ahead.Transform,
             limits = reach,

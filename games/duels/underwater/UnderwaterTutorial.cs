@@ -9,9 +9,9 @@ internal static class UnderwaterTutorial
     [
         k =>
         {
-            foreach (int x in new[] { -66, 66 }) k.Figure(x, 6, 60, () => k.Coral(Palette.Pink, x));
-            k.Figure(0, -12, 62, () => k.Diver(Giocatore.ROSSO), 180);
-            k.Arrow(0, 22, 0, 50);
+            foreach (int x in new[] { -68, -8 }) k.Figure(x, 24, 36, () => k.Coral(Palette.Pink, x));
+            k.Figure(-38, -8, 56, () => k.Diver(Giocatore.ROSSO), 180);
+            k.Steer(26, -18, 50, 90);
         },
         k =>
         {
