@@ -34,7 +34,7 @@ internal static class UnderwaterTemplate
             intervalloVelocitaCamera = new(2.2f, 4.2f),
             curvaVelocitaCamera = CurvaAnimazione.Lineare(),
             frequenzaControlloCPUEasy = .54f,
-            frequenzaControlloCPUMedium = .38f,
+            frequenzaControlloCPUMedium = .32f,
             frequenzaControlloCPUHard = .12f,
             onlineCPUCheckInterval = .2f,
             pesceRosso = AddFish(game, Giocatore.ROSSO, ahead),
