@@ -19,7 +19,7 @@ public sealed class ControllerBasket : ControllerLivello
     private const float FlightSeconds = .75f;
 
     /// <summary>On Easy a throw of whoever is not ahead goes by this part where it should, if it is fast enough to be meant.</summary>
-    private const float Help = .4f, LeastThrow = 5;
+    private const float Help = .5f, LeastThrow = 5;
 
     /// <summary>Above this height the ball falls faster than the world wants it to.</summary>
     private const float FloatsBelow = 1.6f;
