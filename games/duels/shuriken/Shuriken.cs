@@ -11,13 +11,13 @@ namespace Harrowmint.Doravix.Shuriken;
 public sealed class Shuriken : Component, IContacts2D
 {
     private const float Brake = .95f, StillSpeed = .05f, MaxSpin = 200, KeysSpin = 60, ForcePerDrag = 100, CPUThrowSpeed = 30;
-    private const float PatienceSeconds = 8, QuietSeconds = 15, WarningSeconds = 2, Tremble = .09f, TrembleSpeed = 60;
+    private const float PatienceSeconds = 8, WarningSeconds = 2, Tremble = .09f, TrembleSpeed = 60;
     private const float RespawnSeconds = .4f, MaxShadow = .5f, ShadowAlpha = .3f, SeenRadius = 1;
     private const int Order = 100;
     private static readonly Color black = new(0, 0, 0);
     private bool wasRaccolto;
     private float effetto, oldY;
-    private double respawnsAt = double.PositiveInfinity, inHalfSince, lastCut;
+    private double respawnsAt = double.PositiveInfinity, inHalfSince;
     private Giocatore oldSpawnGiocatore, lastThrow;
 
     public required Body2D myRigid { get; init; }
@@ -69,7 +69,7 @@ public sealed class Shuriken : Component, IContacts2D
     {
         scriptDraggable.Enabled = scriptTouchable.Enabled = true;
         scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y >= 0;
-        inHalfSince = lastCut = World.Clock.Time;
+        inHalfSince = World.Clock.Time;
     }
 
     public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
@@ -172,21 +172,16 @@ public sealed class Shuriken : Component, IContacts2D
         {
             if (canes[i].tagliata || canes[i].DistanceTo(myRigid.Position) > lama) continue;
             controller.Taglia(canes[i]);
-            lastCut = World.Clock.Time;
             respawnsAt = Math.Min(respawnsAt, World.Clock.Time + secondsAfterCut);
         }
     }
 
-    /// <summary>
-    /// Whoever keeps the star in their half for too long loses a cane to it, and then the star; so does whoever has it when nothing was cut for
-    /// long. Before that it trembles.
-    /// </summary>
+    /// <summary>Whoever keeps the star in their half for too long loses a cane to it, and then the star. Before that it trembles.</summary>
     private void HurryUp(float y)
     {
-        double left = Math.Min(inHalfSince + PatienceSeconds, lastCut + QuietSeconds) - World.Clock.Time;
+        double left = inHalfSince + PatienceSeconds - World.Clock.Time;
         sprite.LocalPosition = left is > 0 and < WarningSeconds ? new(Tremble * MathF.Sin((float)left * TrembleSpeed), 0, 0) : Vector3.Zero;
         if (left > 0) return;
-        lastCut = World.Clock.Time;
         oldSpawnGiocatore = y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
         if (controller.CanesOf(oldSpawnGiocatore).Where(static cane => !cane.tagliata).MinBy(cane => cane.DistanceTo(myRigid.Position)) is { } nearest) controller.Taglia(nearest);
         Rinasci();
