@@ -1,7 +1,6 @@
 using System.Globalization;
 using Doravix.Engine;
 using Doravix.Lab.Playing;
-using Harrowmint.Doravix;
 
 namespace Doravix.Lab.Commands;
 

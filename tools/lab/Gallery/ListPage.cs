@@ -1,7 +1,6 @@
 using Doravix.Engine;
 using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
-using Harrowmint.Doravix;
 using Harrowmint.Shared.Models;
 
 namespace Doravix.Lab.Gallery;

@@ -1,7 +1,6 @@
 using Doravix.Engine;
 using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Utils;

@@ -3,7 +3,6 @@ using Doravix.Lab.Playing;
 using Doravix.Lab.Toys;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
-using Harrowmint.Doravix.Models;
 using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Utils;
 

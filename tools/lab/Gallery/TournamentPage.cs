@@ -2,7 +2,6 @@ using System.Collections;
 using Doravix.Engine;
 using Doravix.Games;
 using Doravix.Lab.Playing;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Tournaments;
 
 namespace Doravix.Lab.Gallery;

@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Doravix.Lab.Playing;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
 
 namespace Doravix.Lab.Pictures;
