@@ -53,8 +53,8 @@ internal sealed class KeyCursor : Component
         if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);
         // Keys that began while a page was still opening found only what lies around it.
         if (at is null || (!wasSteered && at.Canvas != page)) (at, wasSteered) = (null, false);
-        // What was pressed to open a page is where people go on when it closes.
-        if (at is null && hasTurned && World.Ui.TakeOpener(box => IsReachable(box) && IsVisible(box)) is { } opener) (at, wasSteered) = (opener, true);
+        // What was pressed to open a page is where people go on when it closes, but not on a page that came later.
+        if (at is null && hasTurned && World.Ui.TakeOpener((box, under) => under == front && IsReachable(box) && IsVisible(box)) is { } opener) (at, wasSteered) = (opener, true);
         if (isOn) at ??= Beginning();
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
@@ -64,7 +64,7 @@ internal sealed class KeyCursor : Component
     public void Choose(UiBox box)
     {
         (chosen, isOn, mouse) = (box, !World.Input.HasTouchScreen, World.Input.MousePosition);
-        World.Ui.TakeOpener(opener => opener == box);
+        World.Ui.TakeOpener((opener, _) => opener == box);
         Reveal(box);
     }
 

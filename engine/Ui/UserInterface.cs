@@ -12,8 +12,8 @@ public sealed class UserInterface
     private readonly List<Canvas> canvases = [];
     private readonly List<Press> presses = [];
 
-    /// <summary>What was pressed, the latest last: some of it opened the pages that lie over it now.</summary>
-    private readonly List<UiBox> openers = [];
+    /// <summary>What was pressed and what lay in front then, the latest last: some of it opened the pages that lie over it now.</summary>
+    private readonly List<(UiBox Box, Canvas? Page)> openers = [];
     private int screenVersion;
     private KeyCursor? cursor;
 
@@ -46,15 +46,15 @@ public sealed class UserInterface
     internal void Remove(Canvas canvas)
     {
         canvases.Remove(canvas);
-        openers.RemoveAll(static box => !box.IsAlive);
+        openers.RemoveAll(static opener => !opener.Box.IsAlive);
     }
 
     /// <summary>The latest thing pressed that fits, and forgets it with all that was pressed since.</summary>
-    internal UiBox? TakeOpener(Predicate<UiBox> fits)
+    internal UiBox? TakeOpener(Func<UiBox, Canvas?, bool> fits)
     {
-        int place = openers.FindLastIndex(fits);
+        int place = openers.FindLastIndex(opener => fits(opener.Box, opener.Page));
         if (place < 0) return null;
-        UiBox found = openers[place];
+        UiBox found = openers[place].Box;
         openers.RemoveRange(place, openers.Count - place);
         return found;
     }
@@ -92,8 +92,8 @@ public sealed class UserInterface
         if (finger is { Source: FingerSource.Mouse, Id: not Finger.LeftButton } || !Reacts(box)) return;
         if (TakesKeys(box))
         {
-            openers.Remove(box);
-            openers.Add(box);
+            openers.RemoveAll(opener => opener.Box == box);
+            openers.Add((box, Hit(world.Screen.Center)?.Canvas));
         }
         presses.Add(new(finger, box));
     }

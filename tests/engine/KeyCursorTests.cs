@@ -93,6 +93,19 @@ public sealed class KeyCursorTests
     }
 
     [Fact]
+    public void OnAPageThatOpensByItselfKeysBeginThereAndNotAtWhatWasPressedBefore()
+    {
+        Add("exit", 400, 0);
+        Strike(Key.Enter, Key.Enter);
+        // The exit stays in view beside the page.
+        Canvas page = Canvas.Create("page", order: 1);
+        Add("continue", 0, -300, page.Child("page", new() { Size = new(500, 900), Blocks = true }));
+        Strike(Key.Enter, Key.Enter);
+        Assert.DoesNotContain("exit", pressed.Skip(2));
+        Assert.Contains("continue", pressed);
+    }
+
+    [Fact]
     public void DuringAMatchKeysPressNothingOfTheInterfaceUnlessAPageHasThem()
     {
         Add("exit", 0, 0);
