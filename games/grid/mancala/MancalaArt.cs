@@ -88,7 +88,8 @@ internal static class MancalaArt
 
     private static SKPath Hull() => Shape.Svg(
         $"M-270 {-Half} H270 Q{Bow - 6} {-Half} {Bow} {-Half + 110} Q{Waist - 30} -300 {Waist} 0 Q{Waist - 30} 300 {Bow} {Half - 110}"
-        + $" Q{Bow - 6} {Half} 270 {Half} H-270 Q{6 - Bow} {Half} {-Bow} {Half - 110} Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 {-Bow} {-Half + 110} Q{6 - Bow} {-Half} -270 {-Half}Z");
+        + $" Q{Bow - 6} {Half} 270 {Half} H-270 Q{6 - Bow} {Half} {-Bow} {Half - 110}"
+        + $" Q{30 - Waist} 300 {-Waist} 0 Q{30 - Waist} -300 {-Bow} {-Half + 110} Q{6 - Bow} {-Half} -270 {-Half}Z");
 
     private static void Paddle(ArtKit k, int side)
     {
