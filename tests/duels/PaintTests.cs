@@ -60,14 +60,18 @@ public sealed class PaintTests
         Assert.Equal(Mood.Joy, game.rulloRosso.eyes.Mood);
     }
 
-    [Theory]
-    [InlineData(Difficolta.Easy)]
-    [InlineData(Difficolta.Hard)]
-    public void A_weaker_bot_rolls_more_slowly(Difficolta difficulty)
+    [Fact]
+    public void A_weaker_bot_rolls_more_slowly()
     {
-        ControllerPittura game = Begin(difficulty);
-        float share = game.rulloBlu.scriptLimitaVelocita.velocitaMassima / game.rulloRosso.scriptLimitaVelocita.velocitaMassima;
-        Assert.InRange(share, game.PrendiIntervalloDifficolta().X, game.PrendiIntervalloDifficolta().Y);
+        float easy = TopSpeedAgainst(Difficolta.Easy), medium = TopSpeedAgainst(Difficolta.Medium), hard = TopSpeedAgainst(Difficolta.Hard);
+        Assert.True(easy < medium && medium < hard, $"{easy}, {medium}, {hard}");
+
+        float TopSpeedAgainst(Difficolta difficulty)
+        {
+            float speed = Begin(difficulty).rulloBlu.scriptLimitaVelocita.velocitaMassima;
+            table.Leave();
+            return speed;
+        }
     }
 
     private void Take(ControllerPittura game, TipoPowerUp kind)
