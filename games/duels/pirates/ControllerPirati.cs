@@ -68,7 +68,7 @@ public sealed class ControllerPirati : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        naveBlu.CPU = CPU;
+        naveBlu.SetCPU(CPU);
     }
 
     protected override void Frame()

@@ -45,7 +45,7 @@ public sealed class NavePirata : Component
     public ControllerPirati controller => field ??= GameObject.NeedInParents<ControllerPirati>();
 
     /// <summary>The bot holds the lid.</summary>
-    public bool CPU { get; set; }
+    public bool CPU { get; private set; }
 
     /// <summary>Where the lid shall go.</summary>
     public float posizioneVoluta { get; private set; }
@@ -73,6 +73,9 @@ public sealed class NavePirata : Component
     }
 
     public bool Catches(Vector2 place) => -place.Y * giocatore.ToForward() > broadside;
+
+    /// <summary>Hands the ship to the bot, or back to a person.</summary>
+    public void SetCPU(bool isBots) => (CPU, difficoltaCPU) = (isBots, controller.difficoltaCalcolata);
 
     /// <summary>A ball was sent back.</summary>
     public void Colpito()
