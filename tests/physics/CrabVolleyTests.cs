@@ -61,6 +61,13 @@ public sealed class CrabVolleyTests
     }
 
     [Fact]
+    public void Whoever_never_serves_loses_the_ball_and_then_the_point()
+    {
+        Play(Difficolta.Medium);
+        table.Until(() => game.punteggioBlu == 1);
+    }
+
+    [Fact]
     public void Even_the_weakest_bot_serves()
     {
         Play(Difficolta.Easy);

@@ -163,7 +163,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
             granchioBlu.Ferma();
             return;
         }
-        Vector2 way = (mustServe ? Vector2.Zero : posizioneArrivo.Position2) - granchioBlu.Transform.Position2;
+        Vector2 way = (mustServe ? palla.Transform.Position2 : posizioneArrivo.Position2) - granchioBlu.Transform.Position2;
         if (way.Length() > 1) way = Vector2.Normalize(way);
         granchioBlu.Muovi(way * (mustServe ? MathF.Max(difficolta, LeastToServe) : difficolta));
     }
