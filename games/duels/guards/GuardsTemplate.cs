@@ -71,7 +71,7 @@ internal static class GuardsTemplate
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize, LowOrder);
+            ScoreSign.Add(game, side, signPlace, ScoreSize, GuardsArt.Sign, SignSize, ThingOrder);
             AddSolid(game, "Bank", signPlace * side.ToForward(), SignSize / 2, things);
             level.Of(side).stick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
         }
@@ -165,8 +165,8 @@ internal static class GuardsTemplate
     private static TextRenderer AddClock(GameObject game, List<Obstacle> things)
     {
         GameObject clock = AddSolid(game, "Clock", Vector2.Zero, ClockSize / 2, things), face = clock.Child("Face"), seconds = face.Child("Seconds", active: false);
-        face.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = LowOrder });
-        return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = 1, Color = Palette.Ink, Order = LowOrder + 1 });
+        face.Add(new SpriteRenderer { Picture = GuardsArt.Clock, Size = ClockSize, Order = ThingOrder });
+        return seconds.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = 1, Color = Palette.Ink, Order = ThingOrder + 1 });
     }
 
     private static GameObject AddPhoto(GameObject game)

@@ -31,7 +31,7 @@ internal static class GuardsTutorial
 
     public static void Header(ArtKit k)
     {
-        Light(k, -40, -6, 1.2f);
+        Light(k, -40, 6, 1.2f);
         k.Figure(-50, -4, 100, () => k.Runner(Outfit.Guard, Palette.Blue, .6f, Mood.Angry), 74);
         k.Figure(48, -4, 100, () => k.Runner(Outfit.Thief, Palette.Red, -.6f, Mood.Shocked), 66);
         k.Figure(2, 28, 26, () => k.Coin());
