@@ -20,7 +20,7 @@ public sealed class FrogsTests
             for (int angle = 0; angle < 360; angle += 5)
             {
                 frog.Transform.LocalAngle = angle;
-                if (frog.TakeLilyPad(pad) is { } next) reached.Add(next);
+                if (frog.FindPad(pad) is { } next) reached.Add(next);
             }
             Assert.Contains(reached, next => next != pad);
         }

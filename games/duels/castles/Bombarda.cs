@@ -17,7 +17,7 @@ public sealed class Bombarda : Component
     private const float ErrorCPU = 8, ChargeErrorCPU = 2;
     private const int FlashOrder = 100;
     private float timerPremuto;
-    private bool isSparando, isSparandoCPU, wait;
+    private bool isSparando, isSparandoCPU, isWaiting;
 
     public required Giocatore giocatore { get; init; }
     public required Castle castle { get; init; }
@@ -71,8 +71,8 @@ public sealed class Bombarda : Component
     public void Premi()
     {
         // Whoever presses too early loads as soon as the cannon is ready.
-        wait = !controller.canTap || isSparando;
-        if (wait) return;
+        isWaiting = !controller.canTap || isSparando;
+        if (isWaiting) return;
         premuto = true;
         pendolo.isPlaying = false;
         timerPremuto = riempimentoCannone = 0;
@@ -82,7 +82,7 @@ public sealed class Bombarda : Component
 
     public void Rilascia()
     {
-        wait = false;
+        isWaiting = false;
         if (!controller.canTap || !premuto) return;
         premuto = false;
         Spara();
@@ -92,7 +92,7 @@ public sealed class Bombarda : Component
     /// <summary>Lets the charge go without a shot.</summary>
     public void Rest()
     {
-        premuto = wait = false;
+        premuto = isWaiting = false;
         Discharge();
         suonoCaricamento.Stop();
         shakerCannone.intensitaCostante = 0;
@@ -144,7 +144,7 @@ public sealed class Bombarda : Component
     protected override void Frame()
     {
         if (!controller.canTap) return;
-        if (wait && !isSparando) Premi();
+        if (isWaiting && !isSparando) Premi();
         if (premuto) Carica();
         if (cpu && !isSparandoCPU && !isSparando) SeekTarget();
     }

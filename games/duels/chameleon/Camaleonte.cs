@@ -97,7 +97,7 @@ public sealed class Camaleonte : Component
 
     public void Colora(Giocatore giocatore)
     {
-        foreach (ChameleonSkin currentSkin in skins) currentSkin.Show(currentSkin.giocatore == giocatore);
+        foreach (ChameleonSkin skin in skins) skin.Show(skin.giocatore == giocatore);
         HandOverControls(giocatore);
     }
 

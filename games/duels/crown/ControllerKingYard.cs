@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.KingYard;
 /// </summary>
 public sealed class ControllerKingYard : ControllerLivello
 {
-    private const float CrownGrip = 1.1f;
+    private const float CrownReach = 1.1f;
     private const float DividerTime = .5f;
     private const int Order = 100;
     private float timerEnergyDrink, timerInvincibilita;
@@ -86,7 +86,7 @@ public sealed class ControllerKingYard : ControllerLivello
     private void Collect()
     {
         GiocatoreKingYard next = DistanceToCrown(giocatoreRosso) < DistanceToCrown(giocatoreBlu) ? giocatoreRosso : giocatoreBlu;
-        if (DistanceToCrown(next) < CrownGrip) next.PrendiCorona();
+        if (DistanceToCrown(next) < CrownReach) next.PrendiCorona();
     }
 
     private void Steal()

@@ -112,7 +112,7 @@ public sealed class GiocatoreKingYard : Component
         if (isInMud && !wasInMud) Infangati();
         wasInMud = isInMud;
         if (controller.isEnergyDrinkAttivo && Vector2.Distance(here, controller.energyDrink.Transform.Position2) < 2 * raggioGiocatore) Velocizzati();
-        if (!controller.tagliaErba.Tap(here)) return;
+        if (!controller.tagliaErba.Reaches(here)) return;
         // It swallows people for a moment, rather than pushing them away.
         Vector2 way = controller.tagliaErba.Transform.Position2 - here;
         if (!PrendiDanno(way == Vector2.Zero ? way : Vector2.Normalize(way) * potenzaDannoTagliaErba)) return;

@@ -16,7 +16,7 @@ public sealed class LawnMower : Component
     public required float velocitaMovimentoTagliaerba { get; init; }
     public required float raggio { get; init; }
 
-    public bool Tap(Vector2 place) => Vector2.Distance(place, Transform.Position2) < raggio;
+    public bool Reaches(Vector2 place) => Vector2.Distance(place, Transform.Position2) < raggio;
 
     protected override void Started() => Run(DriveCo());
 

@@ -9,7 +9,7 @@ public sealed class PersonaggioCPU : Component
     private const float Stubbornness = 1.2f;
     private float timerFrequenzaAggiornamento;
     private double sideUntil;
-    private bool clockwiseSide;
+    private bool isClockwise;
     private Vector2 posizioneChase, posizioneRunaway;
 
     public enum Stato { Chase, Runaway, Wander }
@@ -68,13 +68,13 @@ public sealed class PersonaggioCPU : Component
     {
         double now = World.Clock.Time;
         if (now > sideUntil)
-            clockwiseSide = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale)
+            isClockwise = Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, true), direzioneAttuale)
                 > Vector2.Dot(TrovaPercorso(risoluzioneDirezioniRaycast, false), direzioneAttuale);
         sideUntil = now + Stubbornness;
-        Vector2 detour = TrovaPercorso(risoluzioneDirezioniRaycast, clockwiseSide);
+        Vector2 detour = TrovaPercorso(risoluzioneDirezioniRaycast, isClockwise);
         if (Vector2.Dot(detour, direzioneAttuale) >= sogliaDirezioneParallela - 1) return detour;
-        clockwiseSide = !clockwiseSide;
-        return TrovaPercorso(risoluzioneDirezioniRaycast, clockwiseSide);
+        isClockwise = !isClockwise;
+        return TrovaPercorso(risoluzioneDirezioniRaycast, isClockwise);
     }
 
     /// <summary>The first free direction, turning away from the present one step by step.</summary>

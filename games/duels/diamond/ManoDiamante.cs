@@ -10,7 +10,7 @@ public sealed class ManoDiamante : Component
 {
     private const float Hover = 1.1f, TwitchAngle = 4, GlassShape = 1.12f;
     private float start;
-    private double contraction = -1;
+    private double twitchedAt = -1;
 
     public required Giocatore giocatore { get; init; }
     public required Arm braccio { get; init; }
@@ -35,7 +35,7 @@ public sealed class ManoDiamante : Component
     }
 
     /// <summary>The fingers twitch with the heart.</summary>
-    public void Tremble() => contraction = World.Clock.Time;
+    public void Tremble() => twitchedAt = World.Clock.Time;
 
     protected override void Created()
     {
@@ -45,7 +45,7 @@ public sealed class ManoDiamante : Component
 
     protected override void Frame()
     {
-        float t = (float)(World.Clock.Time - contraction);
+        float t = (float)(World.Clock.Time - twitchedAt);
         braccio.Transform.LocalAngle = isPrendendo || isRitornando ? 0 : TwitchAngle * MathF.Exp(-t * 9) * MathF.Sin(t * 40);
     }
 

@@ -21,7 +21,7 @@ internal sealed class FrogsPerson : ScriptedPerson
     protected override void Act()
     {
         if (own.isJumping || own.isMorto) return;
-        bool isSafe = own.TakeLilyPad() is not null;
+        bool isSafe = own.FindPad() is not null;
         if ((isSafe && (own.SeesInsect() || Random.NextSingle() < Bored)) || Random.NextSingle() < haste) Tap(Control);
     }
 }

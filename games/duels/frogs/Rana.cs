@@ -61,10 +61,10 @@ public sealed class Rana : Component, ITriggers2D
     }
 
     /// <summary>The pad that a jump would reach now.</summary>
-    public Transform? TakeLilyPad() => TakeLilyPad(ninfeaSopra);
+    public Transform? FindPad() => FindPad(ninfeaSopra);
 
     /// <param name="sotto">The one below it, which does not count.</param>
-    public Transform? TakeLilyPad(Transform? sotto)
+    public Transform? FindPad(Transform? sotto)
     {
         World.Physics2D.CircleCastAll(posizioneBocca.Position2, raggioRana, Forward, distanzaMassimaSalto, hits, layerMaskNinfee);
         foreach (RayHit2D hit in hits)
@@ -139,7 +139,7 @@ public sealed class Rana : Component, ITriggers2D
         if (timerAzioneCPU <= sogliaAzioneCPU) return;
         timerAzioneCPU %= sogliaAzioneCPU;
         ImpostaSogliaCPU();
-        if (TakeLilyPad() is not null && (timerAttesa >= sogliaAttesa || SeesInsect())) Salta();
+        if (FindPad() is not null && (timerAttesa >= sogliaAttesa || SeesInsect())) Salta();
     }
 
     private void ImpostaSogliaCPU() => sogliaAzioneCPU = controller.valoreSogliaCPU.PrendiValore(controller.impostazioneDifficolta) * World.Random.Between(.9f, 1.1f);
@@ -151,7 +151,7 @@ public sealed class Rana : Component, ITriggers2D
         figure.Strike(FrogsArt.Jump(giocatore), velocitaSalto);
         scriptRotazione.isPlaying = false;
         scriptRotazione.rotazione *= -1;
-        Transform? pad = TakeLilyPad();
+        Transform? pad = FindPad();
         if (ninfeaSopra is { } left) VelmaroTween.Punch(left.GameObject, PadDip, 1, PadDipSeconds);
         ninfeaSopra = null;
         Vector3 goal = pad is null ? posizioneBocca.Position + posizioneBocca.Up * distanzaMassimaSalto : pad.Position with { Z = 0 };

@@ -12,7 +12,7 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// </summary>
 public sealed class ControllerGuardieLadri : ControllerLivello
 {
-    private const float ClosedFader = 7, FaderSeconds = .5f, Arrest = 1, GripDistance = 1.25f, ClockSeconds = .4f, BigClock = 1.2f, RoleSeconds = 1;
+    private const float ClosedFader = 7, FaderSeconds = .5f, ArrestSeconds = 1, ArrestReach = 1.25f, ClockSeconds = .4f, BigClock = 1.2f, RoleSeconds = 1;
     private const int LastSeconds = 9;
     private float timerAggiornamento;
     private int secondiSpawnMoneta, moneteSpawnate, quandoEsceLaBanconota, match;
@@ -90,7 +90,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void Frame()
     {
         if (!matchInCorso) return;
-        if (Vector2.Distance(personaggioRosso.Transform.Position2, personaggioBlu.Transform.Position2) < GripDistance) GiocatoreCatturato();
+        if (Vector2.Distance(personaggioRosso.Transform.Position2, personaggioBlu.Transform.Position2) < ArrestReach) GiocatoreCatturato();
         timerAggiornamento += World.Clock.DeltaTime;
         if (timerAggiornamento < 1 || !matchInCorso) return;
         timerAggiornamento = 0;
@@ -149,7 +149,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         flash.SetActive(true);
         Sounds.Whistle.Play();
         GuardsSounds.Shutter.Play();
-        FineMatch(Arrest);
+        FineMatch(ArrestSeconds);
     }
 
     private void FineMatch(float tempoAttesa)
