@@ -8,6 +8,9 @@ internal static class MahjongTemplate
 {
     /// <summary>What must be in view, in units of the board: seven tiles and the height of a pile.</summary>
     private static readonly Vector2 field = new(752, 1330);
+
+    /// <summary>Where the keys are shown, below the countdown.</summary>
+    private const float KeysHeight = -300;
     private const float UsedUp = .5f;
     private const int PanelOrder = 10, MapOrder = 20, InfoOrder = 45;
 
@@ -30,7 +33,8 @@ internal static class MahjongTemplate
         GameObject all = game.Child("Game and UI"), board = all.Child("Level");
         AddPanels(all);
         board.Add(new SortingGroup { SortsByDepth = true });
-        board.Add(new BoardKeys { pointer = board.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [], Enabled = false }), panels = all });
+        SeatControl pointer = board.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [], Start = new(0, KeysHeight), Enabled = false });
+        board.Add(new BoardKeys { pointer = pointer, panels = all });
         board.Add(new LevelView { canvasGameAndUi = all, coroutineQueueComponent = board.Add(new CoroutineQueueComponent()) });
     }
 

@@ -5,8 +5,10 @@ namespace Quillster.Mahjong.Shared.View;
 /// <summary>A triangle that stands on the lower edge of its box, such as the tail of a speech bubble. That edge has no contour.</summary>
 internal sealed class SkewedImage : BaseView
 {
+    private const float Line = 6;
+
     /// <summary>The share of its height that lies inside what it belongs to.</summary>
-    private const float Line = 6, Sunk = .28f;
+    private const float Sunk = .28f;
 
     public required SKColor color { get; init; }
 

@@ -36,7 +36,7 @@ public sealed class LevelBoosterView : BaseView
     /// <summary>Its bomb is being aimed.</summary>
     public void SetHighlight(bool highlight)
     {
-        bomb.Color = Color.White.WithAlpha(highlight ? 0 : 1);
+        bomb.Color = counter.Color = Color.White.WithAlpha(highlight ? 0 : 1);
         character.SetExcited(highlight);
     }
 
