@@ -1,5 +1,4 @@
 using System.Numerics;
-using Doravix.Engine;
 using Harrowmint.NPlayers.Mill;
 using static Harrowmint.Shared.NPlayers.Player;
 
@@ -98,14 +97,7 @@ public class MillTests
         void Drag(Player player, int point)
         {
             table.Wait(.5f);
-            Vector2 start = game.panels[player].WaitingPlace.AsVector2();
-            Finger finger = table.Press(start);
-            for (int i = 1; i <= 10; i++)
-            {
-                table.World.Input.Move(finger, table.OnScreen(Vector2.Lerp(start, game.punti.InWorld(point), i / 10f)));
-                table.Wait(.02f);
-            }
-            table.World.Input.Release(finger);
+            table.Drag(game.panels[player].WaitingPlace.AsVector2(), game.punti.InWorld(point));
             table.Wait(.1f);
         }
     }

@@ -27,7 +27,7 @@ public sealed class TicTacToeTests
         Player opener = game.CurrentPlayer;
         foreach (int cell in new[] { 0, 1, 2, 4, 3, 5, 7, 6, 8 }) Move(game, cell);
         table.Until(() => game.canTap);
-        Assert.Equal((0, opener.Invert()), (game.TicTacToeGrid.Filled, game.CurrentPlayer));
+        Assert.Equal((0, opener.Invert()), (game.Grid.Filled, game.CurrentPlayer));
         Assert.Equal(0, game.GetPlayerScore(Player.RED) + game.GetPlayerScore(Player.BLUE));
     }
 
@@ -36,12 +36,12 @@ public sealed class TicTacToeTests
     {
         ControllerTris game = Open(Difficolta.Hard);
         table.Until(() => game.canTap);
-        int free = game.TicTacToeGrid.RandomEmptyCell(new Random(1));
+        int free = game.Grid.RandomEmptyCell(new Random(1));
         game.Tap(free);
         game.Tap(free);
         game.Tap((free + 1) % TicTacToeGrid.Cells);
         Assert.True(game.cpuIsPlaying);
-        Assert.Equal(1, Enumerable.Range(0, TicTacToeGrid.Cells).Count(cell => game.TicTacToeGrid[cell] == TipoTris.X));
+        Assert.Equal(1, Enumerable.Range(0, TicTacToeGrid.Cells).Count(cell => game.Grid[cell] == TipoTris.X));
     }
 
     [Fact]

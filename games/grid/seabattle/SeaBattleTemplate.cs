@@ -69,7 +69,7 @@ internal static class SeaBattleTemplate
             crosshair = cross.Add(new SpriteRenderer { Picture = SeaBattleArt.Crosshair, Size = .95f, Order = 80 }),
             lights = table.Add(new Lights { Side = SeaLayout.Cell * 1.1f }),
             shout = Shout.Add(game, 1.1f, 5.4f),
-            scoreSigns = [.. sides.Select(side => ScoreSign.Add(game, side.ToGiocatore(), signPlace, SignText, SeaBattleArt.Soap, SignSize).Transform.Parent!.GameObject)],
+            scoreSigns = [.. sides.Select(side => ScoreSign.Add(game, side.ToGiocatore(), signPlace, SignText, SeaBattleArt.Soap, SignSize).GameObject.Parent!)],
         });
     }
 

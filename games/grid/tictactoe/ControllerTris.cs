@@ -32,7 +32,7 @@ public sealed class ControllerTris : LevelController
     /// <summary>What lights up each line.</summary>
     public required IReadOnlyList<GameObject> righeBianche { get; init; }
 
-    public TicTacToeGrid TicTacToeGrid => griglia;
+    public TicTacToeGrid Grid => griglia;
     public Player CurrentPlayer => currentPlayer;
     public bool cpuIsPlaying => IsBots(currentPlayer);
 

@@ -16,9 +16,9 @@ internal sealed class TicTacToePerson : ScriptedPerson
     {
         if (!game.canTap || game.CurrentPlayer != Player) return;
         (TipoTris mark, TipoTris other) = Player == Player.RED ? (TipoTris.X, TipoTris.O) : (TipoTris.O, TipoTris.X);
-        int cell = game.TicTacToeGrid.CellThatCompletes(mark);
-        if (cell < 0 && Random.NextSingle() < Attention) cell = game.TicTacToeGrid.CellThatCompletes(other);
-        if (cell < 0) cell = game.TicTacToeGrid.RandomEmptyCell(Random);
+        int cell = game.Grid.CellThatCompletes(mark);
+        if (cell < 0 && Random.NextSingle() < Attention) cell = game.Grid.CellThatCompletes(other);
+        if (cell < 0) cell = game.Grid.RandomEmptyCell(Random);
         Tap(game.posizioniGriglia[cell].Position2);
     }
 }

@@ -31,7 +31,7 @@ public sealed class ZezidOrorObstacleSimulator
     public float GetVelocity(Difficulty difficulty) => ZezidOrorSettings.Of(settings.obstacleVelocity, difficulty);
 
     public (int Least, int Most) GetWaveGapMultiplierRange(Difficulty difficulty) =>
-        settings.waveGapMultiplierRangeEMH[difficulty.Choose(0, 1, 2)];
+        settings.waveGapMultiplierRangeEMH[difficulty.ToRow()];
 
     public Vector3 GetDifficultyInterval(Difficulty difficulty) =>
         difficulty.Choose(settings.easyDifficultyRowCarCountChance, settings.mediumDifficultyRowCarCountChance, settings.hardDifficultyRowCarCountChance);

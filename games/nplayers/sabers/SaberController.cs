@@ -11,7 +11,7 @@ public sealed class SaberController : Component
     public required SaberBlade _saberBlade { get; init; }
     public required GameObject _saberTrail { get; init; }
 
-    /// <summary>Fly round the hilt while the blade still rings.</summary>
+    /// <summary>Fly round the blade while it still rings.</summary>
     public required DizzyStars dizzy { get; init; }
     public required SaberAnimation _saberCutAnimation { get; init; }
     public required SaberAnimation _saberFailAnimation { get; init; }
