@@ -43,7 +43,7 @@ public sealed class OmbraDeformabile : Component
         ombraMesh.SetActive(visible);
         if (!visible) return;
         Vector3 foot = target.Position, body = target.Up * altezza, lying = body.AzzeraAsse(verticalAxis), up = verticalAxis.ToVector3();
-        float lowest = altezza == 0 ? foot[(int)verticalAxis] - raggio : MathF.Min(foot[(int)verticalAxis], (foot + body)[(int)verticalAxis]);
+        float lowest = altezza == 0 ? foot.Along(verticalAxis) - raggio : MathF.Min(foot.Along(verticalAxis), (foot + body).Along(verticalAxis));
         float high = Math.Clamp((lowest - ground) / maxHeight, 0, 1);
         Transform.Position = (foot + lying / 2).Modifica(verticalAxis, ground);
         Transform mesh = ombraMesh.Transform;

@@ -8,7 +8,7 @@ public sealed class ScalaInBaseAdAltezza : Component
     /// <summary>Where several hold, the last one counts; outside all of them the size stays as it is.</summary>
     public IntervalloScala[] intervalli { get; init; } = [new()];
 
-    public float PrendiCoordinata() => Transform.Position[(int)asse];
+    public float PrendiCoordinata() => Transform.Position.Along(asse);
 
     protected override void LateFrame()
     {

@@ -48,8 +48,7 @@ public sealed class DragRigidbody : Component
         listaOggettiPresi.RemoveAll(static held => !held.rigidbodyAssociato.IsAlive);
         foreach (OggettoPreso held in listaOggettiPresi)
         {
-            Ray ray = telecamera!.RayThrough(held.toccoAssociato.posizionePixel.AsVector2());
-            Vector3 finger = ray.Origin + Vector3.Normalize(ray.Direction) * held.distanzaDallaTelecamera;
+            Vector3 finger = telecamera!.RayThrough(held.toccoAssociato.posizionePixel.AsVector2()).At(held.distanzaDallaTelecamera);
             Vector3 goal = held.posizioneIniziale + finger - held.posizioneViewportIniziale;
             held.rigidbodyAssociato.Velocity = (goal - held.rigidbodyAssociato.Transform.Position) * Pull;
         }

@@ -15,8 +15,8 @@ public sealed class Draggable : Component
 
     private readonly List<Vincolo> constraints = [];
     private Touchable touchable = null!;
-    private Body2D? piano;
-    private Body3D? body;
+    private Body2D? flat;
+    private Body3D? solid;
     private OpzioniRigidbody opzioniRigidbodyIniziali;
 
     /// <summary>Where the body is pulled to: under the finger at the depth of the grab, or to where the finger meets a collider.</summary>
@@ -81,11 +81,11 @@ public sealed class Draggable : Component
 
     private OpzioniRigidbody Damping
     {
-        get => body is null ? new(piano!.Drag, piano.AngularDrag) : new(body.Drag, body.AngularDrag);
+        get => solid is null ? new(flat!.Drag, flat.AngularDrag) : new(solid.Drag, solid.AngularDrag);
         set
         {
-            if (body is not null) (body.Drag, body.AngularDrag) = value;
-            else (piano!.Drag, piano.AngularDrag) = value;
+            if (solid is not null) (solid.Drag, solid.AngularDrag) = value;
+            else (flat!.Drag, flat.AngularDrag) = value;
         }
     }
 
@@ -100,8 +100,8 @@ public sealed class Draggable : Component
 
     protected override void Created()
     {
-        (piano, body) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
-        if (piano is null && body is null)
+        (flat, solid) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
+        if (flat is null && solid is null)
         {
             EngineLog.Error($"DRAGGABLE: L'oggetto {Name} non ha un rigidbody!");
             return;
@@ -121,7 +121,7 @@ public sealed class Draggable : Component
     protected override void PhysicsStep()
     {
         if (constraints.Count == 0) return;
-        float mass = body?.Mass ?? piano!.Mass, step = World.Clock.PhysicsStep;
+        float mass = solid?.Mass ?? flat!.Mass, step = World.Clock.PhysicsStep;
         float effect = tipoForza switch { TipoForza.Acceleration => mass, TipoForza.Impulse => 1 / step, TipoForza.VelocityChange => mass / step, _ => 1 };
         float spring = MathF.Min(potenza, mass * StiffestSpring / (step * step * constraints.Count));
         foreach (Vincolo vincolo in constraints)
@@ -130,17 +130,17 @@ public sealed class Draggable : Component
             if (distanzaMassimaCalcolataSuUnPiano && modalita == Modalita.TriggerCollider)
                 force = force.Modifica(asseDaEscluderePerIlCalcoloDellaDistanza, way.Along(asseDaEscluderePerIlCalcoloDellaDistanza));
             force = (force * spring).Cap(forzaMassimaPerVincolo) * effect;
-            if (body is not null && centerOfMass) body.Push(force);
-            else if (body is not null) body.Push(force, anchor);
-            else if (centerOfMass) piano!.Push(force.AsVector2());
-            else piano!.Push(force.AsVector2(), anchor.AsVector2());
+            if (solid is not null && centerOfMass) solid.Push(force);
+            else if (solid is not null) solid.Push(force, anchor);
+            else if (centerOfMass) flat!.Push(force.AsVector2());
+            else flat!.Push(force.AsVector2(), anchor.AsVector2());
         }
     }
 
     private void OnPress(Tocco tocco)
     {
         if (!IsRunning || constraints.Count >= vincoliMassimiSuOggetto) return;
-        if (ignoraKinematic && (body?.Kind ?? piano!.Kind) != BodyKind.Dynamic) return;
+        if (ignoraKinematic && (solid?.Kind ?? flat!.Kind) != BodyKind.Dynamic) return;
         Vector3 point = tocco.posizioneWorld;
         float distance = View is { } view ? Vector3.Distance(view.RayThrough(tocco.posizionePixel.AsVector2()).Origin, point) : 0;
         constraints.Add(new(tocco, Transform.ToLocal(point), point, distance) { Posizione = point });
@@ -159,8 +159,8 @@ public sealed class Draggable : Component
     private void OnRelease(Tocco tocco)
     {
         if (!Release(tocco)) return;
-        if (body is not null) body.Velocity *= modificatorePotenzaThrow;
-        else piano!.Velocity *= modificatorePotenzaThrow;
+        if (solid is not null) solid.Velocity *= modificatorePotenzaThrow;
+        else flat!.Velocity *= modificatorePotenzaThrow;
         eventoOnEndDrag.Invoke(tocco);
         // Its listeners may have caused a new grip.
         if (constraints.Count == 0) eventoOnPressEnd.Invoke();
@@ -180,7 +180,7 @@ public sealed class Draggable : Component
     private Vector3? TargetOf(Vincolo vincolo, Camera view)
     {
         Ray ray = view.RayThrough(vincolo.Tocco.posizionePixel.AsVector2());
-        if (modalita == Modalita.CameraPlane && !usaPianoOrthographic) return ray.Origin + Vector3.Normalize(ray.Direction) * vincolo.Distance;
+        if (modalita == Modalita.CameraPlane && !usaPianoOrthographic) return ray.At(vincolo.Distance);
         if (modalita == Modalita.CameraPlane) return ray.To(vincolo.StartPoint, view.Transform.Forward) is { } way ? ray.At(way) : null;
         return Intersect(ray, layerMaskBloccaRaycast) is null ? Intersect(ray, layerMaskCollider) : null;
     }
@@ -188,7 +188,7 @@ public sealed class Draggable : Component
     private Vector3? Intersect(Ray ray, int layers)
     {
         if (layers == 0) return null;
-        if (body is not null) return World.Physics3D.Raycast(ray, distanzaRaycast, layers)?.Point;
+        if (solid is not null) return World.Physics3D.Raycast(ray, distanzaRaycast, layers)?.Point;
         Vector3 point = ray.At(ray.To(Vector3.Zero, Vector3.UnitZ) ?? 0);
         return World.Physics2D.OverlapPoint(point.AsVector2(), layers) is null ? null : point;
     }

@@ -4,8 +4,8 @@ using Doravix.Engine;
 /// <summary>Caps the speed of its object's body.</summary>
 public sealed class LimitaVelocita : Component
 {
-    private Body2D? piano;
-    private Body3D? body;
+    private Body2D? flat;
+    private Body3D? solid;
 
     public float velocitaMassima { get; set; }
 
@@ -19,18 +19,18 @@ public sealed class LimitaVelocita : Component
 
     protected override void Created()
     {
-        (piano, body) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
-        if (piano is null && body is null) EngineLog.Warning("LIMITE VELOCITA: non trovo rigidbody!");
+        (flat, solid) = (GameObject.Get<Body2D>(), GameObject.Get<Body3D>());
+        if (flat is null && solid is null) EngineLog.Warning("LIMITE VELOCITA: non trovo rigidbody!");
     }
 
     protected override void PhysicsStep()
     {
-        Vector3 all = body?.Velocity ?? new(piano?.Velocity ?? Vector2.Zero, 0);
+        Vector3 all = solid?.Velocity ?? new(flat?.Velocity ?? Vector2.Zero, 0);
         Vector3 free = all * new Vector3(escludiX ? 1 : 0, escludiY ? 1 : 0, escludiZ ? 1 : 0), capped = all - free;
         velocitaAttuale = capped.Length();
         if (velocitaAttuale <= velocitaMassima) return;
         all = free + capped.Cap(velocitaMassima);
-        if (body is not null) body.Velocity = all;
-        else if (piano is not null) piano.Velocity = all.AsVector2();
+        if (solid is not null) solid.Velocity = all;
+        else if (flat is not null) flat.Velocity = all.AsVector2();
     }
 }

@@ -73,9 +73,6 @@ public static partial class VelmaroFramework
     public static Vector3 Limita(this Vector3 vettore, Asse asseDaLimitare, float valoreMinimo, float valoreMassimo) =>
         vettore.Modifica(asseDaLimitare, vettore.Along(asseDaLimitare).Clamp(valoreMinimo, valoreMassimo));
 
-    /// <summary>As a stick tells it: the same direction, but no longer than 1.</summary>
-    public static Vector2 AtMostOne(this Vector2 way) => way.Cap(1);
-
     /// <summary>The unit vector of an axis.</summary>
     public static Vector3 ToVector3(this Asse asse) => Vector3.Zero.Modifica(asse, 1);
 
@@ -94,7 +91,7 @@ public static partial class VelmaroFramework
         _ => new(vettore.X, vettore.Y),
     };
 
-    internal static float Along(this Vector3 vettore, Asse asse) => asse switch { Asse.X => vettore.X, Asse.Y => vettore.Y, _ => vettore.Z };
+    internal static float Along(this Vector3 vettore, Asse asse) => vettore[(int)asse];
 
     /// <summary>The distance as it looks along an axis.</summary>
     public static float Distanza2D(this Vector3 posizioneUno, Vector3 posizioneDue, Asse asseDaEscludere = Asse.Z) =>

@@ -34,7 +34,7 @@ public sealed partial class JoystickMobile
         tempoPressione += World.Clock.StepTime;
         // The knob's own place decides, so its glide smooths a trembling finger.
         direzioneRaw = knob;
-        MoveKnob(Radius > 0 ? ((OnCanvas(finger) - Centro) / Radius).AtMostOne() : Vector2.Zero, velocitaLerp);
+        MoveKnob(Radius > 0 ? ((OnCanvas(finger) - Centro) / Radius).Cap(1) : Vector2.Zero, velocitaLerp);
         float deflection = direzioneRaw.Length();
         isInDeadzone = deflection < deadzone;
         direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));

@@ -69,7 +69,7 @@ public sealed partial class JoystickMobile : Component
     public EventoWrapped eventoOnPressEnd { get; } = new();
 
     /// <summary>Points the stick by code, as bots do. Without a finger on it the knob shows it.</summary>
-    public void SetDirezione(Vector2 direzione) => this.direzione = direzione.AtMostOne();
+    public void SetDirezione(Vector2 direzione) => this.direzione = direzione.Cap(1);
 
     /// <summary>Takes fingers or not. The looks stay.</summary>
     public void SetInteractable(bool interactable)

@@ -8,6 +8,6 @@ public sealed class Pendolo() : CyclicAnimation(1, Wave)
     /// <summary>Degrees at value 1 of the curve.</summary>
     public float angolo { get; set; } = 90;
 
-    protected override void Started() => start = Transform.LocalEulerAngles[(int)asseRotazione];
+    protected override void Started() => start = Transform.LocalEulerAngles.Along(asseRotazione);
     protected override void Apply(float valore) => Transform.LocalEulerAngles = Transform.LocalEulerAngles.Modifica(asseRotazione, start + valore * angolo);
 }

@@ -46,7 +46,7 @@ public sealed class SquashStretch() : CyclicAnimation(1, Wave)
 
     private void FollowsSpeed()
     {
-        float wanted = (Transform.Position - posizioneOldFrame)[(int)asse] * direzioneAsse;
+        float wanted = (Transform.Position - posizioneOldFrame).Along(asse) * direzioneAsse;
         stretch += (wanted - stretch) * Math.Clamp(World.Clock.DeltaTime * velocitaLerpVelocityBased, 0, 1);
     }
 

@@ -87,7 +87,7 @@ public sealed partial class Tocco
         isEnding = true;
         if (isNews) Call(Events.onCancel, "onCancel");
         if (isNews) Close();
-        isFinished = true;
+        else isFinished = true;
         return isNews;
     }
 

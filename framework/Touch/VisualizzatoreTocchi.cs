@@ -49,8 +49,7 @@ public sealed class VisualizzatoreTocchi : Component
     {
         dito.Get<UiBox>()!.Offset = posizione - World.Screen.Center;
         if (targetDito is not { GameObject.IsAlive: true } target) return;
-        Vector3 way = target.Position - dito.Transform.Position;
-        dito.Transform.Angle = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+        dito.Transform.Angle = Rotations.AngleOf(target.Position2 - dito.Transform.Position2);
     }
 
     private static void Show(GameObject marker, bool visible)

@@ -1,4 +1,3 @@
-
 namespace Doravix.Art.Tests;
 
 public class IconTests

@@ -5,32 +5,38 @@ internal static class Loudness
     /// <summary>In dB as the ear weighs it (the K curve of ITU-R BS.1770), in the loudest window of so many samples.</summary>
     public static float Of(float[] left, float[] right, int length, int window)
     {
-        var energy = new float[length];
-        AddWeighed(left, energy);
-        AddWeighed(right, energy);
+        float[] energy = Weighed(left, right, length);
         double sum = 0, most = 1e-12;
         for (int i = 0; i < length; i++)
         {
             sum += energy[i] - (i >= window ? energy[i - window] : 0);
             most = Math.Max(most, sum);
         }
-        return (float)(10 * Math.Log10(most / window) - .691);
+        return InDecibels(most, window);
     }
 
     /// <summary>In dB, for each full window of so many samples.</summary>
     public static float[] Over(float[] left, float[] right, int window)
     {
-        var energy = new float[left.Length];
-        AddWeighed(left, energy);
-        AddWeighed(right, energy);
+        float[] energy = Weighed(left, right, left.Length);
         var levels = new float[left.Length / window];
         for (int i = 0; i < levels.Length; i++)
         {
             double sum = 1e-12;
             foreach (float one in energy.AsSpan(i * window, window)) sum += one;
-            levels[i] = (float)(10 * Math.Log10(sum / window) - .691);
+            levels[i] = InDecibels(sum, window);
         }
         return levels;
+    }
+
+    private static float InDecibels(double energy, int window) => (float)(10 * Math.Log10(energy / window) - .691);
+
+    private static float[] Weighed(float[] left, float[] right, int length)
+    {
+        var energy = new float[length];
+        AddWeighed(left, energy);
+        AddWeighed(right, energy);
+        return energy;
     }
 
     private static void AddWeighed(float[] side, float[] energy)

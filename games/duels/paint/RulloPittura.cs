@@ -138,7 +138,7 @@ public sealed class RulloPittura : Component, ITriggers2D
                 : controller.boxPowerUp.IsPositionInside(Transform.Position) ? SeekFloor(here) * controller.difficoltaCalcolata
                 : -here;
         }
-        Muovi(direzioneRandom.AtMostOne());
+        Muovi(direzioneRandom.Cap(1));
     }
 
     /// <summary>A way by chance. A strong bot looks again when it leads over its own paint.</summary>

@@ -30,7 +30,7 @@ internal sealed class RobotsPerson : ScriptedPerson
         }
         Vector2 here = own.Transform.Position2, enemy = game.Of(own.giocatore.Inverso()).Transform.Position2;
         if (Random.NextSingle() < Restless) goal = Random.NextSingle() < Hunting ? enemy : new(Random.Between(-4, 4), Random.Between(-7, 7));
-        Vector2 way = (goal - here).AtMostOne();
+        Vector2 way = (goal - here).Cap(1);
         if (game.roundAttivo && Random.NextSingle() < care) way += Fear(here);
         way -= own.myRigid.Velocity * Braking;
         Steer(way.Length() < .3f ? Vector2.Zero : Vector2.Normalize(way));

@@ -249,7 +249,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     private Vector2 Dodge(Vector2 here)
     {
         Vector2 next = here + myRigid.Velocity * Foresight;
-        return (new Vector2(AheadX - next.X, controller.FreeLane(here, vista) - next.Y) * Decision).AtMostOne();
+        return (new Vector2(AheadX - next.X, controller.FreeLane(here, vista) - next.Y) * Decision).Cap(1);
     }
 
     private Vector2 Nearest(Vector2 here)

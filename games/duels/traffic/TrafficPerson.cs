@@ -25,6 +25,6 @@ internal sealed class TrafficPerson : ScriptedPerson
         Vector2 here = own.Transform.Position2;
         // Up on the screen is along the road.
         Vector2 speed = own.myRigid.Velocity * Foresight, way = new((game.FreeLane(here, sight) - here.Y - speed.Y) * .5f, (here.X + speed.X - Home) * .2f);
-        Steer(own.canMove ? way.AtMostOne() : Vector2.Zero);
+        Steer(own.canMove ? way.Cap(1) : Vector2.Zero);
     }
 }

@@ -132,7 +132,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
             timerControlloCPU = 0;
             direzioneAttuale = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - here;
         }
-        Muovi((direzioneAttuale * controller.difficoltaCalcolata).AtMostOne());
+        Muovi((direzioneAttuale * controller.difficoltaCalcolata).Cap(1));
     }
 
     private float PrendiFrequenzaControlloCPU() => controller.impostazioneDifficolta.Choose(controller.frequenzaControlloCPUEasy,

@@ -24,7 +24,7 @@ internal sealed class UnderwaterPerson : ScriptedPerson
     {
         if (Random.NextSingle() < Dream) return;
         Vector2 way = (own.PrendiCheckPoint(own.distanzaMassimaCheckpoint) ?? own.checkpointSenzaMeta).Position2 - own.Transform.Position2;
-        way = Stray(DownView.ToScreen(way.AtMostOne()), wobble);
+        way = Stray(DownView.ToScreen(way.Cap(1)), wobble);
         Steer(game.canTap ? way : Vector2.Zero);
     }
 }
