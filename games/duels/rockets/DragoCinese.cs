@@ -42,7 +42,7 @@ public sealed class DragoCinese : Component
         Ridi();
     }
 
-    public bool Tap(Vector2 place, float radius) => GameObject.ActiveSelf && Vector2.Distance(testa.Position2, place) < raggio + radius;
+    public bool Touches(Vector2 place, float radius) => GameObject.ActiveSelf && Vector2.Distance(testa.Position2, place) < raggio + radius;
 
     public void Ridi()
     {

@@ -21,7 +21,7 @@ public sealed class MuroFireworks : Component
     public required SpriteRenderer glow { get; init; }
     public required ParticleEmitter stars { get; init; }
 
-    public bool Tap(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
+    public bool Touches(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
 
     /// <param name="isLast">Nobody sleeps any more.</param>
     public void Wake(float x, bool isLast)

@@ -23,10 +23,10 @@ public sealed class Razzo : Component
     /// <summary>On its own way, not on the wheel and not exploding.</summary>
     public bool isPartito { get; private set; }
 
-    public void Spawna(Transform incavo, Transform rotate)
+    public void Spawna(Transform incavo, Transform wheel)
     {
         (Transform.Position, Transform.Rotation) = (incavo.Position, incavo.Rotation);
-        Transform.SetParent(rotate);
+        Transform.SetParent(wheel);
         GameObject.SetActive(true);
         mesh.Transform.LocalScale = new(0, 1, 1);
         VelmaroTween.ScalaX(mesh, 1, ScaleSeconds);
@@ -50,13 +50,12 @@ public sealed class Razzo : Component
     {
         if (!isPartito) return;
         float seconds = World.Clock.DeltaTime;
-        // Angles count from the right, a rocket's from above.
         Transform.Angle = Rotations.TurnTowards(Transform.Angle, girandola.Forward, MathF.Min(seconds * velocitaCorrezione, 1));
         Transform.Position2 += Transform.Up.AsVector2() * (velocitaRazzo * seconds);
-        Tap();
+        Touch();
     }
 
-    private void Tap()
+    private void Touch()
     {
         Vector2 here = Transform.Position2;
         GirandolaRazzi enemy = girandola.Avversario();
@@ -66,7 +65,7 @@ public sealed class Razzo : Component
             powerUp.Preso();
             girandola.drago.Spawna();
         }
-        if (enemy.drago.Tap(here, Radius))
+        if (enemy.drago.Touches(here, Radius))
         {
             enemy.drago.Ridi();
             Esplodi();
@@ -76,7 +75,7 @@ public sealed class Razzo : Component
             enemy.razzo.Esplodi();
             Esplodi();
         }
-        else if (enemy.muro.Tap(here))
+        else if (enemy.muro.Touches(here))
         {
             Esplodi();
             girandola.controller.MuroColpito(enemy, here.X);

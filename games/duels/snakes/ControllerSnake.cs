@@ -23,6 +23,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     /// <summary>How far a head goes beyond an edge before it comes back at the opposite one.</summary>
     public float larghezzaTeletrasporto { get; init; } = 1;
+
     /// <summary>Height of what covers the field at its upper and its lower edge.</summary>
     public required float hedge { get; init; }
     public required Transform limiteDestro { get; init; }

@@ -57,7 +57,7 @@ public sealed class ControllerSpade : ControllerLivello
         for (int i = 0; i < swords.Count; i++)
         {
             for (int k = i + 1; k < swords.Count; k++)
-                if (swords[i].giocatore != swords[k].giocatore && swords[i].Tap(swords[k])) Rompi(swords[i], swords[k]);
+                if (swords[i].giocatore != swords[k].giocatore && swords[i].Touches(swords[k])) Rompi(swords[i], swords[k]);
             if (!swords[i].isFlying || swords[i].isRotta) continue;
             for (int k = 0; k < jugs.Count; k++)
                 if (jugs[k] is { isBroken: false } target && target.giocatore != swords[i].giocatore && swords[i].DistanceTo(target.Transform.Position2) < target.raggio)

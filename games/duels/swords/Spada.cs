@@ -94,7 +94,7 @@ public sealed class Spada : Component
         Run(ReturnCo());
     }
 
-    public bool Tap(Spada other) => HaLama && other.HaLama && Segments.Distance(Transform.Position2, Tip, other.Transform.Position2, other.Tip) < bladeThickness;
+    public bool Touches(Spada other) => HaLama && other.HaLama && Segments.Distance(Transform.Position2, Tip, other.Transform.Position2, other.Tip) < bladeThickness;
     public float DistanceTo(Vector2 place) => Segments.Distance(Transform.Position2, Tip, place);
 
     /// <summary>Only the hilt is left. It looks at the one that did it.</summary>

@@ -110,12 +110,12 @@ public sealed class PesceSottacqua : Component, IContacts2D
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
         if (contact.Other.GameObject.Tag == Bubble) Sounds.Bubbles.Knock(MathF.Min(contact.Speed / BubbleTime, 1));
-        Tap(contact);
+        Touch(contact);
     }
 
-    void IContacts2D.ContactStay(in Contact2D contact) => Tap(contact);
+    void IContacts2D.ContactStay(in Contact2D contact) => Touch(contact);
 
-    private void Tap(in Contact2D contact)
+    private void Touch(in Contact2D contact)
     {
         if (!controller.canTap) return;
         Vector2 place = contact.Other.Transform.Position2;
