@@ -53,6 +53,8 @@ public sealed class ControllerPittura : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        // Elsewhere it would hide a roller.
+        controller.PlaceExitInBottomCenter();
         timerMatch = (int)durataPartita;
         ShowSeconds();
     }

@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.Pittura;
 internal static class PaintTemplate
 {
     private const float RollerSize = 2.15f, RollerRadius = .82f, PaintWidth = 1.95f, SleevePlace = .26f, SleeveRadius = .3f, HeadSize = 1.15f, StartPlace = 6.8f;
-    private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.4f, TrayPlace = 9.15f, ScoreSize = 1.15f, ClockSize = 1.45f, CountSize = 2.8f;
+    private const float TopSpeed = 5.2f, PowerUpSize = 1.5f, TraySize = 1.4f, ScoreSize = 1.15f, ClockSize = 1.45f, CountSize = 2.8f;
     private const int Tufts = 6, FloorOrder = -30, PaintOrder = -20, CountOrder = 0, ShadowOrder = 1, RollerOrder = 10, TuftOrder = 11, HeadOrder = 14, PowerUpOrder = 8;
     private const int TrayOrder = 5, DropOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f), clockPlace = new(4.1f, -9.15f);
+    private static readonly Vector2 field = new(11.25f, 20), floor = new(10.5f, 16.6f), clockPlace = new(4.1f, -9.15f), trayPlace = new(-2.9f, -9.15f);
 
     private static readonly Particles drops = new()
     {
@@ -60,7 +60,7 @@ internal static class PaintTemplate
             JoystickMobile stick = HalfField.Add(game, side, field).AddStick(roller.Transform);
             stick.eventoOnKeep.Wire(roller.Muovi);
             stick.eventoOnPressEnd.Wire(roller.OnRelease);
-            ScoreText share = ScoreSign.Add(game, side, new(0, -TrayPlace), ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
+            ScoreText share = ScoreSign.Add(game, side, trayPlace, ScoreSize, PaintArt.TrayOf(side), TraySize, TrayOrder);
             share.Transform.LocalPosition = new(-.3f, 0, 0);
         }
     }
