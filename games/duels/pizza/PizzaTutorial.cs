@@ -17,10 +17,10 @@ internal static class PizzaTutorial
         },
         k =>
         {
-            Pie(k, -30, 0, 84, 2);
-            k.Arrow(60, -22, -6, 16, Palette.Cream);
-            k.Figure(60, -22, 34, () => k.Topping(TipoIngredientePizza.Basilico));
-            k.Tap(62, -12, 40);
+            Pie(k, -32, 0, 80, 2);
+            k.Arrow(46, -24, -8, 16, Palette.Cream);
+            k.Figure(46, -24, 34, () => k.Topping(TipoIngredientePizza.Basilico));
+            k.Tap(44, -16, 34);
         },
         k =>
         {
