@@ -25,7 +25,7 @@ public sealed class VictoryScreen : Component
         shown = Get<UiBox>()!.Child("Result", new UiBox { Blocks = true }).Span();
         MatchController match = MatchController.Instance!;
         long? alone = match.giocoSelezionato is { isSingle: true } ? match.Overlay.Points[null] : null;
-        bool hasPoints = match.giocoSelezionato!.pointsAreResult;
+        bool hasPoints = match.giocoSelezionato is not { pointsAreResult: false };
         var result = new Result(giocatore, match.CPU, hasPoints ? match.ShownPoints(Giocatore.ROSSO) : 0, hasPoints ? match.ShownPoints(Giocatore.BLU) : 0, alone);
         if (giocatore is not null && showOnlineScreen) VictoryScreenOnline.Build(shown).ConfigureForPlayer(giocatore.Value);
         else if (giocatore is not null) WinnerScene.Build(shown, result);
