@@ -23,7 +23,7 @@ public sealed class MenuDislikeFeedback : MenuInterfaccia
         }
         UiBox card = PromptTemplate.Fill(page, reader, "feedback.sorry", "feedback.sorryline", Sheet + 40,
             new("opinion.send", Palette.Green, menu.SendPressed), new("common.cancel", Palette.Slate, menu.ClosePressed));
-        InputField field = Widgets.TextArea(card, MenuKit.At(50, 330, PromptTemplate.Width - 100, Sheet), MenuKit.Word("opinion.hint"), 42, MostCharacters);
+        InputField field = Widgets.TextArea(card, MenuKit.At(50, PromptTemplate.Words, PromptTemplate.Width - 100, Sheet), MenuKit.Word("opinion.hint"), 42, MostCharacters);
         field.Changed += text => post.Draft = text;
         return page.Add(menu);
     }

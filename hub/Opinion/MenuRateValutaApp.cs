@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Popups;
 
 namespace Harrowmint.Doravix.Menus;
 
@@ -19,12 +20,12 @@ public sealed class MenuRateValutaApp : MenuRateAppBase
             // In a bow, the middle one the highest.
             float x = i - (Stars - 1) / 2f;
             UiBox star = column.Child("star", new() { Anchor = new(.5f, 1), Offset = new Vector2(x * 190, -560 - x * x * 22), Size = new(210 - MathF.Abs(x) * 14) });
-            star.GameObject.Add(new Image { Picture = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f)) });
+            star.GameObject.Add(new Image { Picture = RatingTemplate.Star });
             star.Pops(i);
         }
-        MenuKit.Actor(column, 330, 960, 460, PromptTemplate.Fan);
-        MenuKit.Actor(column, 750, 960, 460, Picture.Figure("opinion/praise too", k => k.Penguin(Palette.Blue, Mood.Joy, cheers: true)), .4f);
-        MenuKit.Text(column, MenuKit.At(120, 1210, 840, 130), MenuKit.Word("feedback.rateline"), 48, bold: true).Color = Palette.White;
+        MenuKit.Actor(column, 330, 930, 440, PromptTemplate.Fan);
+        MenuKit.Actor(column, 750, 930, 440, Picture.Figure("opinion/praise too", k => k.Penguin(Palette.Blue, Mood.Joy, cheers: true)), .4f);
+        MenuKit.Text(column, MenuKit.At(120, 1210, 840, 130), MenuKit.Word("feedback.rateline"), 48, bold: true);
         var menu = new MenuRateValutaApp();
         UiButtons.Crea(column, MenuKit.At(240, 1380, 600, 150), Palette.Green, MenuKit.Caption("feedback.rate"), onTap: menu.YesPressed);
         UiButtons.Crea(column, MenuKit.At(60, 1580, 460, 124), Palette.Slate, MenuKit.Caption("popups.later"), onTap: menu.LaterPressed);

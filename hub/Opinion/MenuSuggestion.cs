@@ -19,8 +19,7 @@ public sealed class MenuSuggestion : MenuInterfaccia
         UiBox column = MenuKit.Column(page);
         MenuKit.Title(column, MenuKit.At(160, 110, 760, 130), MenuKit.Caption("opinion.idea"), 92, Palette.White);
         MenuKit.Actor(column, 540, 410, 320, Picture.Figure("opinion/reader", k => k.Octopus(Palette.Orange, Mood.Joy)));
-        Label line = MenuKit.Text(column, MenuKit.At(90, 620, 900, 120), MenuKit.Word("opinion.idealine"), 44, bold: true);
-        line.Color = Palette.White;
+        MenuKit.Text(column, MenuKit.At(90, 620, 900, 120), MenuKit.Word("opinion.idealine"), 44, bold: true);
         InputField field = Widgets.TextArea(column, MenuKit.At(50, 770, Width, 480), MenuKit.Word("opinion.hint"), 46, MostCharacters);
         MenuSuggestion menu = null!;
         Bottone send = UiButtons.Crea(column, MenuKit.At(290, 1310, 500, 150), Palette.Green, MenuKit.Caption("opinion.send"), Glyph.Chat, () => menu.Invia());

@@ -7,8 +7,9 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>Lays out small questions: somebody who asks, a few words, and under them the answers.</summary>
 internal static class PromptTemplate
 {
-    public const float Width = 900;
-    private const float Words = 330, Step = 150, AskerSize = 400;
+    /// <summary>Of the card, and of its upper part with the words.</summary>
+    public const float Width = 900, Words = 350;
+    private const float Step = 150, AskerSize = 400;
 
     /// <summary>Somebody who would be glad of praise.</summary>
     public static readonly Picture Fan = Picture.Figure("opinion/praise", k => k.Penguin(Palette.Red, Mood.Joy, cheers: true));

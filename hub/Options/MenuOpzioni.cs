@@ -86,7 +86,7 @@ public sealed class MenuOpzioni : MenuInterfaccia
     /// <summary>Tells version and number of the installation, for whoever asks for help. A run of taps shows what was advertised last, for whoever looks for a fault.</summary>
     public void VersionPressed()
     {
-        versionAndUserIdText.Text = $"{World.Service<AppInfo>().ProductName} {World.Service<AppInfo>().Version} <size=75%><color=#FFFFFF99>\n{User.instance.id}</color></size>";
+        versionAndUserIdText.Text = $"{World.Service<AppInfo>().ProductName} {World.Service<AppInfo>().Version} <size=75%><color=#2B1A4AB0>\n{User.instance.id}</color></size>";
         if (versionClickedHandler.TriggersOnClick()) controllerMenu!.Find<MenuLastShownAds>().Open();
     }
 

@@ -53,8 +53,7 @@ internal static class OptionsTemplate
     private static void AddFullScreenHint(UiBox column)
     {
         MenuKit.Image(column, MenuKit.At(330, 240, 58, 58), Skin.Keycap("F11"));
-        Label hint = MenuKit.Text(column, MenuKit.At(406, 236, 600, 66), MenuKit.Word("menus.fullscreen"), 38, TextAlign.Left, bold: true);
-        hint.Color = Palette.White;
+        MenuKit.Text(column, MenuKit.At(406, 236, 600, 66), MenuKit.Word("menus.fullscreen"), 38, TextAlign.Left, bold: true);
     }
 
     private static Slider AddSlider(UiBox panel, int row, string name, Glyph glyph, SKColor color, float min, float max)

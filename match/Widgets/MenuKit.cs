@@ -50,11 +50,10 @@ public static class MenuKit
     public static Label Text(UiBox parent, UiBox box, string text, float size, TextAlign align = TextAlign.Center, bool bold = false) =>
         parent.Child("text", box).GameObject.Add(new Label { Style = bold ? TextStyle.Bold : TextStyle.Running, Text = text, Size = size, Align = align, Wraps = true });
 
-    /// <summary>White words on the ground that can be pressed.</summary>
+    /// <summary>Words on a light ground that can be pressed.</summary>
     public static Label Link(UiBox parent, UiBox box, string text, Action onTap)
     {
         Label words = Text(parent, box, text, 38, bold: true);
-        words.Color = Palette.White;
         words.GameObject.Add(new Bottone { elementi = [new(words.GameObject) { scala = new() { valorePremuto = new(.94f) } }] }).callback.onTap.Wire(onTap);
         return words;
     }

@@ -9,6 +9,8 @@ public static class RatingTemplate
     private const float CardWidth = 940, CardHeight = 800, StarSize = 164, ButtonHeight = 124;
     private static readonly Curve overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
 
+    public static Picture Star { get; } = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f));
+
     /// <param name="sheet">The middle of the screen.</param>
     /// <param name="later">Somebody does not want to answer.</param>
     public static RatingStars Build(UiBox sheet, Action later)
@@ -30,7 +32,7 @@ public static class RatingTemplate
         slot.GameObject.Add(new Image { Picture = new("popup/star slot", 100, 100, k => k.Fill(Shape.Star(0, 2, 44), Palette.Tan.Shade(.1f).Alpha(.55f)), 12) });
         slot.GameObject.Add(new Bottone { suono = Bottone.Suono.Normal });
         GameObject full = slot.Child($"Star{number}_Full", new() { Size = new(StarSize) }).GameObject;
-        full.Add(new Image { Picture = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f)) });
+        full.Add(new Image { Picture = Star });
         full.Transform.LocalScale = Vector3.Zero;
         return slot.GameObject;
     }
