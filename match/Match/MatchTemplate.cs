@@ -91,6 +91,7 @@ public static class MatchTemplate
         return side.GameObject.Add(new OnlineTurnBlocker
         {
             _turnBlocker = sign.GameObject,
+            Leaving = sign.GameObject.Add(new GoesAway { Seconds = float.PositiveInfinity }),
             _turnNotification = note.GameObject,
             _turnBlockerButton = button.GameObject.Add(new Bottone()),
         });

@@ -41,7 +41,8 @@ internal static class EdgeSeats
         sign.Transform.LocalAngle = side.ToReadingAngle();
         SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
         sign.GameObject.Add(Transitions.Snap());
+        sign.GameObject.Add(new GoesAway { Seconds = 1 });
         sign.GameObject.SetActive(false);
-        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject, Seconds = 1 });
+        root.GameObject.Add(new TurnSign { Side = side, Sign = sign.GameObject });
     }
 }

@@ -39,7 +39,7 @@ public sealed class MatchOverlay : Component
         Points.Reset();
         GameObject.SetActive(true);
         canMove = gioco.seats != SeatStyle.Bars;
-        Blocker.Seconds = canMove ? 1.5f : float.PositiveInfinity;
+        Blocker.Leaving.Seconds = canMove ? 1.5f : float.PositiveInfinity;
         UiBox root = Get<UiBox>()!.Child("Seats", new UiBox()).Span();
         seats = root.GameObject;
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);

@@ -7,14 +7,13 @@ public sealed class OnlineTurnBlocker : Component
 {
     private const float Swollen = 1.05f, SwellSeconds = .05f;
     private bool _clicked;
-    private double leavesAt = double.PositiveInfinity;
 
     public required GameObject _turnBlocker { get; init; }
     public required GameObject _turnNotification { get; init; }
     public required Bottone _turnBlockerButton { get; init; }
 
-    /// <summary>Until the notification leaves the field; a tap shows it again.</summary>
-    public float Seconds { get; set; } = float.PositiveInfinity;
+    /// <summary>Takes the notification off the field; a tap shows it again.</summary>
+    public required GoesAway Leaving { get; init; }
 
     public void SetBlockerActive(bool active)
     {
@@ -22,7 +21,8 @@ public sealed class OnlineTurnBlocker : Component
         if (active)
         {
             _clicked = false;
-            Show();
+            _turnBlocker.Appari();
+            Leaving.Stay();
         }
         else _turnBlocker.Scompari();
     }
@@ -37,25 +37,12 @@ public sealed class OnlineTurnBlocker : Component
     protected override void Created() => _turnBlockerButton.callback.onPress.AddRuntimeListener(OnBlockerClicked);
     protected override void Destroyed() => _turnBlockerButton.callback.onPress.RemoveRuntimeListener(OnBlockerClicked);
 
-    protected override void Frame()
-    {
-        if (World.Clock.UnscaledTime < leavesAt) return;
-        leavesAt = double.PositiveInfinity;
-        _turnBlocker.Scompari();
-    }
-
-    private void Show()
-    {
-        leavesAt = World.Clock.UnscaledTime + Seconds;
-        _turnBlocker.Appari();
-    }
-
     private void OnBlockerClicked()
     {
         if (_clicked) return;
         _clicked = true;
-        if (_turnBlocker.ActiveSelf) leavesAt = World.Clock.UnscaledTime + Seconds;
-        else Show();
+        if (_turnBlocker.ActiveSelf) Leaving.Stay();
+        else _turnBlocker.Appari();
         VelmaroTween.Cancella(_turnNotification);
         VelmaroTween.Scala(_turnNotification, Swollen, SwellSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetIgnoreTimeScale(true)
             .SetOnComplete(() => VelmaroTween.Scala(_turnNotification, 1, SwellSeconds)

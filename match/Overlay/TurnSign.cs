@@ -3,20 +3,16 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix;
 
-/// <summary>Shows an object while it is its side's turn.</summary>
+/// <summary>Shows an object while it is its side's turn, or until it <see cref="GoesAway"/>.</summary>
 internal sealed class TurnSign : Component
 {
     /// <summary>From the middle of a large button to that of a sign beyond it.</summary>
     private const float ButtonReach = 220;
     private ScoreBoard? board;
     private Vector2? place;
-    private double leavesAt = double.PositiveInfinity;
 
     public required Giocatore Side { get; init; }
     public required GameObject Sign { get; init; }
-
-    /// <summary>Seconds until it leaves by itself.</summary>
-    public float Seconds { get; init; } = float.PositiveInfinity;
 
     protected override void OnEnabled()
     {
@@ -27,13 +23,6 @@ internal sealed class TurnSign : Component
     protected override void OnDisabled()
     {
         if (board is not null) board.TurnChanged -= Follow;
-    }
-
-    protected override void Frame()
-    {
-        if (World.Clock.UnscaledTime < leavesAt) return;
-        leavesAt = double.PositiveInfinity;
-        Sign.Scompari();
     }
 
     /// <summary>A sign on the field must not lie over what its side is about to press.</summary>
@@ -58,8 +47,9 @@ internal sealed class TurnSign : Component
             Sign.Scompari();
             return;
         }
-        leavesAt = World.Clock.UnscaledTime + Seconds;
-        if (Seconds < float.PositiveInfinity) KeepOffButtons();
+        GoesAway? leaving = Sign.Get<GoesAway>();
+        if (leaving is not null) KeepOffButtons();
         Sign.Appari();
+        leaving?.Stay();
     }
 }

@@ -6,9 +6,16 @@ namespace Harrowmint.Doravix;
 /// <summary>Takes its object away some seconds of real time after it has appeared.</summary>
 public sealed class GoesAway : Component
 {
-    public required float Seconds { get; init; }
+    public required float Seconds { get; set; }
 
-    protected override void OnEnabled() => Run(WaitCo());
+    /// <summary>Counts the seconds anew.</summary>
+    public void Stay()
+    {
+        StopAllRoutines();
+        Run(WaitCo());
+    }
+
+    protected override void OnEnabled() => Stay();
     protected override void OnDisabled() => StopAllRoutines();
 
     private IEnumerator WaitCo()
