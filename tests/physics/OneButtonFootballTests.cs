@@ -33,6 +33,21 @@ public sealed class OneButtonFootballTests
     }
 
     [Fact]
+    public void Who_never_jumps_runs_out_of_air_and_is_full_again_after_a_jump()
+    {
+        game.ball!.myRigidbody2D.Simulated = false;
+        // Holding on is no better than sleeping.
+        Finger finger = table.Press(new(0, -8));
+        table.Wait(1);
+        Assert.All(reds, man => Assert.True(man.Man.Tube.Enabled));
+        table.Until(() => reds.All(man => !man.Man.Tube.Enabled));
+        table.World.Input.Release(finger);
+        table.Wait(.3f);
+        table.Press(new(0, -8));
+        table.Until(() => reds.All(man => man.Man.Tube.Enabled));
+    }
+
+    [Fact]
     public void The_boot_hands_its_swing_on_to_the_ball()
     {
         OneButtonFootballKicker man = reds[0];

@@ -5,7 +5,9 @@ namespace Harrowmint.NPlayers.OneButtonFootball;
 /// <summary>A person's player: a press makes it jump, and as long as the button is held its leg swings out.</summary>
 public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEntity(man)
 {
-    private float jumpCooldownCount;
+    /// <summary>Whoever has not jumped for so long runs out of air, and the ball gets past: nobody just stands in a goal.</summary>
+    private const float SecondsOfAir = 6;
+    private float jumpCooldownCount, idle;
 
     /// <summary>Degrees a second in which the leg swings out; it comes back twice as fast.</summary>
     public required float kickVelocity { get; init; }
@@ -20,6 +22,13 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     }
 
     public void ReleaseButton() => isPressingButton = false;
+
+    public override void Reset()
+    {
+        base.Reset();
+        idle = 0;
+        Man.Tube.Enabled = true;
+    }
 
     protected override void Started()
     {
@@ -38,8 +47,18 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     protected override void PhysicsStep()
     {
         base.PhysicsStep();
+        if (oneButtonFootballController.canTap) idle += World.Clock.PhysicsStep;
+        if (idle > SecondsOfAir && Man.Tube.Enabled) SetAir(false);
         if (!isJumping || !isGrounded || jumpCooldownCount > 0) return;
         LeaveGround();
-        jumpCooldownCount = jumpCooldown;
+        (jumpCooldownCount, idle) = (jumpCooldown, 0);
+        if (!Man.Tube.Enabled) SetAir(true);
+    }
+
+    private void SetAir(bool isFull)
+    {
+        Man.Tube.Enabled = isFull;
+        if (isFull) Man.Look.Inflate();
+        else Man.Look.Deflate();
     }
 }
