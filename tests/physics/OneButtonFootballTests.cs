@@ -39,12 +39,12 @@ public sealed class OneButtonFootballTests
         // Holding on is no better than sleeping.
         Finger finger = table.Press(new(0, -8));
         table.Wait(1);
-        Assert.All(reds, man => Assert.True(man.Man.Tube.Enabled));
-        table.Until(() => reds.All(man => !man.Man.Tube.Enabled));
+        Assert.All(reds, man => Assert.False(man.isLimp));
+        table.Until(() => reds.All(man => man.isLimp));
         table.World.Input.Release(finger);
         table.Wait(.3f);
         table.Press(new(0, -8));
-        table.Until(() => reds.All(man => man.Man.Tube.Enabled));
+        table.Until(() => !reds.Any(man => man.isLimp));
     }
 
     [Fact]

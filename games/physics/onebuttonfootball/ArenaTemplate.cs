@@ -15,12 +15,15 @@ internal static class ArenaTemplate
     public const float NetHeight = 2.6f;
     /// <summary>Rolls balls back out of the corners.</summary>
     public const float RampSize = 1.1f;
+
+    /// <summary>The layer of what stops players, but no ball.</summary>
+    public const string Fence = "Fence";
+
     /// <summary>The first one stays when all have been played.</summary>
     private static readonly OneButtonFootballMode[] order =
         [OneButtonFootballMode.SOCCER, OneButtonFootballMode.BASKET, OneButtonFootballMode.FOOTBALL, OneButtonFootballMode.VOLLEY, OneButtonFootballMode.SQUARE];
 
     private const float Thin = .12f;
-    private const string Fence = "Fence";
     private const int BackdropOrder = -50, GoalOrder = 40, NetOrder = 480;
 
     public static IReadOnlyList<GameMode> Build(GameObject game)

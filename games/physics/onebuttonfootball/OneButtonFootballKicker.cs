@@ -12,6 +12,14 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     /// <summary>Degrees a second in which the leg swings out; it comes back twice as fast.</summary>
     public required float kickVelocity { get; init; }
     public bool isPressingButton { get; private set; }
+
+    /// <summary>Out of air: the ball goes past it, and past its leg.</summary>
+    public bool isLimp
+    {
+        get => GameObject.Layer != 0;
+        private set => GameObject.Layer = Man.Leg.GameObject.Layer = value ? World.Layers[ArenaTemplate.Fence] : 0;
+    }
+
     public override bool isBot => false;
 
     /// <summary>In the air the leg swings all the same.</summary>
@@ -26,8 +34,7 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     public override void Reset()
     {
         base.Reset();
-        idle = 0;
-        Man.Tube.Enabled = true;
+        (idle, isLimp) = (0, false);
     }
 
     protected override void Started()
@@ -48,17 +55,18 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     {
         base.PhysicsStep();
         if (oneButtonFootballController.canTap) idle += World.Clock.PhysicsStep;
-        if (idle > SecondsOfAir && Man.Tube.Enabled) SetAir(false);
+        if (idle > SecondsOfAir && !isLimp) Slump();
         if (!isJumping || !isGrounded || jumpCooldownCount > 0) return;
         LeaveGround();
         (jumpCooldownCount, idle) = (jumpCooldown, 0);
-        if (!Man.Tube.Enabled) SetAir(true);
+        if (!isLimp) return;
+        isLimp = false;
+        Man.Look.Inflate();
     }
 
-    private void SetAir(bool isFull)
+    private void Slump()
     {
-        Man.Tube.Enabled = isFull;
-        if (isFull) Man.Look.Inflate();
-        else Man.Look.Deflate();
+        isLimp = true;
+        Man.Look.Deflate();
     }
 }

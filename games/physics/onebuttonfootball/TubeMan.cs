@@ -7,9 +7,6 @@ namespace Harrowmint.NPlayers.OneButtonFootball;
 public sealed record TubeMan
 {
     public required Body2D Body { get; init; }
-
-    /// <summary>What stops the ball, as long as there is air in it.</summary>
-    public required Collider2D Tube { get; init; }
     public required Body2D Leg { get; init; }
     public required HingeJoint2D Hinge { get; init; }
     public required TubeLook Look { get; init; }

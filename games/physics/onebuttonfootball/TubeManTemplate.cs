@@ -37,7 +37,7 @@ internal static class TubeManTemplate
         thing.Transform.Position2 = place + new Vector2(0, FootRadius);
         Body2D body = thing.Add(new Body2D { Mass = BodyMass, Drag = BodyDrag, AngularDrag = BodySpinDrag, CenterOfMass = new(0, Ballast), CanSleep = false });
         thing.Add(new CircleCollider { Radius = FootRadius, Friction = Grip, Bounciness = BodyBounce });
-        CapsuleCollider tube = thing.Add(new CapsuleCollider { Size = new(TubeWidth, TubeLength), Offset = new(0, TubeRoot + TubeLength / 2), Friction = .2f, Bounciness = BodyBounce });
+        thing.Add(new CapsuleCollider { Size = new(TubeWidth, TubeLength), Offset = new(0, TubeRoot + TubeLength / 2), Friction = .2f, Bounciness = BodyBounce });
 
         order += OrdersOfOne * (isKeeper ? 0 : 2) + (isLeft ? 0 : OrdersOfOne);
         thing.Child("Foot").Add(new SpriteRenderer { Picture = TubeManArt.Foot(side), Size = FootRadius * 2 / TubeManArt.FootPart, Order = order + 10 });
@@ -46,7 +46,6 @@ internal static class TubeManTemplate
         var man = new TubeMan
         {
             Body = body,
-            Tube = tube,
             Leg = leg,
             Hinge = hinge,
             Look = look,
