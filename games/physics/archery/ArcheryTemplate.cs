@@ -41,8 +41,6 @@ internal static class ArcheryTemplate
             difficultyInvervalHard = new(.62f, .92f),
             difficultyInvervalOnline = new(.57f, .88f),
         });
-        foreach (SchemaArchery scheme in schemes) scheme.controllerLivello = level;
-        red.controller = blue.controller = level;
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(game, side, sign, 1.25f, ArcheryArt.Bale, 2.5f);
     }
 
@@ -57,7 +55,7 @@ internal static class ArcheryTemplate
             foreach (Vector2 spot in plan.Half) targets.Add(AddTarget(half, spot * side, plan.Size));
         }
         if (plan.HasMiddle) targets.Add(AddTarget(AddGroup(place, plan.Slide), Vector2.Zero, plan.Size));
-        SchemaArchery scheme = place.Add(new SchemaArchery { munizioni = plan.Arrows, controllerLivello = null!, listaBersagli = [.. targets] });
+        SchemaArchery scheme = place.Add(new SchemaArchery { munizioni = plan.Arrows, listaBersagli = [.. targets] });
         foreach (BersaglioArchery target in targets) target.schema = scheme;
         return scheme;
     }
@@ -109,7 +107,6 @@ internal static class ArcheryTemplate
         arco = stand.Add(new ArcoArchery
         {
             giocatore = side,
-            controller = null!,
             velocitaThrow = FlightSeconds,
             lerpRotazione = 16,
             velocitaLerpRotazione = 9,

@@ -18,7 +18,7 @@ public sealed partial class ArcoArchery : Component
     private Tween? tweenRitornoCorda;
 
     public required Giocatore giocatore { get; init; }
-    public required ControllerArchery controller { get; set; }
+    public ControllerArchery controller => field ??= GameObject.NeedInParents<ControllerArchery>();
 
     /// <summary>Seconds of an arrow's flight.</summary>
     public required float velocitaThrow { get; init; }

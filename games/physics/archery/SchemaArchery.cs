@@ -8,7 +8,7 @@ public sealed class SchemaArchery : Component
 {
     /// <summary>Arrows for each bow.</summary>
     public required int munizioni { get; init; }
-    public required ControllerArchery controllerLivello { get; set; }
+    public ControllerArchery controllerLivello => field ??= GameObject.NeedInParents<ControllerArchery>();
     public required BersaglioArchery[] listaBersagli { get; init; }
 
     public void Imposta()

@@ -10,7 +10,7 @@ public sealed class BasketballKeys : Component
 {
     private const float Deep = HalfLength - BallRadius, Taking = 1.8f, Aiming = 1;
 
-    public required ControllerBasket controller { get; set; }
+    public ControllerBasket controller => field ??= GameObject.NeedInParents<ControllerBasket>();
     public required Giocatore giocatore { get; init; }
     public required SeatControl pointer { get; init; }
 

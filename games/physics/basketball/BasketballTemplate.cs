@@ -100,7 +100,6 @@ internal static class BasketballTemplate
             baskets = [red, blue],
             shaker = camera.GameObject.Add(new Shaker()),
         };
-        redKeys.controller = blueKeys.controller = level;
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);
         draggable.eventoOnEndDrag.Wire(level.LanciaPalla);
@@ -178,7 +177,6 @@ internal static class BasketballTemplate
         GameObject keys = court.Child($"Keys {side}");
         return keys.Add(new BasketballKeys
         {
-            controller = null!,
             giocatore = side,
             pointer = keys.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Leads = ball }),
         });

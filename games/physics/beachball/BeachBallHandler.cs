@@ -12,7 +12,7 @@ public sealed class BeachBallHandler : Component, ITriggers2D
     private float targetRotationValue;
     private bool isInDanger;
 
-    public required BallHitController controller { get; set; }
+    public BallHitController controller => field ??= GameObject.NeedInParents<BallHitController>();
 
     /// <summary>The part that spins.</summary>
     public required GameObject ballIcon { get; init; }

@@ -63,7 +63,6 @@ internal static class BeachBallTemplate
             bulletHitBeachBall = [BeachBallSounds.Ball],
             difficultyInvervalOnline = new(.4f, .8f),
         });
-        red.controller = blue.controller = ball.controller = level;
         game.Add(new BallSafeguard { controller = level, ball = ball });
         AddCushion(ball, level);
         AddBot(game, level, ball);
@@ -87,7 +86,6 @@ internal static class BeachBallTemplate
         icon.Add(new SpriteRenderer { Picture = BeachBallArt.Ball, Size = BallRadius / .46f, Order = BallOrder });
         return ball.Add(new BeachBallHandler
         {
-            controller = null!,
             ballIcon = icon,
             group = look.Add(new SortingGroup { Order = BallOrder }),
             beachBallRigidbody = ball.Add(new Body2D { Mass = BallMass, Drag = BallDrag, FreezeRotation = true, IsBullet = true, CanSleep = false }),
@@ -123,7 +121,6 @@ internal static class BeachBallTemplate
         return swims.Add(new CannonSettings
         {
             player = player,
-            controller = null!,
             shootSound = [BeachBallSounds.Shot],
             cannonObj = turning.Transform,
             barrel = barrel,

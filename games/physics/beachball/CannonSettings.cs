@@ -10,7 +10,7 @@ public sealed class CannonSettings : Component
     private const int RedChannel = 3, OtherChannel = 4, Rocks = 4;
 
     public required Player player { get; init; }
-    public required BallHitController controller { get; set; }
+    public BallHitController controller => field ??= GameObject.NeedInParents<BallHitController>();
     public required Sound[] shootSound { get; init; }
 
     /// <summary>The barrel, which turns.</summary>

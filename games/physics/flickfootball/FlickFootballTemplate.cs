@@ -103,8 +103,6 @@ internal static class FlickFootballTemplate
             shout = Shout.Add(game, 3.2f, HalfWidth * 1.9f),
             formations = formations,
         });
-        ball.soccerController = level.goalTop.soccerController = level.goalBottom.soccerController = level;
-        foreach (SoccerPlayer cap in caps) cap.soccerController = level;
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(-6.4f, -14.75f), 1.55f);
     }
 
@@ -145,7 +143,6 @@ internal static class FlickFootballTemplate
             GameObject look = cap.Child("Look");
             yield return cap.Add(new SoccerPlayer
             {
-                soccerController = null!,
                 player = side.ToPlayer(),
                 radius = DiscRadius,
                 maxThrowForce = TopSpeed * CapMass,
@@ -175,7 +172,6 @@ internal static class FlickFootballTemplate
         sphere.Add(new Rolling { Ball = ball.Transform, Radius = BallRadius });
         return ball.Add(new SoccerBall
         {
-            soccerController = null!,
             radius = BallRadius,
             myRigidbody2D = ball.Add(new Body2D { Mass = BallMass, Drag = BallDrag, FreezeRotation = true, IsBullet = true, CanSleep = false }),
             myCollider2D = ball.Add(new CircleCollider { Radius = BallRadius, Bounciness = BallBounce, Friction = .05f }),
@@ -197,7 +193,6 @@ internal static class FlickFootballTemplate
         Vector2 near = new(-GoalHalfWidth - 1, line - end * (DiscRadius + .1f)), far = new(GoalHalfWidth + 1, line - end * 4.2f);
         return goal.Add(new SoccerGoal
         {
-            soccerController = null!,
             isBottom = side == Giocatore.ROSSO,
             edge = line,
             area = new(Vector2.Min(near, far), Vector2.Max(near, far)),

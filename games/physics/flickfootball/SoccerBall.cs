@@ -12,7 +12,7 @@ public sealed class SoccerBall : Component, IContacts2D
     private const float RimSlope = 16, RimWidth = 1.3f;
     private bool canSpawnHitParticle = true;
 
-    public required SoccerController soccerController { get; set; }
+    public SoccerController soccerController => field ??= GameObject.NeedInParents<SoccerController>();
     public required float radius { get; init; }
     public required Body2D myRigidbody2D { get; init; }
     public required Collider2D myCollider2D { get; init; }

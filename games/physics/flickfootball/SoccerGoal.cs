@@ -10,7 +10,7 @@ public sealed class SoccerGoal : Component, ITriggers2D
     private const int Draws = 100;
     private const float Gap = .01f;
 
-    public required SoccerController soccerController { get; set; }
+    public SoccerController soccerController => field ??= GameObject.NeedInParents<SoccerController>();
 
     /// <summary>It is red's, at the bottom.</summary>
     public required bool isBottom { get; init; }

@@ -12,7 +12,7 @@ public sealed class SoccerPlayer : Component, IContacts2D, IChangesPictures
     private int order;
     private bool isTurned;
 
-    public required SoccerController soccerController { get; set; }
+    public SoccerController soccerController => field ??= GameObject.NeedInParents<SoccerController>();
 
     /// <summary>Whose it is.</summary>
     public required Player player { get; init; }

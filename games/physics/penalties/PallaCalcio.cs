@@ -8,7 +8,7 @@ public sealed class PallaCalcio : Component, IContacts2D
 {
     private const float TrailDelay = .01f;
 
-    public required ControllerRigori controllerLivello { get; set; }
+    public ControllerRigori controllerLivello => field ??= GameObject.NeedInParents<ControllerRigori>();
 
     /// <summary>How far it bounces back, and in which time.</summary>
     public float potenzaRimbalzo { get; init; } = 5;

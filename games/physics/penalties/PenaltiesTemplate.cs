@@ -59,7 +59,6 @@ internal static class PenaltiesTemplate
             intervalloDifficoltaHard = new(.56f, .82f),
             onlineDifficultyRange = new(.52f, .76f),
         });
-        script.controllerLivello = level;
         AddSwipes(game, "Shooter", new(0, -Field.Y / 4), level.OnSwipeTiratore);
         AddSwipes(game, "Keeper", new(0, Field.Y / 4), level.OnSwipePortiere);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -83,7 +82,6 @@ internal static class PenaltiesTemplate
         shadow.Add(new SpriteRenderer { Picture = PenaltiesArt.Shadow, Size = BallRadius * 2.3f, Order = ShadowOrder });
         return (ball, ball.Add(new PallaCalcio
         {
-            controllerLivello = null!,
             offsetOmbra = BallRadius * .85f,
             airShadowOffset = 6,
             curvaAnimazioneRimbalzo = CurvaAnimazione.Logaritmica(),
