@@ -29,14 +29,22 @@ public static class EveryGame
             if (line.Kind == LogKind.Exception && World.Exists && worlds.ContainsKey(World.Current)) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
         }
         EngineLog.Heard += Hear;
-        Parallel.ForEach(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)), game =>
+        var waiting = new ConcurrentQueue<Gioco>(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)));
+        void TryGames()
         {
-            var table = new MatchTable(game);
-            worlds[table.World] = game.id;
-            try { LeaveOften(game, table); }
-            catch (Exception fault) { faults.Enqueue(new InvalidOperationException($"{game.id}: {fault.Message}", fault)); }
-            worlds.TryRemove(table.World, out _);
-        });
+            while (waiting.TryDequeue(out Gioco? game))
+            {
+                var table = new MatchTable(game);
+                worlds[table.World] = game.id;
+                try { LeaveOften(game, table); }
+                catch (Exception fault) { faults.Enqueue(new InvalidOperationException($"{game.id}: {fault.Message}", fault)); }
+                worlds.TryRemove(table.World, out _);
+            }
+        }
+        // Threads of their own: on the pool's they would keep the bots' thoughts waiting, and with them the games that were left.
+        Thread[] hands = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(TryGames))];
+        foreach (Thread hand in hands) hand.Start();
+        foreach (Thread hand in hands) hand.Join();
         EngineLog.Heard -= Hear;
         if (!faults.IsEmpty) throw new AggregateException(faults);
     }
