@@ -5,40 +5,30 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix;
 
 /// <summary>Shows points as coins that fill their places, or as a number where there would be too many.</summary>
-internal sealed class ScoreCoins : Component
+internal sealed class ScoreCoins : ScoreFollower
 {
     private const int MostCoins = 5;
     private const float WidestStep = 76, Pop = .3f;
     private readonly List<GameObject> coins = [];
-    private ScoreBoard? board;
     private Label? number;
 
     public required Giocatore Side { get; init; }
 
     protected override void OnEnabled()
     {
-        board = MatchController.Instance?.Overlay.Points;
-        if (board is null) return;
-        board.Changed += Follow;
-        board.GoalChanged += Lay;
-        Lay();
+        base.OnEnabled();
+        GoalChanged();
     }
 
-    protected override void OnDisabled()
+    private protected override void GoalChanged()
     {
-        if (board is null) return;
-        board.Changed -= Follow;
-        board.GoalChanged -= Lay;
-    }
-
-    private void Lay()
-    {
+        if (Board is null) return;
         foreach (GameObject old in coins) old.Parent!.Destroy();
         coins.Clear();
         number?.GameObject.Destroy();
         number = null;
         UiBox box = Get<UiBox>()!;
-        int goal = board!.Goal;
+        int goal = Board.Goal;
         float step = MathF.Min(WidestStep, box.Size.X / Math.Max(goal, 1));
         if (goal is < 1 or > MostCoins)
         {
@@ -54,13 +44,13 @@ internal sealed class ScoreCoins : Component
             coin.GameObject.SetActive(false);
             coins.Add(coin.GameObject);
         }
-        Follow(Side, false);
+        PointsChanged(Side, false);
     }
 
-    private void Follow(Giocatore? side, bool pulses)
+    private protected override void PointsChanged(Giocatore? side, bool pulses)
     {
         if (side != Side) return;
-        long points = board![side];
+        long points = Board![side];
         if (number is not null)
         {
             number.Text = points.ToString(CultureInfo.InvariantCulture);

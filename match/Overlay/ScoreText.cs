@@ -7,14 +7,13 @@ namespace Harrowmint.Doravix;
 /// Shows a side's points in the text of its object, which swells when they change. It belongs on a text of the interface as well as on one
 /// that lies on a game's ground.
 /// </summary>
-public sealed class ScoreText : Component
+public sealed class ScoreText : ScoreFollower
 {
     private const float Rest = .5f, Swollen = .8f, Seconds = .25f;
 
     /// <summary>Points that come faster than this many seconds only make the number tremble: it would never be back in its place.</summary>
     private const float Hurry = .6f, Tremble = 1.1f;
     private double lastPoint = double.NegativeInfinity;
-    private ScoreBoard? board;
     private Scritta text = null!;
 
     /// <summary>Without a side, the points of somebody who plays alone.</summary>
@@ -24,18 +23,11 @@ public sealed class ScoreText : Component
 
     protected override void OnEnabled()
     {
-        board = MatchController.Instance?.Overlay.Points;
-        if (board is null) return;
-        board.Changed += Follow;
+        base.OnEnabled();
         Show();
     }
 
-    protected override void OnDisabled()
-    {
-        if (board is not null) board.Changed -= Follow;
-    }
-
-    private void Follow(Giocatore? side, bool pulses)
+    private protected override void PointsChanged(Giocatore? side, bool pulses)
     {
         if (side != Side) return;
         Show();
@@ -48,7 +40,8 @@ public sealed class ScoreText : Component
 
     private void Show()
     {
-        text.text = board![Side].ToString(CultureInfo.InvariantCulture);
+        if (Board is null) return;
+        text.text = Board[Side].ToString(CultureInfo.InvariantCulture);
         Transform.LocalScale = System.Numerics.Vector3.One;
     }
 }

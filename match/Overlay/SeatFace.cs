@@ -4,10 +4,9 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix;
 
 /// <summary>The face in a seat: it breathes, blinks, and minds who makes the points.</summary>
-internal sealed class SeatFace : Component
+internal sealed class SeatFace : ScoreFollower
 {
     private const float MoodSeconds = 1.6f, BreathSeconds = 2, Breath = .02f, BlinkSeconds = .09f;
-    private ScoreBoard? board;
     private Mood mood = Mood.Happy;
     private double moodEnds, nextBlink;
     private long lead;
@@ -26,14 +25,8 @@ internal sealed class SeatFace : Component
 
     protected override void OnEnabled()
     {
-        board = MatchController.Instance?.Overlay.Points;
-        if (board is not null) board.Changed += Mind;
+        base.OnEnabled();
         nextBlink = World.Clock.UnscaledTime + (Side == Giocatore.ROSSO ? 2.1f : 3.4f);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (board is not null) board.Changed -= Mind;
     }
 
     protected override void Frame()
@@ -49,11 +42,11 @@ internal sealed class SeatFace : Component
         Transform.LocalScale = new Vector3(1 - breath / 2, 1 + breath, 1);
     }
 
-    private void Mind(Giocatore? side, bool pulses)
+    private protected override void PointsChanged(Giocatore? side, bool pulses)
     {
         if (side is null) return;
         // Points may fall too: whoever gains on the other one is glad.
-        long now = board![Side] - board[Side.Inverso()];
+        long now = Board![Side] - Board[Side.Inverso()];
         if (pulses && now != lead) Feel(now > lead ? Mood.Joy : Mood.Shocked);
         lead = now;
     }

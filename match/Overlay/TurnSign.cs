@@ -4,26 +4,14 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix;
 
 /// <summary>Shows an object while it is its side's turn, or until it <see cref="GoesAway"/>.</summary>
-internal sealed class TurnSign : Component
+internal sealed class TurnSign : ScoreFollower
 {
     /// <summary>From the middle of a large button to that of a sign beyond it.</summary>
     private const float ButtonReach = 220;
-    private ScoreBoard? board;
     private Vector2? place;
 
     public required Giocatore Side { get; init; }
     public required GameObject Sign { get; init; }
-
-    protected override void OnEnabled()
-    {
-        board = MatchController.Instance?.Overlay.Points;
-        if (board is not null) board.TurnChanged += Follow;
-    }
-
-    protected override void OnDisabled()
-    {
-        if (board is not null) board.TurnChanged -= Follow;
-    }
 
     /// <summary>A sign on the field must not lie over what its side is about to press.</summary>
     private void KeepOffButtons()
@@ -40,7 +28,7 @@ internal sealed class TurnSign : Component
         }
     }
 
-    private void Follow(Giocatore? turn)
+    private protected override void TurnChanged(Giocatore? turn)
     {
         if (turn != Side)
         {

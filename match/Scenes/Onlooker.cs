@@ -5,11 +5,10 @@ using SkiaSharp;
 namespace Harrowmint.Doravix;
 
 /// <summary>Somebody at the edge of a game who may follow it with the eyes, and leaps at every point.</summary>
-public sealed class Onlooker : Component
+public sealed class Onlooker : ScoreFollower
 {
     private const float JoySeconds = .9f, GriefSeconds = .7f, HopSeconds = .26f, HopHeight = .28f;
     private static readonly Mood[] moods = [Mood.Happy, Mood.Joy, Mood.Shocked, Mood.Sleepy];
-    private ScoreBoard? board;
     private Eyes? eyes;
 
     public required Figure Figure { get; init; }
@@ -30,18 +29,7 @@ public sealed class Onlooker : Component
     public void Watch(Transform target, Vector2 place, float width, SKColor lid) =>
         eyes = Eyes.Add(Figure.GameObject, place, width, lid, Figure.Sprite.Order + 1, target: target);
 
-    protected override void OnEnabled()
-    {
-        board = MatchController.Instance?.Overlay.Points;
-        if (board is not null) board.Changed += React;
-    }
-
-    protected override void OnDisabled()
-    {
-        if (board is not null) board.Changed -= React;
-    }
-
-    private void React(Giocatore? side, bool pulses)
+    private protected override void PointsChanged(Giocatore? side, bool pulses)
     {
         if (!pulses) return;
         if (Side is not null && side != Side)
