@@ -30,6 +30,9 @@ public static class Rotations
         return new(-sin, cos);
     }
 
+    /// <summary>Another direction, this much further counter-clockwise.</summary>
+    public static Vector2 Rotate(Vector2 direction, float degrees) => Vector2.Transform(direction, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180)));
+
     /// <summary>Turns a share of the shorter way towards a direction. Without a direction the angle stays.</summary>
     public static float TurnTowards(float angle, Vector2 direction, float share) =>
         direction == Vector2.Zero ? angle : angle + MathF.IEEERemainder(AngleOf(direction) - angle, 360) * share;

@@ -57,7 +57,7 @@ public sealed class PersonaggioCPU : Component
         if (way == Vector2.Zero) way = Vector2.UnitY;
         direzioneAttuale = Vector2.Normalize(way);
         if (!IsLibera(direzioneAttuale)) direzioneAttuale = GoAround();
-        return direzioneAttuale = RotateBy(direzioneAttuale, (1 - percentualeAccuratezza) * World.Random.Between(-1, 1) * angoloErroreMassimo);
+        return direzioneAttuale = Rotations.Rotate(direzioneAttuale, (1 - percentualeAccuratezza) * World.Random.Between(-1, 1) * angoloErroreMassimo);
     }
 
     /// <summary>
@@ -83,17 +83,10 @@ public sealed class PersonaggioCPU : Component
         Vector2 way = direzioneAttuale;
         for (int i = 0; i < risoluzione; i++)
         {
-            way = RotateBy(direzioneAttuale, i * 360f / risoluzioneDirezioniRaycast * (sensoOrario ? 1 : -1));
+            way = Rotations.Rotate(direzioneAttuale, i * 360f / risoluzioneDirezioniRaycast * (sensoOrario ? 1 : -1));
             if (IsLibera(way)) break;
         }
         return way;
-    }
-
-    /// <summary>Counter-clockwise, in degrees.</summary>
-    public static Vector2 RotateBy(Vector2 v, float a)
-    {
-        (float sin, float cos) = MathF.SinCos(a * MathF.PI / 180);
-        return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos);
     }
 
     private bool IsLibera(Vector2 way) => World.Physics2D.CircleCast(Transform.Position2, raggioCircleCast, way, lunghezzaRaycastPrevisione, layerMask, ignoreInside: true) is null;

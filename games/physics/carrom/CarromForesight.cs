@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Carrom;
 /// <summary>Plays shots near the intended one on a copy of the board, and keeps the one that brings most.</summary>
 internal sealed class CarromForesight(CarromStriker striker, IReadOnlyList<CarromPuck> pucks, IReadOnlyList<CarromPocket> pockets)
 {
-    private const float UsualDrag = 1.4f, Foul = -3, Queen = .6f, Degree = MathF.PI / 180;
+    private const float UsualDrag = 1.4f, Foul = -3, Queen = .6f;
     private static readonly (float Turn, float Force)[] ideas = [(0, 1), (1.2f, 1), (-1.2f, 1), (2.5f, 1), (-2.5f, 1), (0, 1.2f), (1.2f, 1.2f), (-1.2f, 1.2f)];
     private readonly Trial trial = new()
     {
@@ -28,7 +28,7 @@ internal sealed class CarromForesight(CarromStriker striker, IReadOnlyList<Carro
     {
         if (tried == ideas.Length) return false;
         (float turn, float force) = ideas[tried++];
-        (Vector2 Direction, float Power) shot = (Vector2.Transform(intended.Direction, Matrix3x2.CreateRotation(turn * Degree)), intended.Power * force);
+        (Vector2 Direction, float Power) shot = (Rotations.Rotate(intended.Direction, turn), intended.Power * force);
         float worth = Judge(trial.Shoot(striker.strikerRigidbody, Vector2.Normalize(shot.Direction) * shot.Power));
         if (worth > best) (best, Best) = (worth, shot);
         return true;

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Carrom;
 /// <summary>Slides the striker to where a puck lies well, and flicks it more or less steadily.</summary>
 internal sealed class CarromPerson : AimingPerson
 {
-    private const float Pause = .4f, Steadiest = 2, Shakiest = 8, Radians = MathF.PI / 180;
+    private const float Pause = .4f, Steadiest = 2, Shakiest = 8;
     private CarromController level = null!;
     private CarromStriker striker = null!;
     private CarromAI mind = null!;
@@ -35,7 +35,7 @@ internal sealed class CarromPerson : AimingPerson
         yield return Wait.Seconds(Pause);
         if (!level.CanShoot) yield break;
         (Vector2 direction, float speed) = mind.Aim();
-        Vector2 way = Vector2.Transform(Vector2.Normalize(direction), Matrix3x2.CreateRotation(Random.Between(-tremble, tremble) * Radians));
+        Vector2 way = Rotations.Rotate(Vector2.Normalize(direction), Random.Between(-tremble, tremble));
         yield return Pull(level.slingshot, way * striker.PullFor(speed));
     }
 }

@@ -25,7 +25,7 @@ internal sealed class FlickFootballPerson : AimingPerson
     protected override IEnumerator ShootCo()
     {
         (Kick kick, float force) = mind.Choose();
-        Vector2 way = SoccerBot.Rotate(kick.direction, Random.Between(-tremble, tremble));
+        Vector2 way = Rotations.Rotate(kick.direction, Random.Between(-tremble, tremble));
         level.slingshot.Thing = kick.player.Transform;
         yield return Pull(level.slingshot, way * (kick.player.maxDragDistance * force / kick.player.maxThrowForce));
     }

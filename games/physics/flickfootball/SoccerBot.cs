@@ -10,7 +10,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 /// </summary>
 public sealed class SoccerBot : Component
 {
-    private const float ThinkSeconds = 2, GlanceSeconds = .9f, PathMargin = .1f, ToFarthest = .75f, LeastForce = .3f, Radians = MathF.PI / 180;
+    private const float ThinkSeconds = 2, GlanceSeconds = .9f, PathMargin = .1f, ToFarthest = .75f, LeastForce = .3f;
 
     public required SoccerBall ball { get; init; }
 
@@ -53,15 +53,13 @@ public sealed class SoccerBot : Component
         return GetHopefulKick();
     }
 
-    public static Vector2 Rotate(Vector2 v, float angle) => Vector2.Transform(v, Matrix3x2.CreateRotation(angle * Radians));
-
     /// <summary>Nothing is in the lane of a cap that goes there.</summary>
     public bool CheckPlayerPathEmpty(SoccerPlayer player, Vector2 final)
     {
         (Vector2 from, float r) = (player.position, player.radius);
         Vector2 way = Unit(final - from);
         float length = MathF.Max(0, Vector2.Distance(final, from) - 2 * r - PathMargin);
-        return IsFree(from + way * r + Rotate(way, 90) * r, way, length) && IsFree(from + way * r + Rotate(way, -90) * r, way, length);
+        return IsFree(from + way * r + Rotations.Rotate(way, 90) * r, way, length) && IsFree(from + way * r + Rotations.Rotate(way, -90) * r, way, length);
     }
 
     public bool CheckBallPathEmpty(Vector2 from, Vector2 to) => IsFree(from, to - from, Vector2.Distance(from, to));
@@ -105,7 +103,7 @@ public sealed class SoccerBot : Component
             Difficulty.Online => onlineAngleRange,
             _ => hardAngleRange,
         };
-        player.Throw(Rotate(direction, World.Random.Between(-range, range)), force);
+        player.Throw(Rotations.Rotate(direction, World.Random.Between(-range, range)), force);
     }
 
     private IEnumerator PlayRoutine()

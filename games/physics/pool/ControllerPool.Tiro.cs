@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Pool;
 // The shot: pulled back from the cue ball by a person, or worked out by the bot.
 public sealed partial class ControllerPool
 {
-    private const float CPUWait = 1, Radians = MathF.PI / 180;
+    private const float CPUWait = 1;
 
     public required Slingshot slingshot { get; init; }
 
@@ -51,6 +51,6 @@ public sealed partial class ControllerPool
         if (vinto) yield break;
         CalcolaDifficolta(TipoCalcoloDifficolta.Elastico);
         float error = maxError * difficoltaCalcolataInversa * World.Random.Between(-1, 1), force = 1 + forceError * difficoltaCalcolataInversa * World.Random.Between(-1, 1);
-        LanciaPalla(Vector2.Transform(aim.Best, Matrix3x2.CreateRotation(error * Radians)) * force);
+        LanciaPalla(Rotations.Rotate(aim.Best, error) * force);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Shots;
 
@@ -8,7 +7,7 @@ namespace Harrowmint.Doravix.Pool;
 /// <summary>Looks for the ball that lies best for a pocket, and pulls back more or less steadily.</summary>
 internal sealed class PoolPerson : AimingPerson
 {
-    private const float Steadiest = .6f, Shakiest = 3.8f, Radians = MathF.PI / 180;
+    private const float Steadiest = .6f, Shakiest = 3.8f;
     private ControllerPool level = null!;
     private float tremble;
 
@@ -24,6 +23,6 @@ internal sealed class PoolPerson : AimingPerson
     {
         var aim = new PoolAim(level);
         while (aim.Think()) yield return null;
-        yield return Pull(level.slingshot, Vector2.Transform(aim.Best, Matrix3x2.CreateRotation(Random.Between(-tremble, tremble) * Radians)));
+        yield return Pull(level.slingshot, Rotations.Rotate(aim.Best, Random.Between(-tremble, tremble)));
     }
 }
