@@ -12,6 +12,8 @@ public abstract class ControllerLivello : LevelBase
 {
     /// <summary>The bot plays blue.</summary>
     public bool CPU => IsVsBot;
+
+    /// <summary>What was chosen in the menu. Two people play at the medium one.</summary>
     public Difficolta impostazioneDifficolta => (Difficolta)Chosen;
 
     /// <summary>Degrees by which the countdown is turned against the bot, and between two people.</summary>

@@ -17,7 +17,7 @@ public abstract class LevelBase : Component
 
     private protected static GameView? View => GameView.instance;
     private protected bool IsVsBot { get; private set; }
-    private protected Difficulty Chosen { get; set; }
+    private protected Difficulty Chosen { get; private set; }
     private protected float Rotation { get; private set; }
 
     /// <summary>Points that decide the match.</summary>

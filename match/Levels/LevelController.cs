@@ -14,7 +14,8 @@ public abstract class LevelController : LevelBase
 
     /// <summary>The bot plays blue.</summary>
     public bool isVsComputer => IsVsBot;
-    public Difficulty difficultySetting { get => Chosen; set => Chosen = value; }
+    /// <summary>What was chosen in the menu. Two people play at the medium one.</summary>
+    public Difficulty difficultySetting => Chosen;
 
     /// <summary>Degrees by which the countdown is turned against the bot, and between people.</summary>
     public float gameRotationSinglePlayer { get; init; }

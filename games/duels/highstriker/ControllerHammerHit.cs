@@ -103,7 +103,7 @@ public sealed class ControllerHammerHit : ControllerLivello
     {
         base.Inizializza();
         controller.Turno(currentTurn);
-        pendulum.velocita = pendumulSwingSpeed[(int)(CPU ? impostazioneDifficolta : Difficolta.Medium)];
+        pendulum.velocita = pendumulSwingSpeed[(int)impostazioneDifficolta];
         pendulum.isPlaying = true;
     }
 

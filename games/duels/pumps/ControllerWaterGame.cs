@@ -69,8 +69,8 @@ public sealed class ControllerWaterGame : ControllerLivello
                 (ball.container, ball.CPU, ball.body.GravityScale) = (tank, CPU && tank == blueWaterContainer, tank.Up);
                 ball.gravitionalObject.Position = ball.body.Position + new Vector2(gravitationalDragRadius, 0);
             }
-        Show(easyBaskets, CPU && impostazioneDifficolta == Difficolta.Easy);
-        Show(hardBaskets, CPU && impostazioneDifficolta == Difficolta.Hard);
+        Show(easyBaskets, impostazioneDifficolta == Difficolta.Easy);
+        Show(hardBaskets, impostazioneDifficolta == Difficolta.Hard);
         Show(mediumBaskets, !CPU || impostazioneDifficolta is not (Difficolta.Easy or Difficolta.Hard));
         if (!CPU) return;
         float share = PrendiIntervalloDifficolta().X;

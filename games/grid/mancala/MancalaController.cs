@@ -35,7 +35,7 @@ public sealed class MancalaController : LevelController
     protected override void Started()
     {
         base.Started();
-        Match = new(isVsComputer ? MancalaTuning.BallsPerPit(difficultySetting) : MancalaTuning.BallsPerPit(Difficulty.Medium), gameView!.GetNextStartingPlayer());
+        Match = new(MancalaTuning.BallsPerPit(difficultySetting), gameView!.GetNextStartingPlayer());
         int dealt = 0;
         foreach (Hole hole in holes)
         {

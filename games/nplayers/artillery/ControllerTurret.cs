@@ -119,7 +119,7 @@ public sealed class ControllerTurret : LevelController
         base.Started();
         gameView!.PlaceUIExitAtBottomCenter();
         gameGround.Init();
-        settings = (isVsComputer ? difficultySetting : Difficulty.Medium).Choose(turretSettingsEasy, turretSettingsMedium, turretSettingsHard);
+        settings = difficultySetting.Choose(turretSettingsEasy, turretSettingsMedium, turretSettingsHard);
         bulletType = gameGround.bulletPrefabForEachGround[gameGround.chosenGround];
         World.Physics2D.Gravity = World.Physics2D.Gravity with { X = World.Random.Between(settings.Wind.X, settings.Wind.Y) };
         redTurret = AddTurret(Player.RED, turretSpawnPoses[0]);

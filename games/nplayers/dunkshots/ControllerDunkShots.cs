@@ -34,11 +34,7 @@ public sealed class ControllerDunkShots : LevelController
     protected override void Started()
     {
         base.Started();
-        if (!isVsComputer)
-        {
-            SetDifficulty(.5f);
-            difficultySetting = Difficulty.Medium;
-        }
+        if (!isVsComputer) SetDifficulty(.5f);
         Player1.Init(this, 0);
         Player2.Init(this, 1);
         if (isVsComputer) Player2.GameObject.Add(new AIController { controller = this, ball = Player2 });

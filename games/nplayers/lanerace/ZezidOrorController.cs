@@ -37,9 +37,6 @@ public sealed class ZezidOrorController : LevelController
     /// <summary>Seconds since the start of the race: by this clock the traffic drives.</summary>
     public float currentTime => inited ? (float)(World.Clock.Time - startTime) : 0;
 
-    /// <summary>Two people race at the middle level.</summary>
-    public Difficulty raceDifficulty => isVsComputer ? difficultySetting : Difficulty.Medium;
-
     /// <summary>Ends the race in favour of a player.</summary>
     public void HandleWin(Player player)
     {
@@ -79,7 +76,7 @@ public sealed class ZezidOrorController : LevelController
         base.Started();
         (redSwipe, blueSwipe) = (new(settings), new(settings));
         course = new(settings, World.Random);
-        traffic = new(settings, raceDifficulty, isVsComputer, World.Random);
+        traffic = new(settings, difficultySetting, isVsComputer, World.Random);
     }
 
     protected override void Initialize()

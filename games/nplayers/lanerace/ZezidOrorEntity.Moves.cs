@@ -82,7 +82,7 @@ public partial class ZezidOrorEntity
         if (!isJumping) return;
         bool isChain = controller.GetHorizontalSwipeSequence(player) > 1;
         isLaneChangingBlocked = jumpTime < (isChain ? carSettings.unblockingLaneChangeOnJumpRatioInSequences : carSettings.unblockingLaneChangeOnJumpRatio);
-        height = MathF.Sin(MathF.PI * MathF.Min(jumpTime, 1)) * ZezidOrorSettings.Of(carSettings.jumpHeightEMH, controller.raceDifficulty);
+        height = MathF.Sin(MathF.PI * MathF.Min(jumpTime, 1)) * ZezidOrorSettings.Of(carSettings.jumpHeightEMH, controller.difficultySetting);
         if (jumpTime >= 1)
         {
             if (isChangingLane) lastTrailID = controller.tires.CreateTrail(this);

@@ -44,8 +44,8 @@ public sealed class ZezidOrorObstacleManager : Component
 
     protected override void Started()
     {
-        crashDistance = ZezidOrorSettings.Of(settings.maxDistanceToCrashEMH, controller.raceDifficulty);
-        maxHeightToCrash = ZezidOrorSettings.Of(settings.maxJumpHeightToCrashEMH, controller.raceDifficulty);
+        crashDistance = ZezidOrorSettings.Of(settings.maxDistanceToCrashEMH, controller.difficultySetting);
+        maxHeightToCrash = ZezidOrorSettings.Of(settings.maxJumpHeightToCrashEMH, controller.difficultySetting);
     }
 
     protected override void Frame()

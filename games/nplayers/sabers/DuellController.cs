@@ -35,7 +35,7 @@ public sealed class DuellController : LevelController
             _blueSaberCPU.SetActive(true);
         }
         _itemsController.OnCreatedNewItem += () => _blueSaberCPU.SetItemRecognition(_itemsController._currentCuttableItem is not null);
-        _itemsController.SetIdleDurationByDifficulty(isVsComputer ? difficultySetting : Difficulty.Medium);
+        _itemsController.SetIdleDurationByDifficulty(difficultySetting);
     }
 
     protected override void Initialize()

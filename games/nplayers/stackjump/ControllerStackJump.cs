@@ -50,7 +50,7 @@ public sealed class ControllerStackJump : LevelController
     protected override void Started()
     {
         base.Started();
-        row = isVsComputer ? difficultySetting.ToRow() : 1;
+        row = difficultySetting.ToRow();
         foreach (Player player in gameView!.GetPlayersPlaying()) AddLane(player);
     }
 

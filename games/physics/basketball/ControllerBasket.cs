@@ -140,7 +140,7 @@ public sealed class ControllerBasket : ControllerLivello
         Vector3 velocity = pallaRigid.Velocity;
         // Keys cannot fling. They show a place over the line instead.
         if (tocco.fromKeys && tocco.planeWorldPosition is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
-        if (CPU && impostazioneDifficolta == Difficolta.Easy && punteggioRosso <= punteggioBlu && velocity.Z > LeastThrow)
+        if (impostazioneDifficolta == Difficolta.Easy && punteggioRosso <= punteggioBlu && velocity.Z > LeastThrow)
             velocity = Vector3.Lerp(velocity, (baskets.First(basket => basket.giocatore == Giocatore.BLU).Transform.Position - pallaTrans.Position) / FlightSeconds, Help);
         pallaRigid.Velocity = velocity with { Y = potenzaLancioAlto };
     }

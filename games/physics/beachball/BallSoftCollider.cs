@@ -21,6 +21,6 @@ public sealed class BallSoftCollider : Component, ITriggers2D
 
     protected override void Started()
     {
-        if (controller.difficultySetting != Difficulty.Easy || !controller.isVsComputer) GameObject.SetActive(false);
+        if (controller.difficultySetting != Difficulty.Easy) GameObject.SetActive(false);
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class CarromController : LevelController
 
     private void ConfigurePucks()
     {
-        (isVsComputer && difficultySetting == Difficulty.Easy ? carromLayoutForEasy : carromLayoutDefault).ConfigurePucksForLayout(carromPucks);
+        (difficultySetting == Difficulty.Easy ? carromLayoutForEasy : carromLayoutDefault).ConfigurePucksForLayout(carromPucks);
         carromPucks.RemoveAll(static puck => !puck.GameObject.IsActive);
         foreach (PuckType type in (ReadOnlySpan<PuckType>)[PuckType.RED_PUCK, PuckType.BLUE_PUCK]) numberOfPucksOnBoard[type] = carromPucks.Count(puck => puck.Type == type);
     }
