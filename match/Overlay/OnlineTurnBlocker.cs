@@ -22,7 +22,6 @@ public sealed class OnlineTurnBlocker : Component
         {
             _clicked = false;
             _turnBlocker.Appari();
-            Leaving.Stay();
         }
         else _turnBlocker.Scompari();
     }

@@ -35,9 +35,7 @@ internal sealed class TurnSign : ScoreFollower
             Sign.Scompari();
             return;
         }
-        GoesAway? leaving = Sign.Get<GoesAway>();
-        if (leaving is not null) KeepOffButtons();
+        if (Sign.Get<GoesAway>() is not null) KeepOffButtons();
         Sign.Appari();
-        leaving?.Stay();
     }
 }

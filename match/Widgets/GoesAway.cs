@@ -15,6 +15,9 @@ public sealed class GoesAway : Component
         Run(WaitCo());
     }
 
+    /// <summary>Whoever is called back on the way out was never switched off.</summary>
+    protected override void Created() => GameObject.Get<Transizione>()?.animazioneEntrata.eventoAnimazioneIniziata.AddRuntimeListener(Stay);
+
     protected override void OnEnabled() => Stay();
     protected override void OnDisabled() => StopAllRoutines();
 

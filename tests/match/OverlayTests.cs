@@ -42,6 +42,24 @@ public sealed class OverlayTests
             }
     }
 
+    [Theory]
+    [InlineData(.2f)]
+    [InlineData(1.05f)]
+    [InlineData(1.15f)]
+    public void A_note_that_is_called_again_still_goes_away(float after)
+    {
+        var stage = new MatchStage();
+        GameObject note = stage.Match.GameObject.Child("note", active: false);
+        note.Add(Transitions.Snap());
+        note.Add(new GoesAway { Seconds = 1 });
+        note.Appari();
+        stage.Wait(after);
+        note.Appari();
+        Assert.True(note.ActiveSelf);
+        stage.Wait(3);
+        Assert.False(note.ActiveSelf);
+    }
+
     private static IEnumerable<UiBox> Chips(MatchController match) =>
         match.UI_gruppoPunteggio.AllInChildren<ScoreText>().Select(text => text.GameObject.Parent!)
             .Append(match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject).Select(part => part.Need<UiBox>());
