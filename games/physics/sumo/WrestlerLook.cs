@@ -29,9 +29,10 @@ public sealed class WrestlerLook : Component
     public required IReadOnlyList<TrailRenderer> tracks { get; init; }
     public WrestlerLook rival { get; set; } = null!;
 
-    public void Push()
+    /// <param name="strength">Many ordinary pushes in one.</param>
+    public void Push(float strength)
     {
-        effort++;
+        effort += strength;
         form.Hit(-Jolt);
         rival.form.Hit(Jolt);
         sand.Burst(SandOfPush);

@@ -13,8 +13,10 @@ internal sealed class BlindCommand : ICommand
     private const int FirstMatches = 4;
 
     public string Name => "blind";
-    public string Usage => "blind [PART OF AN ID] [--seeds 12 --threads 3 --rhythm 0.37,0.8 --all]";
-    public string Summary => "taps real keys blindly against the bot: which patterns win more than half against Medium or 35 % against Hard, and where nothing ever ends";
+    public string Usage => "blind [PART OF AN ID] [--seeds 12 --threads 3 --rhythm 0.37,0.8 --all --difficulty easy|medium|hard|online]";
+    public string Summary =>
+        "taps real keys blindly against the bot: which patterns win more than half against Medium or 35 % against Hard, and where nothing ever ends;"
+        + " with --difficulty what somebody who tries anything scores in the first half minute";
 
     public int Run(Arguments arguments)
     {
@@ -27,6 +29,11 @@ internal sealed class BlindCommand : ICommand
         var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 3) };
         bool showsAll = arguments.Has("all"), isFine = true;
         using var faults = new FaultCount();
+        if (arguments.Has("difficulty"))
+        {
+            foreach (IPlayable game in games) ShowBeginners(game, arguments.Choice("difficulty", BotLevel.Easy), seeds, options);
+            return faults.Errors == 0 ? 0 : 1;
+        }
         foreach (IPlayable game in games)
         {
             BlindPattern[] patterns = [.. BlindPattern.For(FindKeys(game), rhythms)];
@@ -38,6 +45,18 @@ internal sealed class BlindCommand : ICommand
             if (!results.Any(result => result.IsFault)) Console.WriteLine($"{game.Id}: fine, {patterns.Length} patterns");
         }
         return isFine && faults.Errors == 0 ? 0 : 1;
+    }
+
+    private static void ShowBeginners(IPlayable game, BotLevel level, int seeds, ParallelOptions options)
+    {
+        foreach (BlindPattern pattern in new[] { BlindPattern.Random, BlindPattern.Wander })
+        {
+            var ends = new End[seeds];
+            Parallel.For(0, seeds, options, i => ends[i] = Match(game, level, pattern, i + 1));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{game.Id}: {pattern.Name} has {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0} after {Look} s, "
+                + $"something in {100 * ends.Count(e => e.Red > 0) / seeds} %, and wins {100 * ends.Count(e => e.Winner == Seat.Red) / seeds} %"));
+        }
     }
 
     private static Result Try(IPlayable game, BlindPattern pattern, int seeds)
@@ -53,28 +72,30 @@ internal sealed class BlindCommand : ICommand
             (int won, int open) = (0, 0);
             for (int seed = from; seed <= to; seed++)
             {
-                (Seat winner, bool hasEnded) = Match(game, level, pattern, seed);
-                if (winner == Seat.Red) won++;
-                if (!hasEnded) open++;
+                End end = Match(game, level, pattern, seed);
+                if (end.Winner == Seat.Red) won++;
+                if (!end.HasEnded) open++;
             }
             return (won, open);
         }
     }
 
-    private static (Seat Winner, bool HasEnded) Match(IPlayable game, BotLevel level, BlindPattern pattern, int seed)
+    private static End Match(IPlayable game, BotLevel level, BlindPattern pattern, int seed)
     {
         var world = new World(seed);
         IMatch match = game.Start(world, PlayMode.Bot, level);
         HeadlessHost.Run(world, () => match.HasBegun || match.IsOver, TooLong);
         double began = world.Clock.UnscaledTime;
         var hands = new BlindHands(world, pattern, seed);
-        while (!match.IsOver && world.Clock.UnscaledTime - began < TooLong)
+        (int red, int blue) = (0, 0);
+        for (double now = 0; !match.IsOver && now < TooLong; now = world.Clock.UnscaledTime - began)
         {
-            hands.Act(world.Clock.UnscaledTime - began);
+            hands.Act(now);
             world.Step();
+            if (now < Look) (red, blue) = (match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue));
         }
         // Where people move in turns, whoever does nothing is waited for.
-        (Seat, bool) end = (match.Winner, match.IsOver || match.HasTurns);
+        var end = new End(match.Winner, match.IsOver || match.HasTurns, red, blue);
         world.Close();
         return end;
     }
@@ -97,6 +118,10 @@ internal sealed class BlindCommand : ICommand
         world.Close();
         return keys;
     }
+
+    /// <param name="HasEnded">It did not run for ever.</param>
+    /// <param name="Red">Points after the first seconds.</param>
+    private readonly record struct End(Seat Winner, bool HasEnded, int Red, int Blue);
 
     /// <param name="Medium">Per cent of the matches that the pattern won.</param>
     /// <param name="Endless">Matches that still ran after four minutes.</param>
