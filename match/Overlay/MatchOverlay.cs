@@ -12,6 +12,8 @@ public sealed class MatchOverlay : Component
 {
     private const float AlongEdge = 210, NearCorner = 84;
     private GameObject? seats;
+    private Wings? wings;
+    private UiBox? exitPlace;
     private bool canMove;
 
     public required Cooldown Countdown { get; init; }
@@ -42,6 +44,7 @@ public sealed class MatchOverlay : Component
         Blocker.Leaving.Seconds = canMove ? 1.5f : float.PositiveInfinity;
         UiBox root = Get<UiBox>()!.Child("Seats", new UiBox()).Span();
         seats = root.GameObject;
+        wings = Wings.Add(root, gioco, againstBot);
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);
         if (!canMove) return;
         if (MatchController.Instance is { playingOnlineMode: true, flags: { } flags }) WorldSeats.Add(flags, root, Scores.Get<EdgeStrip>(), Exit.Need<UiBox>());
@@ -50,13 +53,14 @@ public sealed class MatchOverlay : Component
         (Top.Offset, Bottom.Offset) = (new(Top.Offset.X, -end), new(Bottom.Offset.X, end));
         Place(Scores, Middle);
         Place(Exit, Middle);
+        wings.Changed += () => Place(Exit, exitPlace!);
     }
 
     internal void Close()
     {
         foreach (GameObject? part in new[] { seats, Scores, Exit })
             if (part.Exists()) part.Destroy();
-        seats = null;
+        (seats, wings) = (null, null);
         // It comes back with the next game that has a time for each turn.
         Timer.GameObject.SetActive(false);
         GameObject.SetActive(false);
@@ -66,6 +70,11 @@ public sealed class MatchOverlay : Component
     internal void Place(GameObject group, UiBox place)
     {
         if (!canMove) return;
+        if (group == Exit)
+        {
+            exitPlace = place;
+            place = wings?.Way ?? place;
+        }
         group.Transform.SetParent(place.Transform, keepWorldPose: false);
         group.Transform.LocalPosition = Vector3.Zero;
         // Points may cover what explains the way out, but never the other way round.

@@ -60,6 +60,34 @@ public sealed class OverlayTests
         Assert.False(note.ActiveSelf);
     }
 
+    [Fact]
+    public void In_a_wide_window_the_way_out_stands_beside_the_field_and_still_works()
+    {
+        var stage = new MatchStage();
+        stage.Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()));
+        stage.Match.GiocoPlayerVSPlayer();
+        stage.Until(() => stage.Match.phase == MatchPhase.Playing);
+        Screen screen = stage.World.Screen;
+        Assert.True(FindExit().X < Screen.Width);
+
+        screen.Resize(1920, .5f, beside: 1000);
+        stage.World.Step();
+        Assert.InRange(FindExit().X, Screen.Width, Screen.Width + 1000);
+        stage.Match.PlaceExitInBottomCenter();
+        Assert.InRange(FindExit().X, Screen.Width, Screen.Width + 1000);
+
+        screen.Resize(1920, .5f);
+        stage.World.Step();
+        Assert.Equal(Screen.Width / 2, FindExit().X, 1f);
+
+        screen.Resize(1920, .5f, beside: 1000);
+        stage.World.Step();
+        stage.World.Input.Press(FindExit(), FingerSource.Mouse);
+        stage.Until(() => stage.Match.phase == MatchPhase.None);
+
+        System.Numerics.Vector2 FindExit() => stage.Match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject.Need<UiBox>().ToScreen(default);
+    }
+
     private static IEnumerable<UiBox> Chips(MatchController match) =>
         match.UI_gruppoPunteggio.AllInChildren<ScoreText>().Select(text => text.GameObject.Parent!)
             .Append(match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject).Select(part => part.Need<UiBox>());

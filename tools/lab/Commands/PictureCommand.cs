@@ -22,7 +22,7 @@ internal sealed class PictureCommand : ICommand
         bool isUsual = looks.Length == 0 && !arguments.Has("when");
         Moment[] moments = [.. Moment.Parse(arguments.Text("at", isUsual ? Usual : "")), .. Moment.Parse(arguments.Text("when", ""))];
         bool isSingle = looks.Length + moments.Length == 1;
-        (int width, int height) = arguments.Size("size", isSingle ? 540 : 360, isSingle ? 960 : 640);
+        (int width, int height) = arguments.Size("size", isSingle ? 540 : 360, isSingle ? 960 : 640, isWindow: true);
 
         using var faults = new FaultCount();
         using var studio = new Studio();
