@@ -14,12 +14,7 @@ internal static class TournamentArt
     {
         const float Edge = Screen.MaxHeight / 2, Lean = 130;
         float half = width / 2;
-        k.Ground(new(-half, -Edge, half, Edge), VictoryArt.GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
-        SKPath red = Shape.Poly(0, -half, -Edge, Lean, -Edge, -Lean, Edge, -half, Edge);
-        k.Inside(red, () => k.Ground(new(-half, -Edge, half, Edge), VictoryArt.GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
-        SKPath seam = Shape.Svg($"M{Lean} {-Edge} L{-Lean} {Edge}");
-        k.Stroke(seam, Palette.Ink, 34);
-        k.Stroke(seam, Palette.White, 16);
+        k.Rivals(new(-half, -Edge, half, Edge), Shape.Poly(0, -half, -Edge, Lean, -Edge, -Lean, Edge, -half, Edge), new(Lean, -Edge), new(-Lean, Edge));
     });
 
     /// <summary>What flies when a bar has filled.</summary>

@@ -62,7 +62,7 @@ public static class VictoryArt
         return new(FormattableString.Invariant($"victory/strip-{side} {width}"), width, far * 2 + 20, k =>
         {
             k.Inside(Shape.Poly(0, -half, -far, half, -far, half, near, -half, far), () => k.Ground(new(-half, -far, half, far), side.ToColor(), Pattern.Shapes, 140, .1f));
-            DrawSeam(k, new(-half, far), new(half, near));
+            DrawSeam(k, new(-half - 20, far), new(half + 20, near));
         });
     }
 
@@ -71,15 +71,21 @@ public static class VictoryArt
     {
         const float Edge = Screen.MaxHeight / 2, Slope = .13f;
         float half = width / 2, lean = half * Slope;
-        k.Ground(new(-half, -Edge, half, Edge), GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
-        SKPath red = Shape.Poly(0, -half, lean, half, -lean, half, Edge, -half, Edge);
-        k.Inside(red, () => k.Ground(new(-half, -Edge, half, Edge), GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
-        DrawSeam(k, new(-half, lean), new(half, -lean));
+        k.Rivals(new(-half, -Edge, half, Edge), Shape.Poly(0, -half, lean, half, -lean, half, Edge, -half, Edge), new(-half - 20, lean), new(half + 20, -lean));
     });
+
+    /// <summary>The ground of both sides.</summary>
+    /// <param name="red">The part that is red's. The seam follows its edge, between two points.</param>
+    public static void Rivals(this ArtKit k, SKRect area, SKPath red, SKPoint from, SKPoint to)
+    {
+        k.Ground(area, GroundOf(Giocatore.BLU), Pattern.Rays, strength: .12f);
+        k.Inside(red, () => k.Ground(area, GroundOf(Giocatore.ROSSO), Pattern.Rays, strength: .12f));
+        DrawSeam(k, from, to);
+    }
 
     private static void DrawSeam(ArtKit k, SKPoint from, SKPoint to)
     {
-        SKPath seam = Shape.Svg($"M{from.X - 20} {from.Y} L{to.X + 20} {to.Y}");
+        SKPath seam = Shape.Svg($"M{from.X} {from.Y} L{to.X} {to.Y}");
         k.Stroke(seam, Palette.Ink, 34);
         k.Stroke(seam, Palette.White, 16);
     }
