@@ -1,13 +1,13 @@
-using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 
 namespace Harrowmint.Shared.NPlayers;
 
 /// <summary>The sign at one seat that says whose turn it is. It goes away by itself.</summary>
 public sealed class GameTurnView : Component
 {
-    private Routine? hiding;
+    private GoesAway? leaving;
 
     public required Player player { get; init; }
     public required GameObject _turnObject { get; init; }
@@ -17,26 +17,19 @@ public sealed class GameTurnView : Component
 
     public void Show()
     {
-        hiding?.Stop();
         _turnObject.Appari();
-        if (_hideTurnMessage) hiding = Run(HideCo());
+        leaving?.Stay();
     }
 
     public void Hide()
     {
-        hiding?.Stop();
         if (_turnObject.IsActive) _turnObject.Scompari();
     }
 
     protected override void Created()
     {
+        if (_hideTurnMessage) leaving = _turnObject.Add(new GoesAway { Seconds = _hideTurnMessageAfterSeconds });
         _turnObject.Transform.LocalScale = new Vector3(_turnObjectScale);
         GameView.instance?.InitTurnView(this);
-    }
-
-    private IEnumerator HideCo()
-    {
-        yield return Wait.Seconds(_hideTurnMessageAfterSeconds);
-        _turnObject.Scompari();
     }
 }
