@@ -22,7 +22,7 @@ public sealed class Controller : MatchController
 
     public static new Controller? Instance => (Controller?)MatchController.Instance;
 
-    public new IHubMenus? menu { get => (IHubMenus?)base.menu; set => base.menu = value; }
+    private IHubMenus? Menus => (IHubMenus?)menu;
 
     /// <summary>Starts of the program, this one included.</summary>
     public int accensioni { get; private set; }
@@ -41,7 +41,7 @@ public sealed class Controller : MatchController
         {
             Log.Error($"App version expired: {World.Service<AppInfo>().Version}");
             DisattivaLoader();
-            menu?.OpenUpdateRequired();
+            Menus?.OpenUpdateRequired();
             yield break;
         }
         UpdateFavoriteGames();
@@ -61,11 +61,11 @@ public sealed class Controller : MatchController
 
     public void OpenMenuPlayMode()
     {
-        if (tournament is not { isPlayingTournament: true } && giocoSelezionato is { } gioco) menu?.OpenMenuPlayMode(gioco);
+        if (tournament is not { isPlayingTournament: true } && giocoSelezionato is { } gioco) Menus?.OpenMenuPlayMode(gioco);
     }
 
     /// <summary>Shows the favourites first.</summary>
-    public void UpdateFavoriteGames() => menu?.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
+    public void UpdateFavoriteGames() => Menus?.UpdateFavoriteGames(FavoriteGames.instance.favoriteGameIDs);
 
     /// <summary>Where the program comes from, if there is such a place.</summary>
     public void OpenAppStore()
@@ -113,7 +113,7 @@ public sealed class Controller : MatchController
         if (testGroup != "first_session_buttons") return;
         bool visible = SessionTracking.instance?.sessionsCount > 1;
         Log.Info($"UpdateTabsAndTournament visible={visible}");
-        menu?.ShowShortcuts(visible);
+        Menus?.ShowShortcuts(visible);
     }
 
     protected override void Paused(bool paused)
