@@ -105,26 +105,32 @@ public partial class MatchController
     public void AttivaLoader()
     {
         cover?.FadeInCover();
-        inputBlock ??= World.Input.Block();
+        KeepInputOut();
     }
 
     public void DisattivaLoader()
     {
         cover?.FadeOutCover();
-        inputBlock?.Dispose();
-        inputBlock = null;
+        LetInputIn();
     }
 
     /// <summary>The same without any movement.</summary>
     public void AttivaLoaderImmediatamente()
     {
         cover?.ShowCover(true);
-        inputBlock ??= World.Input.Block();
+        KeepInputOut();
     }
 
     public void DisattivaLoaderImmediatamente()
     {
         cover?.ShowCover(false);
+        LetInputIn();
+    }
+
+    private void KeepInputOut() => inputBlock ??= World.Input.Block();
+
+    private void LetInputIn()
+    {
         inputBlock?.Dispose();
         inputBlock = null;
     }

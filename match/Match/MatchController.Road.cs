@@ -142,17 +142,7 @@ public partial class MatchController
         StopTurnTimer();
         MusicManager.Instance.Stop(.3f);
         if (winner is { } giocatore) tournament?.Score(giocatore);
-        if (!gioco.skipWinAnimation)
-        {
-            bool isLost = stato is GameFinishedState.BOT_WIN or GameFinishedState.SINGLE_LOSE or GameFinishedState.SINGLE_GAME_OVER;
-            (stato == GameFinishedState.TIE ? Sounds.Draw : isLost ? Sounds.Defeat : Sounds.Victory).Play();
-            if (winner == Giocatore.ROSSO) redWinsCount++;
-            if (winner == Giocatore.BLU) blueWinsCount++;
-            // Engines, reels and winds of the game would go on under it.
-            foreach (AudioSource source in scenaAttiva!.AllInChildren<AudioSource>())
-                if (source.Loop) source.Stop();
-            victoryScreen.Activate(winner, gioco.supportsOnlineMode && playingOnlineMode);
-        }
+        if (!gioco.skipWinAnimation) ShowResult(stato, gioco.supportsOnlineMode && playingOnlineMode);
         // A game for one that shows its end itself has done so already.
         bool hasShown = gioco.skipWinAnimation && stato >= GameFinishedState.SINGLE_WIN;
         if (!hasShown) yield return victoryScreen.GetScreenDuration(playingOnlineMode);
@@ -162,6 +152,18 @@ public partial class MatchController
         yield return CloseSceneCo(canShowAd: !rates);
         if (stato == GameFinishedState.SINGLE_WIN && gioco.showMenuNextLevel) menu?.OpenNextLevel(gioco);
         if (rates) menu?.OpenRating();
+    }
+
+    private void ShowResult(GameFinishedState stato, bool isOnline)
+    {
+        bool isLost = stato is GameFinishedState.BOT_WIN or GameFinishedState.SINGLE_LOSE or GameFinishedState.SINGLE_GAME_OVER;
+        (stato == GameFinishedState.TIE ? Sounds.Draw : isLost ? Sounds.Defeat : Sounds.Victory).Play();
+        if (winner == Giocatore.ROSSO) redWinsCount++;
+        if (winner == Giocatore.BLU) blueWinsCount++;
+        // Engines, reels and winds of the game would go on under it.
+        foreach (AudioSource source in scenaAttiva!.AllInChildren<AudioSource>())
+            if (source.Loop) source.Stop();
+        victoryScreen.Activate(winner, isOnline);
     }
 
     private bool Crea(Gioco gioco)
@@ -206,6 +208,7 @@ public partial class MatchController
         // The game's parts get their last word at the end of this frame.
         yield return null;
         World.ResetAfterGame();
+        // The reset has let everybody's input in.
         inputBlock = World.Input.Block();
         Overlay.Close();
         GC.Collect();
