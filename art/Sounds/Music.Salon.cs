@@ -6,7 +6,7 @@ namespace Doravix.Art;
 public static partial class Music
 {
     /// <summary>For long games on old boards: B minor and D major by the fire, a guitar that thinks aloud, and many bars before anything returns.</summary>
-    public static readonly Sound Salon = Track(PlaySalon, 76, 48, .5f, [0, 16, 32], Loudness - 3);
+    public static readonly Sound Salon = Track(PlaySalon, 76, 48, .5f, [0, 16, 32], Soft);
 
     private static Mix PlaySalon(Song song)
     {

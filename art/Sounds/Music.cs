@@ -10,13 +10,13 @@ namespace Doravix.Art;
 /// </summary>
 public static partial class Music
 {
-    private const float Loudness = -18;
+    private const float Loudness = -20, Soft = -22;
 
     /// <summary>A stroll with a tune to hum: verse, verse with a walking bass, a dreaming middle, a short game of question and answer, verse.</summary>
     public static readonly Sound MainMenu = Track(PlayMainMenu, 108, 36, .58f, [0, 8, 28]);
 
     /// <summary>For puzzles and small boards: much air, no drum that pushes, a melody that rests more than it plays.</summary>
-    public static readonly Sound Calm = Track(PlayCalm, 84, 36, .54f, [0, 8, 24], Loudness - 3);
+    public static readonly Sound Calm = Track(PlayCalm, 84, 36, .54f, [0, 8, 24], Soft);
 
     /// <summary>For reflexes: E minor, straight and quick, led by horns.</summary>
     public static readonly Sound Duel = Track(PlayDuel, 126, 32, .5f, [0, 12, 20]);

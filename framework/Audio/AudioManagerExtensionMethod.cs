@@ -14,7 +14,7 @@ public static class AudioManagerExtensionMethod
 
     /// <summary>A row of successes climbs the scale of the music, and then stays on top.</summary>
     /// <param name="step">From 0, the sound as it is.</param>
-    public static void PlayStep(this Sound clip, int step, float volume = .5f) =>
+    public static void PlayStep(this Sound clip, int step, float volume = .7f) =>
         clip.Play(MathF.Pow(2, scale[Math.Clamp(step, 0, scale.Length - 1)] / 12f), 0, volume);
 
     /// <summary>Plays one of them.</summary>

@@ -64,7 +64,8 @@ public sealed class Die : Component
         Vector3 way = to - from;
         // It rolls the way it goes; on the spot it tumbles towards the lower right.
         axis = Vector3.Normalize(Vector3.Cross(way.LengthSquared() > .01f ? way : new(1, -.6f, 0), Vector3.UnitZ));
-        Sounds.DiceRoll.Play();
+        // A whole cup of dice is one sound.
+        Sounds.DiceRoll.Knock(1);
     }
 
     protected override void Frame()

@@ -14,7 +14,7 @@ namespace Doravix.Games.Board;
 public sealed class ChessTable : Component
 {
     private const float PieceSize = CellBoard.CellSide * 1.08f;
-    private const float TremoloVolume = .5f, BackSeconds = .15f;
+    private const float TremoloVolume = .8f, BackSeconds = .15f;
     private static readonly Picture crownPicture = Picture.Figure("chess/crown", k => k.Crown());
     private readonly Dictionary<Cell, Piece> pieces = [];
     private readonly Dictionary<Player, KingFace> kings = [];

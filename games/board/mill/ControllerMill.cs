@@ -234,7 +234,7 @@ public sealed class ControllerMill : LevelController
             foreach ((int i, int one) in Points(line).Index())
             {
                 flock[one].Cheer(.1f + .12f * i);
-                turns.After(.28f + .12f * i, () => Sounds.Point.PlayStep(i, .3f));
+                turns.After(.28f + .12f * i, () => Sounds.Point.PlayStep(i, .45f));
             }
         turns.After(.5f, () => Continua(player));
     }

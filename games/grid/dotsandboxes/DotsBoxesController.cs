@@ -126,7 +126,6 @@ public sealed class DotsBoxesController : LevelController
         Figure face = Figure.Add(place, mood => DotsBoxesArt.Face(player, mood), FaceSize, BoxOrder);
         face.Feel(Mood.Joy, 1);
         faces.Add((player, face));
-        Sounds.Pop.Play(player == Player.RED ? 1 : 1.15f);
         Sounds.Point.PlayStep(takenInRow++);
         IncreasePlayerScore(player, 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
     }

@@ -152,7 +152,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
             turns.After(ColumnStart + i * columnAnimationDelay, () =>
             {
                 cell.SelectEffect();
-                Sounds.Coin.PlayStep(step / 2, .4f);
+                if (step % 2 == 0) Sounds.Coin.PlayStep(step / 2);
             });
         }
         turns.After(2 * ColumnStart + rows.Count * columnAnimationDelay, OnElementChosen);

@@ -78,7 +78,7 @@ public sealed class ControllerFourInARow : LevelController
         floating[turns.Current].Transform.LocalPosition = hoverPlace with { X = columnPlaces[column].X };
         if (highlighted == column) return;
         LightUp(column);
-        Sounds.Tick.Play(volume: .5f, channel: Channel);
+        Sounds.Tick.Play(volume: .8f, channel: Channel);
     }
 
     private void ResetFloatingPiece()

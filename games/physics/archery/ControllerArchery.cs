@@ -39,7 +39,7 @@ public sealed class ControllerArchery : LevelController
         {
             bool laughs = false;
             foreach (BersaglioArchery target in schemaAttivo!.listaBersagli) laughs |= target.Mock(freccia, NearMiss);
-            if (laughs) Sounds.Squeak.Play(1, .06f, .7f);
+            if (laughs) Sounds.Squeak.Play();
         }
         // Nobody is cut short whose last arrow is still on its way.
         if (arcoRosso.munizioni == 0 && arcoBlu.munizioni == 0 && arrowsInFlight == 0) FineSchema();

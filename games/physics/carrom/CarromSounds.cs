@@ -22,5 +22,5 @@ internal static class CarromSounds
 
     /// <summary>A disc on powdered wood, for as long as it slides.</summary>
     public static readonly Sound Slide = new("carrom/slide", () => new Mix(2)
-        .Add(Noise(Swell(.3f, 1.7f, .3f), 700, 700, .9f)).Add(Noise(Swell(.3f, 1.7f, .3f), 1500, 1500, .6f), .25f, 1), -29, loopSeconds: 2);
+        .Add(Noise(Swell(.3f, 1.7f, .3f), 700, 700, .9f)).Add(Noise(Swell(.3f, 1.7f, .3f), 1500, 1500, .6f), .25f, 1), -26, loopSeconds: 2);
 }

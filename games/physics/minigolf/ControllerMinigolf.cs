@@ -134,7 +134,7 @@ public sealed class ControllerMinigolf : ControllerLivello
         if (isGrazing && distance > FarMiss)
         {
             buca.Feel(Mood.Joy, 1);
-            Sounds.Squeak.Play(1, .05f, .6f);
+            Sounds.Squeak.Play();
         }
         isGrazing = distance < (isGrazing ? FarMiss : NearMiss);
     }

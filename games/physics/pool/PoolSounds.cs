@@ -23,5 +23,5 @@ internal static class PoolSounds
 
     /// <summary>Ivory on cloth, for as long as something rolls.</summary>
     public static readonly Sound Roll = new("pool/roll", () => new Mix(2)
-        .Add(Noise(Swell(.3f, 1.7f, .3f), 260, 260, .8f)).Add(Noise(Swell(.3f, 1.7f, .3f), 620, 620, .5f), .25f, 1), -27, loopSeconds: 2);
+        .Add(Noise(Swell(.3f, 1.7f, .3f), 260, 260, .8f)).Add(Noise(Swell(.3f, 1.7f, .3f), 620, 620, .5f), .25f, 1), -25, loopSeconds: 2);
 }

@@ -8,7 +8,6 @@ namespace Harrowmint.Doravix.Sumo;
 public sealed class Sumoka : Component, IContacts2D
 {
     private const int RedChannel = 3, BlueChannel = 4;
-    private static readonly Sound[] suonoSpinta = [Sounds.Slap, Sounds.Punch];
     private Vector2 posizioneIniziale;
     private Mood mood = Mood.Angry;
 
@@ -57,7 +56,7 @@ public sealed class Sumoka : Component, IContacts2D
     public void Shove()
     {
         Spingi(1);
-        suonoSpinta.Play(1, .08f, .5f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
+        Sounds.Slap.Play(giocatore == Giocatore.ROSSO ? 1 : 1.12f, .08f, .5f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
 
     /// <summary>The one that people will talk about.</summary>

@@ -8,8 +8,7 @@ namespace Harrowmint.Doravix.Calcio;
 public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
 {
     public const string Wall = "Muro", Goal = "Porta";
-    private const float KickVolume = .6f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
-    private static readonly Sound[] suonoImpatto = [Sounds.Kick, Sounds.Thud];
+    private const float KickForce = .5f, LoudSpeed = 22, PostFrom = 2, PostTo = 5;
 
     public ControllerCalcio controller => field ??= GameObject.NeedInParents<ControllerCalcio>();
     public required Body2D myRigid { get; init; }
@@ -39,7 +38,7 @@ public sealed class PalloneCalcio : Component, IContacts2D, ITriggers2D
     private void Kick(GiocatoreCalcio member)
     {
         Vector2 goal = new(0, member.Get<TagRosso>() is not null ? TeamFootballPitch.HalfHeight : -TeamFootballPitch.HalfHeight);
-        suonoImpatto.Play(1, .1f, KickVolume);
+        Sounds.Kick.Knock(KickForce);
         myRigid.Push(Vector2.Normalize(goal - member.myRigid.Position) * potenzaCalcio);
         member.look.Kick();
         controller.last = member;

@@ -5,7 +5,7 @@ namespace Quillster.Mahjong.Shared.View;
 /// <summary>Two tunes over one and the same harmony, so that map and board belong together: a walk, and a long look at a garden.</summary>
 public static class MahjongMusic
 {
-    private const float Loudness = -20;
+    private const float Loudness = -22;
 
     /// <summary>An hour of it must not tire anybody: sparse bars, plucked strings, long rests.</summary>
     public static readonly Sound Game = new("MahjongGarden", PlayGame, Loudness, loopSeconds: 24 * 240 / 76f);
