@@ -19,7 +19,7 @@ public static partial class Music
             .Chords("F6 G Am Am F6 G C Em7 Dm7 Em7 F6 G Dm7 C/E F6 G Am Am Em7 Em7 Am Am G F6 Am C G Em7", 12);
         Musician pick = new((hz, s) => Together((Pluck(hz, .7f, .8f), 1, 0), (Mallet(hz, .8f), .5f, 0)), .34f, .06f), horn = new((hz, s) => Horn(hz, s * .7f), .24f, -.12f),
             riff = new((hz, _) => Pluck(hz, .25f, .6f), .16f, .6f, 64), pad = new(Strings, .03f, 0, 67), stab = new((hz, s) => Horn(hz, s * .4f), .06f, -.6f, 60),
-            bass = new(Bass, .2f, 0, 36);
+            bass = new(Bass, .15f, 0, 36);
 
         song.Sing(pick, 4, run).Sing(pick, 32, run).Sing(horn, 32, run, .6f);
         song.Sing(horn, 12, "C5:3 F5:3 A5:2 | B5:3 G5:3 D5:2 | E5:6 _:2 | _:8 | A5:3 C6:3 A5:2 | B5:3 D6:3 B5:2 | C6:3 G5:3 E5:2 | E5:6 _:2");
@@ -30,7 +30,7 @@ public static partial class Music
             .Play(stab, 32, 40, "..x...x.").Play(pad, 12, 20, "x-------");
         song.Play(DrumKit.Kick, 0, 20, "x..xx...").Play(DrumKit.Kick, 20, 28, "x...x...").Play(DrumKit.Kick, 28, 40, "x..xx...|x..xx.x.")
             .Play(DrumKit.Brush, 0, 28, "..x...x.|..x...xo").Play(DrumKit.Clap, 32, 40, "..x...x.");
-        song.Play(DrumKit.Brush, 32, 40, "..x...x.|..x..oxx").Play(DrumKit.Tom, 28, 32, "..x.x.x.|..x.xxxx").Play(DrumKit.Shaker, 0, 40, "xooxxooxxooxxoox");
-        return song.Mix.Warm(1.7f).Shine(1.6f).Room(.16f, .6f);
+        song.Play(DrumKit.Brush, 32, 40, "..x...x.|..x..oxx").Play(DrumKit.Tom, 28, 32, "..x.x.x.|..x.xxxx").Play(DrumKit.Shaker, 0, 40, "xooxxooxxooxxoox", .7f);
+        return song.Mix.Warm(1.7f).Shine(1.4f).Room(.16f, .6f);
     }
 }

@@ -22,7 +22,7 @@ public static partial class Music
         song.Sing(mallet, 24, "B5:6 G5:2 | A5:4 F#5:4 | G5:6 E5:2 | F#5:8 | _:2 E5:2 G5:4 | A5:4 C#6:4 | B5:2 G5:2 D5:4 | E5:8", .85f);
         song.Sing(flute, 34, "_:4 F#5:4 | D5:6 _:2 | _:4 G5:4 | E5:6 _:2 | _:4 A5:4 | F#5:6 _:2", .9f);
         song.Sing(mallet, 40, "B4:2 D5:2 G5:4 | _:8 | A4:2 D5:2 F#5:4 | _:8 | G5:4 E5:4 | D5:4 E5:4 | F#5:8", .8f);
-        song.Play(guitar, 0, 8, "a-b-c-d-|a-c-d---").Play(guitar, 8, 16, "a-b-c-b-|a-b-d-c-").Play(guitar, 16, 24, "a---c-d-").Play(guitar, 24, 32, "abcd--c-|a-b-c---")
+        song.Play(guitar, 0, 8, "a-b-c-d-|a-c-d---", 1.3f).Play(guitar, 8, 16, "a-b-c-b-|a-b-d-c-").Play(guitar, 16, 24, "a---c-d-").Play(guitar, 24, 32, "abcd--c-|a-b-c---")
             .Play(guitar, 32, 40, "x-------|..c-d---").Play(guitar, 40, 48, "a-b-c-d-|a-c-d---");
         song.Play(thumb, 12, 16, "....d...|......c.", .7f).Play(thumb, 20, 32, "..d...c.|....b...", .6f).Play(thumb, 32, 40, "....c.d.|........", .8f);
         song.Play(bass, 0, 16, "1-------").Play(bass, 16, 32, "1-----5-|1-------").Play(bass, 32, 48, "1-------").Play(pad, 8, 16, "x-------").Play(pad, 20, 32, "x-------")

@@ -21,7 +21,16 @@ public static partial class Music
     /// <summary>For reflexes: E minor, straight and quick, led by horns.</summary>
     public static readonly Sound Duel = Track(PlayDuel, 126, 32, .5f, [0, 12, 20]);
 
-    public static IReadOnlyList<Sound> All => field ??= [MainMenu, Calm, Salon, Duel, Stadium, Fair, Chase, Party];
+    public static IReadOnlyList<Sound> All => field ??= [MainMenu, Calm, Clouds, Salon, Fireside, Duel, Stadium, Terrace, Fair, Chase, Party];
+
+    /// <summary>What goes on when a track has been heard to its end. Most begin again.</summary>
+    public static Sound After(Sound track)
+    {
+        foreach ((Sound first, Sound second) in (ReadOnlySpan<(Sound, Sound)>)[(Salon, Fireside), (Calm, Clouds), (Stadium, Terrace)])
+            if (track.Name == first.Name) return second;
+            else if (track.Name == second.Name) return first;
+        return track;
+    }
 
     /// <summary>The track of that name, or null.</summary>
     public static Sound? Find(string name) => All.FirstOrDefault(track => track.Name == name);
@@ -80,7 +89,7 @@ public static partial class Music
         Musician keys = new(Keys, .04f, -.5f, 67), thumb = new((hz, _) => Thumb(hz), .3f, .6f, 67), pad = new(Strings, .018f, 0, 67),
             bass = new(Bass, .115f, 0, 38), mallet = new(Lead, .43f, -.05f), whistle = new(Flute, .17f, -.2f);
         song.Sing(mallet, 0, "_:4 D5:2 E5:2 | G5:4 B4:4 | _:2 E5:2 G5:2 A5:2 | B5:6 A5:2 | G5:4 E5:4 | _:2 D5:2 E5:2 G5:2 | A5:6 G5:2 | D5:8");
-        song.Sing(mallet, 8, "E5:4 G5:4 | F#5:4 D5:4 | B4:6 D5:2 | E5:8 | G5:4 B5:4 | A5:4 G5:2 E5:2 | D5:8", .9f);
+        song.Sing(mallet, 8, "E5:4 G5:4 | F#5:4 D5:4 | B4:6 D5:2 | E5:8 | G5:4 C6:4 | A5:4 G5:2 E5:2 | D5:8", .9f);
         song.Sing(mallet, 19, "_:4 D5:2 B4:2 | E5:8 | _:4 G5:2 E5:2 | A5:8", .7f);
         song.Sing(whistle, 24, "B5:6 G5:2 | E5:8 | _:2 A5:2 C6:2 A5:2 | G5:8 | D5:4 G5:4 | A5:2 G5:2 E5:4 | C5:2 E5:2 A5:4 | F#5:8");
         song.Sing(mallet, 32, "G5:2 A5:2 E5:4 | D5:4 B4:4 | C5:2 E5:2 G5:4 | A5:8", .9f);
@@ -101,7 +110,7 @@ public static partial class Music
             .Chords("C D Em G C D Em Em Em Em C D Em C G D Em C Am7 Bm7", 12);
         Musician horn = new((hz, s) => Horn(hz, s * .7f), .27f, -.1f), mallet = new(Lead, .43f, .1f),
             riff = new((hz, _) => Mallet(hz, .35f), .2f, .65f, 64);
-        Musician stab = new((hz, s) => Horn(hz, s * .5f), .07f, -.65f, 57), pad = new(Strings, .05f, 0, 55), bass = new(Bass, .21f, 0, 36);
+        Musician stab = new((hz, s) => Horn(hz, s * .5f), .07f, -.65f, 57), pad = new(Strings, .05f, 0, 55), bass = new(Bass, .17f, 0, 36);
         song.Sing(mallet, 4, theme).Sing(horn, 12, "E5:3 G5:3 C6:2 | B5:3 A5:3 F#5:2 | G5:6 _:2 | D5:3 G5:3 B5:2 | C6:3 B5:3 G5:2 | A5:3 F#5:3 D5:2 | E5:7 _")
             .Sing(mallet, 24, theme).Sing(horn, 24, theme, .7f);
         song.Play(riff, 0, 12, "a.bca.bca.bcadcb").Play(riff, 12, 20, "a..b..c.a..b..d.").Play(riff, 20, 32, "a.bca.bca.bcadcb");

@@ -7,11 +7,19 @@ using Doravix.Engine;
 /// </summary>
 public sealed class MusicManager : SingletonIstanziabile<MusicManager>
 {
+    // Seconds.
+    private const float LoadAhead = 8, Handover = .5f;
+
     // What fades out beside what just began.
     private AudioSource audioSource = null!, leaving = null!;
     private Routine? coroutineMultimedia, coroutineVolume;
     private Tween? fade, farewell;
     private bool hasPlayed;
+
+    // What follows the present track, and how long that one has been heard.
+    private Sound? next;
+    private Task? loading;
+    private float heard;
 
     /// <summary>What the music plays at, and fades in to.</summary>
     public float volumeMassimo { get; private set; } = 1;
@@ -58,6 +66,8 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         foreach (AudioSource source in (ReadOnlySpan<AudioSource>)[audioSource, leaving]) (source.Loop, source.IsMusic, source.Volume) = (true, true, 0);
     }
 
+    protected override void Frame() => GoOn();
+
     private void Begin(IEnumerator action, Action? callback)
     {
         coroutineMultimedia?.Stop();
@@ -88,9 +98,30 @@ public sealed class MusicManager : SingletonIstanziabile<MusicManager>
         yield return World.Audio.Prepare(track);
         SetIsPlaying(true);
         if (audioSource.IsPlaying && audioSource.Volume > 0) FadeOutOld(durataFadeIn);
-        audioSource.Sound = track;
-        audioSource.Play();
+        audioSource.Volume = 0;
+        Start(track);
         yield return VolumeTowards(volumeMassimo, durataFadeIn);
+    }
+
+    private void Start(Sound track)
+    {
+        (audioSource.Sound, next, loading, heard) = (track, Music.After(track), null, 0);
+        audioSource.Play();
+    }
+
+    /// <summary>At the end of a track its next movement takes over, on the beat. It is loaded just before, so that no memory is held for long.</summary>
+    private void GoOn()
+    {
+        if (isAzioneInCorso || !isPlaying || audioSource.Sound is not { } track || next is null || next.Name == track.Name) return;
+        float time = audioSource.Time;
+        bool hasEnded = time < heard;
+        heard = time;
+        if (track.Seconds - time < LoadAhead) loading ??= World.Audio.Prepare(next);
+        if (!hasEnded || loading is not { IsCompleted: true }) return;
+        float volume = audioSource.Volume;
+        FadeOutOld(Handover);
+        audioSource.Volume = volume;
+        Start(next);
     }
 
     /// <summary>Lets the track that still sounds go out while the next one comes in.</summary>

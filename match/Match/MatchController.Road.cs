@@ -195,12 +195,16 @@ public partial class MatchController
         ChiudiTurni();
         StopCooldown();
         AttivaLoader();
+        // What the game plays goes out behind the curtain, while the menu's music comes in.
+        if (menu is null) MusicManager.Instance.Stop(CoverSeconds);
+        else MusicManager.Instance.Play(Music.MainMenu.Name, 1);
+        if (scenaAttiva.Exists())
+            foreach (AudioSource source in scenaAttiva.AllInChildren<AudioSource>()) VelmaroTween.Audio(source, 0, CoverSeconds).SetIgnoreTimeScale(true);
         yield return Wait.RealSeconds(CoverSeconds);
         Overlay.Pages.CloseAll();
         victoryScreen.Deactivate();
 
         StopTurnTimer();
-        MusicManager.Instance.Stop();
         if (VFXManager.IsCreato) VFXManager.Instance.ResettaEsplosioni();
         ButtonExtension.RestoreAllButtons();
         World.Unload(World.Scene);
@@ -223,6 +227,5 @@ public partial class MatchController
         // The curtain opens on the tournament, not on the list under it.
         tournament?.ReturnToLobby();
         DisattivaLoader();
-        if (menu is not null) MusicManager.Instance.Play(Music.MainMenu.Name, 1);
     }
 }

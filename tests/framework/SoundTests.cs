@@ -142,6 +142,34 @@ public sealed class SoundTests
         Assert.False(music.isPlaying);
     }
 
+    [Fact]
+    public void Music_that_was_cut_off_comes_back_by_a_fade()
+    {
+        MusicManager music = MusicManager.Instance;
+        music.Play("Musiche/Calm");
+        Run(10);
+        music.Stop();
+        music.Play("Musiche/MainMenu", 1);
+        Run(10);
+        Assert.InRange(music.GameObject.AllInChildren<AudioSource>().Single(s => s.IsPlaying).Volume, .05f, .3f);
+    }
+
+    [Fact]
+    public void Long_games_hear_another_movement_after_the_first_one()
+    {
+        MusicManager music = MusicManager.Instance;
+        music.Play(Music.Stadium.Name);
+        List<string> heard = [];
+        for (int i = 0; i < 4; i++)
+        {
+            Run((int)(Music.Stadium.Seconds / 2 * 60) + 40);
+            AudioSource source = music.GameObject.AllInChildren<AudioSource>().Single(s => s.IsPlaying);
+            Assert.Equal(1, source.Volume);
+            heard.Add(source.Sound!.Name);
+        }
+        Assert.Equal([Music.Stadium.Name, Music.Terrace.Name, Music.Terrace.Name, Music.Stadium.Name], heard);
+    }
+
     private void Run(int frames)
     {
         for (int i = 0; i < frames; i++) world.Step();

@@ -96,6 +96,24 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void Whoever_leaves_hears_the_music_of_the_menus_come_in_while_that_of_the_game_goes()
+    {
+        Match.menu = new MenuLog();
+        stage.Play(new OldLevel());
+        MusicManager.Instance.Play(Music.Duel.Name);
+        stage.Wait(.1f);
+        Match.ChiudiScena();
+        AudioSource[] playing = [];
+        for (int frame = 0; frame < 80; frame++)
+        {
+            stage.World.Step();
+            playing = [.. MusicManager.Instance.GameObject.AllInChildren<AudioSource>().Where(source => source.IsPlaying)];
+            Assert.Equal(Match.volumeMusica, playing.Sum(source => source.Volume), .05f);
+        }
+        Assert.Equal([Music.MainMenu.Name], playing.Select(source => source.Sound!.Name));
+    }
+
+    [Fact]
     public void Whoever_waits_to_hear_who_begins_is_forgotten_with_the_game()
     {
         int announced = 0;

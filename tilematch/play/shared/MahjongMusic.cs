@@ -8,21 +8,28 @@ public static class MahjongMusic
     private const float Loudness = -22;
 
     /// <summary>An hour of it must not tire anybody: sparse bars, plucked strings, long rests.</summary>
-    public static readonly Sound Game = new("MahjongGarden", PlayGame, Loudness, loopSeconds: 24 * 240 / 76f);
+    public static readonly Sound Game = new("MahjongGarden", PlayGame, Loudness, loopSeconds: 48 * 240 / 76f);
 
     public static readonly Sound Map = new("MahjongPath", PlayMap, Loudness, loopSeconds: 16 * 240 / 100f);
 
     private static Mix PlayGame()
     {
-        var song = new Song(76, 24, .5f).Chords("Em7 Gadd9 Am7 Bm7 Cmaj7 G/B Am7 D7sus Em7 Bm7 Cmaj7 Gadd9 Am7 Em7 Cmaj7 D7sus Gadd9 Em7 Cmaj7 G/B Am7 Bm7 Em7 Em7");
+        var song = new Song(76, 48, .5f)
+            .Chords("Em7 Gadd9 Am7 Bm7 Cmaj7 G/B Am7 D7sus Em7 Bm7 Cmaj7 Gadd9 Am7 Em7 Cmaj7 D7sus Gadd9 Em7 Cmaj7 G/B Am7 Bm7 Em7 Em7")
+            .Chords("Cmaj7 G/B Am7 Em7 Cmaj7 Gadd9 Am7 D7sus Em7 Bm7 Am7 Gadd9 Cmaj7 Bm7 Am7 D7sus Gadd9 Em7 Am7 Bm7 Cmaj7 G/B D7sus D7sus", 24);
         Musician pluck = new((hz, _) => Nylon(hz), .3f, -.15f), thumb = new((hz, _) => Thumb(hz, 1.2f), .22f, .55f, 64), flute = new(Flute, .085f, .1f),
             pad = new(Strings, .014f, 0, 67),
             bass = new(Bass, .11f, 0, 36), bell = new((hz, _) => Bell(hz, .9f), .08f, -.5f, 74);
         song.Sing(pluck, 0, "E5:3 G5 B5:4 | A5:2 G5:2 D5:4 | _:2 E5:2 G5:2 A5:2 | B5:8 | G5:3 A5 B5:2 D6:2 | B5:2 A5:2 G5:4 | _:2 A5:2 G5:2 E5:2 | D5:8");
         song.Sing(flute, 8, "B5:6 A5:2 | G5:4 D5:4 | E5:2 G5:2 A5:4 | B5:8 | A5:4 G5:2 E5:2 | G5:6 E5:2 | D5:4 E5:4 | A4:8");
         song.Sing(pluck, 16, "D5:2 G5:2 B5:4 | A5:2 G5:2 E5:4 | _:4 G5:2 E5:2 | D5:8 | _:2 E5:2 A5:2 G5:2 | B5:4 A5:4 | E5:8 | _:8", .9f);
-        song.Play(thumb, 0, 8, "a...c...|b...d...", .8f).Play(thumb, 8, 24, "a..c..d.|b..d..c.", .7f).Play(pad, 0, 24, "x-------").Play(bass, 0, 24, "1-------|1---5---");
-        song.Play(bell, 8, 24, "....d...|........", .8f).Play(DrumKit.Shaker, 8, 24, "..o...o.", .5f);
+        song.Sing(flute, 24, "_:4 G5:4 | D5:6 B4:2 | E5:4 G5:4 | B5:8 | _:2 E5:2 G5:2 B5:2 | A5:4 G5:4 | E5:6 D5:2 | A4:8");
+        song.Sing(pluck, 32, "B5:4 G5:4 | F#5:6 D5:2 | E5:2 G5:2 A5:4 | B5:8 | G5:4 E5:4 | D5:4 F#5:4 | A5:6 G5:2 | D5:8");
+        song.Sing(pluck, 40, "B4:2 D5:2 G5:4 | E5:6 _:2 | C5:2 E5:2 A5:4 | F#5:4 D5:4 | E5:4 G5:4 | B5:2 A5:2 G5:4 | A5:8 | _:8", .9f);
+        song.Play(thumb, 0, 8, "a...c...|b...d...", .8f).Play(thumb, 8, 24, "a..c..d.|b..d..c.", .7f).Play(thumb, 24, 32, "........|....c.d.", .8f)
+            .Play(thumb, 32, 48, "a.c...d.|b...c...", .7f).Play(pad, 0, 48, "x-------").Play(bass, 0, 48, "1-------|1---5---");
+        song.Play(bell, 8, 24, "....d...|........", .8f).Play(bell, 40, 48, "........|......c.", .8f).Play(DrumKit.Shaker, 8, 24, "..o...o.", .5f)
+            .Play(DrumKit.Shaker, 32, 48, "..o...o.", .5f);
         return song.Mix.Warm(1.15f).Shine(1.5f).Room(.3f, 1.4f);
     }
 
