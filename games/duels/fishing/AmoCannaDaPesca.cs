@@ -8,7 +8,7 @@ public sealed class AmoCannaDaPesca : Component, ITriggers2D
     private const float ImmuneSeconds = 2;
     private double immuneUntil;
 
-    public CannaDaPesca canna { get; set; } = null!;
+    public required CannaDaPesca canna { get; init; }
 
     void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
     {

@@ -33,7 +33,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
     public required Body2D rigid { get; init; }
     public required Sound suonoImpattoAsteroide { get; init; }
 
-    public JoystickMobile joystick { get; set; } = null!;
+    public required JoystickMobile joystick { get; init; }
     public ControllerAstronavi controller => field ??= GameObject.NeedInParents<ControllerAstronavi>();
     public bool CPU { get; set; }
 

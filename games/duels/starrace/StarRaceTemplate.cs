@@ -75,7 +75,6 @@ internal static class StarRaceTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Astronave ship = level.Of(side);
-            ship.joystick = HalfField.Add(game, side, field).AddStick(ship.Transform);
             ship.joystick.eventoOnPress.Wire(ship.OnPress);
             ship.joystick.eventoOnKeep.Wire(_ => ship.OnKeep());
             ship.joystick.eventoOnPressEnd.Wire(ship.OnRelease);
@@ -96,6 +95,7 @@ internal static class StarRaceTemplate
         return ship.Add(new Astronave
         {
             giocatore = side,
+            joystick = HalfField.Add(game, side, field).AddStick(ship.Transform),
             rigid = rigid,
             mesh = hull.Transform,
             potenzaMotori = Thrust,

@@ -42,7 +42,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     public required float carelessness { get; init; }
     public required float distractionChance { get; init; }
 
-    public JoystickMobile joystick { get; set; } = null!;
+    public required JoystickMobile joystick { get; init; }
     public ControllerMacchinine controllerMacchinine => field ??= GameObject.NeedInParents<ControllerMacchinine>();
     public bool CPU { get; set; }
 

@@ -48,11 +48,7 @@ internal static class ToyCarsTemplate
             onlineDifficultyRange = new(.78f, .92f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>())
-        {
-            ScoreSign.Add(game, side, scorePlace, ScoreSize, ToyCarsArt.Block, BlockSize, ScoreOrder);
-            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
-        }
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(game, side, scorePlace, ScoreSize, ToyCarsArt.Block, BlockSize, ScoreOrder);
     }
 
     private static void AddTrack(GameObject game)
@@ -100,6 +96,7 @@ internal static class ToyCarsTemplate
         return car.Add(new Macchinina
         {
             giocatore = side,
+            joystick = HalfField.Add(game, side, field).AddStick(car.Transform),
             myRigid = rigid,
             myTransform = body.Transform,
             sciaDx = AddTrail(body, 1),

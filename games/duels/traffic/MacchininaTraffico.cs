@@ -69,7 +69,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     /// <summary>How far ahead the bot looks for a free lane.</summary>
     public required float vista { get; init; }
 
-    public JoystickMobile joystick { get; set; } = null!;
+    public required JoystickMobile joystick { get; init; }
     public ControllerTraffico controller => field ??= GameObject.NeedInParents<ControllerTraffico>();
     public bool CPU { get; set; }
     public float frequenzaCPU { get; private set; } = .5f;

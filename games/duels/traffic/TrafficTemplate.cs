@@ -61,10 +61,6 @@ internal static class TrafficTemplate
             onlineDifficultyRange = new(.7f, .82f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>())
-        {
-            level.Of(side).joystick = HalfField.Add(game, side, field).AddStick(level.Of(side).Transform);
-        }
     }
 
     private static void AddBorders(GameObject game)
@@ -94,6 +90,7 @@ internal static class TrafficTemplate
         return car.Add(new MacchininaTraffico
         {
             giocatore = side,
+            joystick = HalfField.Add(game, side, field).AddStick(car.Transform),
             colore = side.ToColor(),
             velocitaMovimento = Thrust,
             potenzaRimbalzo = Bump,

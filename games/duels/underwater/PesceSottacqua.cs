@@ -52,7 +52,7 @@ public sealed class PesceSottacqua : Component, IContacts2D
     /// <summary>Sticks on its tail after a bite.</summary>
     public required GameObject plaster { get; init; }
 
-    public JoystickMobile joystick { get; set; } = null!;
+    public required JoystickMobile joystick { get; init; }
     public ControllerSottacqua controller => field ??= GameObject.NeedInParents<ControllerSottacqua>();
     public bool CPU { get; set; }
     public Vector2 direzioneAttuale { get; private set; }

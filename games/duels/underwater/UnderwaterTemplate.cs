@@ -60,11 +60,7 @@ internal static class UnderwaterTemplate
         SpriteRenderer light = AddFar(rig, UnderwaterArt.Light, new(-(field.Y - 11) / 2, 0));
         far.Add(new WaterBackdrop { vista = camera, controller = level, light = Palette.Lagoon,
             dark = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, period = Rocks * RocksLength });
-        foreach (Giocatore each in Enum.GetValues<Giocatore>())
-        {
-            level.Of(each).joystick = HalfField.Add(game, each, field).AddStick(level.Of(each).Transform);
-            ScoreSign.Add(view, each, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
-        }
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(view, side, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
     }
 
     private static SpriteRenderer AddFar(GameObject parent, Picture picture, Vector2 place, float strength = 1)
@@ -87,6 +83,7 @@ internal static class UnderwaterTemplate
         return fish.Add(new PesceSottacqua
         {
             giocatore = side,
+            joystick = HalfField.Add(game, side, field).AddStick(fish.Transform),
             velocitaRotazione = 11,
             velocitaAccelerazione = Thrust,
             velocitaMassima = TopSpeed,

@@ -124,7 +124,6 @@ public sealed class ControllerTurret : LevelController
         World.Physics2D.Gravity = World.Physics2D.Gravity with { X = World.Random.Between(settings.Wind.X, settings.Wind.Y) };
         redTurret = AddTurret(Player.RED, turretSpawnPoses[0]);
         blueTurret = AddTurret(Player.BLUE, turretSpawnPoses[1]);
-        (redTurret.enemy, blueTurret.enemy) = (blueTurret, redTurret);
         Bounds view = gameCamera.VisibleArea;
         (walls[0].Position2, walls[1].Position2) = (new(view.Min.X, 0), new(view.Max.X, 0));
         SetWindUi();

@@ -27,7 +27,7 @@ public sealed class PlayerTurret : Component
     public required Transform bulletShootPosition { get; init; }
     public required SpriteRenderer reloadBar { get; init; }
     public required SpriteRenderer shootBar { get; init; }
-    public PlayerTurret enemy { get; set; } = null!;
+    public PlayerTurret enemy => game.Of(player.Invert());
     public TurretData turretData { get; private set; } = null!;
 
     /// <summary>The barrel stands still, and the power rises and falls.</summary>

@@ -68,6 +68,6 @@ public sealed class CarEffects : Component
     public void Celebrate()
     {
         Confetti.Play();
-        Fireworks.Light();
+        Fireworks.Light(GameObject.Need<ZezidOrorEntity>());
     }
 }

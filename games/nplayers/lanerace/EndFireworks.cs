@@ -8,16 +8,17 @@ public sealed class EndFireworks : Component
 {
     private readonly List<(ParticleEmitter Effect, bool IsLeft)> instantiatedEndParticles = [];
     private int burst;
+    private ZezidOrorEntity? car;
 
     public required ZezidOrorRoad road { get; init; }
 
     /// <summary>Adds one firework to an object.</summary>
     public required Func<GameObject, ParticleEmitter> endParticlePrefab { get; init; }
 
-    public ZezidOrorEntity car { get; set; } = null!;
-
-    public void Light()
+    /// <summary>Sets them up along the way of the winner.</summary>
+    public void Light(ZezidOrorEntity winner)
     {
+        car = winner;
         ZezidOrorSettings settings = car.settings;
         for (int i = 0; i < settings.endParticlesCount; i++)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
@@ -30,7 +31,7 @@ public sealed class EndFireworks : Component
 
     protected override void Frame()
     {
-        if (instantiatedEndParticles.Count == 0) return;
+        if (car is null) return;
         ZezidOrorSettings settings = car.settings;
         float way = car.velocity / settings.carSettings.maxVelocity * settings.endParticlesDeltaYForCarMaxVelocity * World.Clock.DeltaTime;
         for (int i = 0; i < instantiatedEndParticles.Count; i++)

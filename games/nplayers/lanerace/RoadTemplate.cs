@@ -139,9 +139,7 @@ internal sealed class RoadTemplate
             effects = effects,
             carEngineAudioSource = place.Add(new AudioSource()),
         };
-        ZezidOrorEntity car = place.Add(IsBots(side) ? new ZezidOrorBot(parts) : new ZezidOrorEntity(parts));
-        effects.Fireworks.car = car;
-        return car;
+        return place.Add(IsBots(side) ? new ZezidOrorBot(parts) : new ZezidOrorEntity(parts));
     }
 
     private RoadThing AddTraffic()

@@ -17,10 +17,10 @@ public partial class ZezidOrorEntity(CarParts parts) : Component
     public Transform rightTire => parts.rightTire;
     public AudioSource carEngineAudioSource => parts.carEngineAudioSource;
 
-    public ZezidOrorController controller { get; private set; } = null!;
+    public ZezidOrorController controller => field ??= GameObject.NeedInParents<ZezidOrorController>();
 
     /// <summary>What shows this car its traffic.</summary>
-    public ZezidOrorObstacleManager manager { get; set; } = null!;
+    public ZezidOrorObstacleManager manager => field ??= GameObject.NeedInParents<ZezidOrorObstacleManager>();
     public ZezidOrorSettings settings => controller.settings;
     private CarEffects effects => parts.effects;
     private Figure figure => parts.figure;
@@ -72,8 +72,6 @@ public partial class ZezidOrorEntity(CarParts parts) : Component
     }
 
     protected virtual void ForgetRows() { }
-
-    protected override void Created() => controller = GameObject.GetInParents<ZezidOrorController>()!;
 
     protected override void Started()
     {

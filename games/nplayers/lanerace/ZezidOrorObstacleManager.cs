@@ -40,8 +40,6 @@ public sealed class ZezidOrorObstacleManager : Component
         return row;
     }
 
-    protected override void Created() => car.manager = this;
-
     protected override void Started()
     {
         crashDistance = ZezidOrorSettings.Of(settings.maxDistanceToCrashEMH, controller.difficultySetting);

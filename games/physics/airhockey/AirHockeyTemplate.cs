@@ -157,7 +157,7 @@ internal static class AirHockeyTemplate
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
         // Keys press just ahead of the paddle, which goes at once and stands as soon as they are let go.
-        paddle.control = paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
+        paddle.GameObject.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = KeysAhead, Leads = paddle.Transform });
         return half;
     }
 }

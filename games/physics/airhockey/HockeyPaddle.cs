@@ -48,9 +48,6 @@ public sealed class HockeyPaddle : Component
     public required Camera telecamera { get; init; }
     public required TrailRenderer trailRenderer { get; init; }
 
-    /// <summary>What lets the keys hold it.</summary>
-    public SeatControl control { get; set; } = null!;
-
     /// <summary>A finger holds it.</summary>
     public bool preso { get; private set; }
     public Tocco? toccoCheHaPremuto { get; private set; }
@@ -126,7 +123,7 @@ public sealed class HockeyPaddle : Component
     private void Restart()
     {
         (inPlay, velocita, reached) = (!inPlay, 0, false);
-        control.LetGo();
+        GameObject.Need<SeatControl>().LetGo();
     }
 
     private void Muovi(Vector2 target, float fastest)

@@ -13,7 +13,7 @@ public sealed class PingPongBallLook : Component
     public required SpriteRenderer sprite { get; init; }
     public required Eyes eyes { get; init; }
     public required Transform palla { get; init; }
-    public Pallina pallina { get; set; } = null!;
+    private Pallina pallina => field ??= palla.GameObject.Need<Pallina>();
 
     public void Colpita() => eyes.Feel(Mood.Sleepy, Squint);
 

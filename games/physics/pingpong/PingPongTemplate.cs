@@ -75,7 +75,7 @@ internal static class PingPongTemplate
         (shadow.Transform.Position, shadow.Transform.Rotation) = (new(.25f, 0, -.25f), hall.Transform.Rotation);
         shadow.Add(new SpriteRenderer { Picture = PingPongArt.Shadow, Size = BallSize / .42f, Order = ShadowOrder });
         shadow.Add(new OmbraPallina { target = ball.Transform, modificatoreAltezza = .6f });
-        return skin.pallina = ball.Add(new Pallina
+        return ball.Add(new Pallina
         {
             look = skin,
             tempoAnimazioneIniziale = .7f,

@@ -15,7 +15,7 @@ public sealed class ChickLook : Component
     private Picture? view;
 
     public required Transform body { get; init; }
-    public GiocatoreCalcio owner { get; set; } = null!;
+    private GiocatoreCalcio owner => field ??= body.GameObject.Need<GiocatoreCalcio>();
     public required Figure figure { get; init; }
     public required Picture side { get; init; }
     public required Picture back { get; init; }

@@ -169,7 +169,7 @@ internal static class TeamFootballTemplate
             back = behind,
         };
         look.Add(chick);
-        GiocatoreCalcio one = member.Add(new GiocatoreCalcio
+        return member.Add(new GiocatoreCalcio
         {
             giocatore = side,
             ruolo = role,
@@ -180,7 +180,5 @@ internal static class TeamFootballTemplate
             potenzaSpallata = Bump,
             areaPortiere = keeps ? new Box(-4, 4, place.Y - .05f, place.Y + .05f) : null,
         });
-        chick.owner = one;
-        return one;
     }
 }
