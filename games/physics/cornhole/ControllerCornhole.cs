@@ -124,7 +124,6 @@ public sealed partial class ControllerCornhole : LevelController
             for (int i = 0; i < numberOfBags; i++)
             {
                 CornBag bag = bagPrefab(player, i);
-                bag.controller = this;
                 bag.Initialize(i);
                 bags[player].Push(bag);
             }

@@ -15,7 +15,7 @@ public sealed partial class CornBag : Component, IContacts2D
     private int rotationDirection = 1;
     private bool dragging;
 
-    public required ControllerCornhole controller { get; set; }
+    private ControllerCornhole controller => field ??= GameObject.NeedInParents<ControllerCornhole>();
     public required Player player { get; init; }
     public required bool ai { get; init; }
     public required Draggable draggable { get; init; }

@@ -68,7 +68,7 @@ internal static class CornholeTemplate
             difficultyInvervalMedium = new(.45f, .75f),
             difficultyInvervalHard = new(.62f, .88f),
             difficultyInvervalOnline = new(.45f, .78f),
-            bagPrefab = (player, number) => AddBag(game, level, player, number),
+            bagPrefab = (player, number) => AddBag(game, player, number),
             camera = camera,
             board = AddBoard(game),
             slingshot = game.Child("Slingshot").Add(new Slingshot
@@ -120,7 +120,7 @@ internal static class CornholeTemplate
         });
     }
 
-    private static CornBag AddBag(GameObject game, ControllerCornhole level, Player player, int number)
+    private static CornBag AddBag(GameObject game, Player player, int number)
     {
         Giocatore side = Harrowmint.Doravix.Model.PlayerExtension.ToGiocatore(player);
         GameObject bag = game.Child($"Bag {player} {number}"), sprite = bag.Child("Cloth");
@@ -131,7 +131,6 @@ internal static class CornholeTemplate
         Color trail = (Color)side.ToColor();
         return bag.Add(new CornBag
         {
-            controller = level,
             player = player,
             ai = GameView.instance!.IsPlayerBot(player),
             rigid = body,

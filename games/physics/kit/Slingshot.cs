@@ -10,6 +10,7 @@ namespace Harrowmint.Doravix.Shots;
 public sealed class Slingshot : Component
 {
     private const float FollowSpeed = 30, ZoomSeconds = .5f, BandStart = .7f, BandEnd = .25f, PathWidth = .3f, KeysArea = 120;
+    private static readonly Picture ring = new("shots/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), Palette.White, 9), overhang: 6);
     private Tocco? finger;
     private LineRenderer band = null!, path = null!;
     private readonly List<Vector2> places = [];
@@ -111,7 +112,7 @@ public sealed class Slingshot : Component
         band = Line("Band", BandStart, BandEnd);
         path = Line("Path", PathWidth, PathWidth);
         path.Color = PathColor;
-        ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = Ring, Size = Radius * 2.1f, Order = Order, Color = PathColor, Enabled = false });
+        ghost = GameObject.Child("Ghost").Add(new SpriteRenderer { Picture = ring, Size = Radius * 2.1f, Order = Order, Color = PathColor, Enabled = false });
         keys = [Keys(Seat.Red), Keys(Seat.Blue)];
         GameObject.Add(new TurnControls { Red = keys[0], Blue = keys[1] });
         Transform.Position2 = Thing.Position2;
@@ -127,8 +128,6 @@ public sealed class Slingshot : Component
     }
 
     protected override void OnDisabled() => Drop();
-
-    private static readonly Picture Ring = new("shots/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), Palette.White, 9), overhang: 6);
 
     private void Take(Tocco tocco)
     {
