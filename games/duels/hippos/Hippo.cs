@@ -26,8 +26,10 @@ public sealed class Hippo : Component
     public required ParticleEmitter burp { get; init; }
     public required ParticleEmitter _waterEffect { get; init; }
 
-    public bool _canReach { get; private set; } = true;
+    public bool _canReach => !isLunging && World.Clock.Time >= sickUntil;
     private Vector3 rest;
+    private bool isLunging;
+    private double sickUntil;
 
     public void Lunge()
     {
@@ -37,6 +39,8 @@ public sealed class Hippo : Component
     public void Swallow(Giocatore ball)
     {
         bool isRight = ball == color;
+        // Whoever snaps at everything is mostly busy with being sick.
+        if (!isRight) sickUntil = World.Clock.Time + SickSeconds;
         figure.Strike(isRight ? HipposArt.Chew(color) : HipposArt.Sick(color), isRight ? ChewSeconds : SickSeconds);
         Run(SwallowCo(isRight));
     }
@@ -45,7 +49,7 @@ public sealed class Hippo : Component
 
     private IEnumerator LungeCo()
     {
-        _canReach = false;
+        isLunging = true;
         OpenMouth(true);
         _defaultCollider.Enabled = false;
         Sounds.Swish.Play(.7f, volume: .35f);
@@ -65,7 +69,7 @@ public sealed class Hippo : Component
         }
         Transform.Position = rest;
         _defaultCollider.Enabled = true;
-        _canReach = true;
+        isLunging = false;
     }
 
     private void OpenMouth(bool open)

@@ -39,7 +39,7 @@ internal static class HipposTemplate
             maxBallDifference = 1,
             scoreForEatingRightBall = 1,
             punishmentForEatingWrongBall = -1,
-            cpuMinimumDelayBetweenEachAttempt = new(.9f, .5f, .25f),
+            cpuMinimumDelayBetweenEachAttempt = new(1.7f, 1.05f, .55f),
             overlapPostion = new(0, 2.2f),
             overlapSpace = new(2, 3.6f),
             ballsLayermask = game.World.Layers.Mask(BallLayer),
@@ -59,10 +59,10 @@ internal static class HipposTemplate
                 scoreAnimationYMoveCurve = CurvaAnimazione.Logaritmica(),
                 YMoveScoreAnimationEffectValue = 1.4f,
             }),
-            intervalloDifficoltaEasy = new(.61f, .74f),
-            intervalloDifficoltaMedium = new(.6f, .8f),
-            intervalloDifficoltaHard = new(.85f, 1),
-            onlineDifficultyRange = new(.6f, .8f),
+            intervalloDifficoltaEasy = new(.68f, .84f),
+            intervalloDifficoltaMedium = new(.83f, .94f),
+            intervalloDifficoltaHard = new(.93f, 1),
+            onlineDifficultyRange = new(.86f, .97f),
         };
         game.Add(level);
         foreach (Hippo hippo in level._hippos)

@@ -9,6 +9,9 @@ internal sealed class BlindCommand : ICommand
 {
     private const double TooLong = 240, Look = 30;
 
+    /// <summary>Seconds without a point after which a match stands still, and in which one falls when somebody plays again.</summary>
+    private const double Still = 60, Resumes = 45;
+
     /// <summary>Matches on medium that tell whether a pattern is worth more of them.</summary>
     private const int FirstMatches = 4;
 
@@ -87,18 +90,31 @@ internal sealed class BlindCommand : ICommand
         HeadlessHost.Run(world, () => match.HasBegun || match.IsOver, TooLong);
         double began = world.Clock.UnscaledTime;
         var hands = new BlindHands(world, pattern, seed);
-        (int red, int blue) = (0, 0);
+        (int Red, int Blue) points = default, early = default;
+        double lastPoint = 0;
         for (double now = 0; !match.IsOver && now < TooLong; now = world.Clock.UnscaledTime - began)
         {
             hands.Act(now);
             world.Step();
-            if (now < Look) (red, blue) = (match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue));
+            if (Points(match) != points) (points, lastPoint) = (Points(match), now);
+            if (now < Look) early = points;
         }
         // Where people move in turns, whoever does nothing is waited for.
-        var end = new End(match.Winner, match.IsOver || match.HasTurns, red, blue);
+        bool hasEnded = match.IsOver || match.HasTurns || (pattern.IsAbsent && lastPoint < TooLong - Still && GoesOn());
+        var end = new End(match.Winner, hasEnded, early.Red, early.Blue);
         world.Close();
         return end;
+
+        // A match that waits is no stalemate: it goes on as soon as somebody plays.
+        bool GoesOn()
+        {
+            hands.LetGo();
+            match.Seat(Seat.Red, seed);
+            return HeadlessHost.Run(world, () => match.IsOver || Points(match) != points, Resumes);
+        }
     }
+
+    private static (int Red, int Blue) Points(IMatch match) => (match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue));
 
     /// <summary>The keys that do something in the first seconds of a match.</summary>
     private static SortedSet<Key> FindKeys(IPlayable game)

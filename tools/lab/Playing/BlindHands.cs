@@ -31,6 +31,11 @@ internal sealed class BlindHands(World world, BlindPattern pattern, int seed)
         Press(pattern.Taps[taps++ % pattern.Taps.Length], now + Touch);
     }
 
+    public void LetGo()
+    {
+        foreach (Key key in held.Keys.ToArray()) Release(key);
+    }
+
     private void Guess(double now)
     {
         if (pattern == BlindPattern.Wander && now >= nextWay)

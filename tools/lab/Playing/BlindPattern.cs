@@ -21,6 +21,9 @@ internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, 
 
     public static readonly Key[] Ways = [Up, Left, Down, Right];
 
+    /// <summary>Nobody there, or a thing that fell on the keyboard. A game may wait for such a person, but for no other.</summary>
+    public bool IsAbsent => this == Nothing || Held == Action && Taps.Length == 0;
+
     /// <summary>All patterns that a game listens to.</summary>
     /// <param name="keys">Keys that do something there.</param>
     /// <param name="more">Further rhythms to try.</param>
