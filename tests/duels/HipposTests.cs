@@ -22,6 +22,19 @@ public sealed class HipposTests
     }
 
     [Fact]
+    public void A_wrong_ball_makes_a_hippo_too_sick_to_snap_again_at_once()
+    {
+        ControllerHippoPool game = Begin();
+        Keep(game, Giocatore.BLU, new(0, -2.6f));
+        game.MoveHippo(Giocatore.ROSSO);
+        table.Until(() => game._balls.All(ball => ball.color == Giocatore.ROSSO));
+        table.Wait(.6f);
+        Assert.False(game._hippos[0]._canReach);
+        table.Wait(.6f);
+        Assert.True(game._hippos[0]._canReach);
+    }
+
+    [Fact]
     public void A_resting_hippo_eats_nothing_and_balls_stay_in_the_pool_moving()
     {
         ControllerHippoPool game = table.Open<ControllerHippoPool>();

@@ -57,6 +57,18 @@ public sealed class MoneyTests
     }
 
     [Fact]
+    public void Money_that_nobody_wants_makes_room_for_more()
+    {
+        ControllerRubasoldi game = Begin();
+        game.Enabled = true;
+        table.Until(() => game.moneteInGioco == 4);
+        Trascinabile oldest = game.Pieces.First(piece => piece.IsFree);
+        table.Until(() => !oldest.GameObject.ActiveSelf);
+        table.Until(() => game.moneteInGioco == 4);
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
     public void Keys_find_the_money_and_carry_it_home()
     {
         ControllerRubasoldi game = Begin();

@@ -52,6 +52,17 @@ public sealed class PenguinsTests
     }
 
     [Fact]
+    public void A_bot_that_is_stuck_on_its_way_round_the_hole_goes_the_other_way()
+    {
+        ControllerPinguini game = table.Open<ControllerPinguini>(Difficolta.Hard);
+        table.Until(() => game.canTap);
+        game.Enabled = false;
+        game.giocatoreBlu.myRigid.Position = new(4.47f, 1.43f);
+        game.poolPesci.Istanzia(default)!.Need<PescePinguni>().Lancia(new(-1.6f, -3.7f, 0), .1f, game);
+        table.Until(() => game.punteggioBlu == 1);
+    }
+
+    [Fact]
     public void A_fish_is_eaten_once_and_only_when_it_has_landed()
     {
         ControllerPinguini game = Begin();

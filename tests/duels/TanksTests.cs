@@ -60,6 +60,17 @@ public sealed class TanksTests
     }
 
     [Fact]
+    public void The_bot_hits_a_tank_that_pushes_against_a_wall()
+    {
+        ControllerTank game = Begin(Difficolta.Hard);
+        game.tankRosso.myRigid.Position = new(4.5f, -6);
+        game.tankBlu.myRigid.Position = new(4.5f, -2);
+        table.World.Input.Press(Key.D);
+        table.Wait(2.6f);
+        Assert.True(game.tankRosso.vita < game.tankRosso.vitaIniziale);
+    }
+
+    [Fact]
     public void A_finger_that_is_taken_away_fires_no_more()
     {
         ControllerTank game = Begin(null);

@@ -61,7 +61,7 @@ public sealed class Camaleonte : Component
         Vector2 place = tocco.posizioneWorld.AsVector2();
         if (aimKeys[(int)controller.turnoCamaleonte].Aim is { } keys && Vector2.Distance(keys, tocco.posizionePixel.AsVector2()) < 1)
         {
-            Vector2 way = libellula.Transform.Position2 + libellula.direzioneMovimento * Lead - place;
+            Vector2 way = libellula.Ahead(Lead) - place;
             place += way * MathF.Min(1, KeysHelp / MathF.Max(way.Length(), .01f));
         }
         Colpisci(new(place, 0));
@@ -137,7 +137,7 @@ public sealed class Camaleonte : Component
         if (timerFrequenzaCPU < VelmaroFramework.Lerpa(controller.intervalloFrequenzaCPU, strength)) return;
         timerFrequenzaCPU = 0;
         Vector3 error = Chance.Direction(World.Random) * MathF.Cbrt(World.Random.NextSingle()) * VelmaroFramework.Lerpa(controller.intervalloPrecisioneCPU, strength);
-        Vector3 aim = libellula.Transform.Position + new Vector3(libellula.direzioneMovimento, 0) + error;
+        Vector3 aim = new Vector3(libellula.Ahead(1), 0) + error;
         Colpisci((aim with { Z = 0 }).ClampBox(libellula.areaMovimento));
     }
 

@@ -6,9 +6,9 @@ namespace Harrowmint.Doravix.Camaleonti;
 /// <summary>Flies where its side steers it, within its area. It laughs at every tongue that missed it.</summary>
 public sealed class LibellulaCamaleonte : Component, IChangesPictures
 {
-    private const float TurnQuickness = 20, LaughSeconds = .6f, BeatSeconds = .05f;
+    private const float TurnQuickness = 20, LaughSeconds = .6f, BeatSeconds = .05f, HoverSeconds = .05f;
     private float timerFrequenzaCPU;
-    private double laughsUntil;
+    private double laughsUntil, flewAt;
     private Giocatore giocatore;
 
     /// <summary>Units a second with the stick at its end.</summary>
@@ -31,6 +31,9 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
     /// <summary>The last way in the world, at most 1 long.</summary>
     public Vector2 direzioneMovimento { get; private set; } = Vector2.UnitY;
 
+    /// <summary>Where it will be a little later: one that hovers stays.</summary>
+    public Vector2 Ahead(float lead) => Transform.Position2 + (World.Clock.Time - flewAt < HoverSeconds ? direzioneMovimento * lead : default);
+
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => ChameleonArt.Dragonflies.Select(picture => (figure, picture));
 
     /// <summary>Flies for one frame.</summary>
@@ -39,7 +42,7 @@ public sealed class LibellulaCamaleonte : Component, IChangesPictures
         if (!controller.canTap) return;
         direzione = controller.FromView(direzione);
         Transform.Position = (Transform.Position + new Vector3(direzione, 0) * (World.Clock.DeltaTime * velocita)).ClampBox(areaMovimento);
-        direzioneMovimento = direzione;
+        (direzioneMovimento, flewAt) = (direzione, World.Clock.Time);
     }
 
     public void TornaAlCentro(float seconds)

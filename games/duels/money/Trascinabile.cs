@@ -10,9 +10,12 @@ namespace Harrowmint.Doravix.Rubasoldi;
 public sealed class Trascinabile : Component, ITriggers2D
 {
     private const float Haste = 1.5f, Slope = 20, Tear = 1.7f, ScreenPerTear = .5f, BirthSeconds = .25f, TearVolume = .5f;
+
+    /// <summary>Money that nobody holds is gone after so many seconds. Else what nobody wants would fill the counter for ever.</summary>
+    private const float Patience = 9, FadeSeconds = 1.5f;
     private readonly List<(Tocco Tocco, RampinoRubasoldi Hook)> grips = [];
     private Vector3 direzione;
-    private float current;
+    private float current, lonely;
 
     /// <summary>The share of its way that it makes in a second.</summary>
     public float velocita { get; init; } = 10;
@@ -102,7 +105,7 @@ public sealed class Trascinabile : Component, ITriggers2D
 
     protected override void OnEnabled()
     {
-        (inCassaforte, colliderOggetto.Enabled, current) = (false, true, velocita);
+        (inCassaforte, colliderOggetto.Enabled, current, lonely) = (false, true, velocita, 0);
         (spriteRenderer.Color, spriteRenderer.Picture) = (Color.White, calm);
         (Transform.LocalAngle, mesh.LocalScale) = (0, Vector3.One);
         direzione = Transform.Position + Vector3.UnitY * (World.Random.Next(2) == 0 ? 1 : -1);
@@ -123,6 +126,7 @@ public sealed class Trascinabile : Component, ITriggers2D
             current *= Haste;
             lean.X = direzione.X / Slope * (direzione.Y > 0 ? 1 : -1);
         }
+        else if (GrowLonely(seconds)) return;
         Transform.LocalAngle = Rotations.TurnTowards(Transform.LocalAngle, lean, Math.Clamp(seconds, 0, 1));
         if (isBanconota && Stretch(Math.Clamp(2 * seconds * current, 0, 1))) return;
         Transform.Position = Vector3.Lerp(Transform.Position, direzione, Math.Clamp(seconds * current, 0, 1));
@@ -133,6 +137,17 @@ public sealed class Trascinabile : Component, ITriggers2D
         if (inCassaforte || !other.IsTrigger) return;
         PulisciTocchi();
         other.GameObject.Get<Cassaforte>()?.PrendiSoldo(this);
+    }
+
+    /// <summary>It fades first, so that somebody can still save it. True when it is gone.</summary>
+    private bool GrowLonely(float seconds)
+    {
+        lonely += seconds;
+        spriteRenderer.SetAlpha(Math.Clamp((Patience - lonely) / FadeSeconds, 0, 1));
+        if (lonely < Patience) return false;
+        controllerLivello.Lose();
+        GameObject.SetActive(false);
+        return true;
     }
 
     /// <summary>The middle of where all fingers want it. Their strings follow.</summary>

@@ -42,6 +42,15 @@ internal static class PenguinsArt
         k.Fill(Shape.Circle(0, 0, 31), Palette.White);
     }, overhang: 14);
 
+    /// <summary>A heap of snow.</summary>
+    public static readonly Picture Heap = new("penguins/heap", 100, 100, k =>
+    {
+        SKPath snow = Shape.Blob(0, -45, 32, -36, 45, -6, 38, 28, 8, 44, -28, 38, -46, 6, -36, -34);
+        k.Shadow(snow, 5, .2f);
+        k.Body(snow, Palette.White, 6);
+        k.Stroke(Shape.Svg("M-22 14 Q-4 26 16 16 M-16 -14 Q-4 -8 6 -14"), Palette.Frost.Shade(.1f), 4);
+    }, overhang: 14);
+
     /// <summary>Thickness of the snow at the screen's edge, in units of the screen.</summary>
     public const float Bank = 34;
 

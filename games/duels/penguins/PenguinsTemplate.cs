@@ -9,10 +9,10 @@ internal static class PenguinsTemplate
 {
     private const int FishToWin = 20, MostFish = 12;
     private const float PenguinSize = 2.7f, PenguinRadius = .8f, Start = 6.8f, HoleSize = 3.3f, HoleRadius = .6f, FishSize = 1.7f, FishRadius = .7f, FishShadow = .25f;
-    private const float IglooSize = 3, SealSize = 2.5f, IglooRadius = 1.4f, SealRadius = .8f, PointsSize = 1.3f, Track = .75f;
+    private const float IglooSize = 3, SealSize = 2.5f, IglooRadius = 1.4f, SealRadius = .8f, HeapSize = 1.9f, HeapRadius = .75f, PointsSize = 1.3f, Track = .75f;
     private const string HoleLayer = "Hole";
     private const int RinkOrder = -20, HoleOrder = -10, TrackOrder = -4, ShadowOrder = 2, FishOrder = 10, PenguinOrder = 20;
-    private static readonly Vector2 field = new(11.25f, 20), igloo = new(-3.9f, -8.1f);
+    private static readonly Vector2 field = new(11.25f, 20), igloo = new(-3.9f, -8.1f), heap = new(5.05f, 0);
     private static readonly Vector2[] seals = [new(4.35f, -8.75f), new(2.7f, -9.05f), new(-4.35f, 8.75f), new(-2.7f, 9.05f)];
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.22f);
 
@@ -32,6 +32,12 @@ internal static class PenguinsTemplate
         // Penguins bounce off spectators and scores.
         foreach (Vector2 place in seals) AddBumper(game, place, SealRadius);
         foreach (Vector2 place in new[] { igloo, -igloo }) AddBumper(game, place, IglooRadius);
+        // The way out lies on the right one, where it hides no penguin.
+        foreach (Vector2 place in new[] { heap, -heap })
+        {
+            game.Show("Heap", place, PenguinsArt.Heap, HeapSize, TrackOrder + 1);
+            AddBumper(game, place, HeapRadius);
+        }
         GameObject hole = game.Child("Hole");
         hole.Tag = Pinguino.HoleTag;
         hole.Layer = game.World.Layers[HoleLayer];
@@ -53,8 +59,8 @@ internal static class PenguinsTemplate
             intervalloSogliaLanciaPesceMassimo = new(.75f, 1.35f),
             areaDiGioco = new(-4.2f, 4.2f, -5.9f, 5.9f),
             intervalloDifficoltaEasy = new(.46f, .68f),
-            intervalloDifficoltaMedium = new(.68f, .82f),
-            intervalloDifficoltaHard = new(.81f, .92f),
+            intervalloDifficoltaMedium = new(.7f, .84f),
+            intervalloDifficoltaHard = new(.84f, .95f),
             onlineDifficultyRange = new(.74f, .88f),
         };
         fish.callbackInizializzazione.Wire(level.PoolInizializzato);

@@ -6,8 +6,9 @@ namespace Harrowmint.Doravix.Pinguini;
 // The bot: it chooses the nearest fish, steps aside if the hole lies in the way, and slides.
 public sealed partial class Pinguino
 {
-    private const float HoleMargin = 2, Sight = 20, Noise = 20, LeastWait = .5f, GreatestWait = 1.3f, Patience = 2, StillSeconds = .25f;
-    private float timerAzioneCPU, sogliaAzioneCPU, stillFor;
+    private const float HoleMargin = 2, Sight = 20, Noise = 20, LeastWait = .5f, GreatestWait = 1.3f, Patience = 2, StillSeconds = .25f, Trembling = .15f;
+    private float timerAzioneCPU, sogliaAzioneCPU, stillFor, turn = 1;
+    private Vector2 lastPlace;
 
     public PescePinguni? bersaglioCPU { get; private set; }
 
@@ -34,8 +35,12 @@ public sealed partial class Pinguino
         {
             if (isAggiustandoPosizione) InseguiBersaglio();
             // A slide that missed, or a wall beside it: it looks again.
-            stillFor = isFermo ? stillFor + World.Clock.DeltaTime : 0;
-            if (stillFor > StillSeconds) TogliBersaglio();
+            if (Vector2.Distance(lastPlace, Transform.Position2) > Trembling) (lastPlace, stillFor) = (Transform.Position2, 0);
+            stillFor += World.Clock.DeltaTime;
+            if (stillFor <= StillSeconds) return;
+            // Round the hole the other way.
+            if (isAggiustandoPosizione) turn = -turn;
+            TogliBersaglio();
             return;
         }
         timerAzioneCPU += World.Clock.DeltaTime;
@@ -54,7 +59,7 @@ public sealed partial class Pinguino
         isAggiustandoPosizione = World.Physics2D.CircleCast(Transform.Position2, HoleMargin, way, Sight, layerBuco) is not null;
         if (isAggiustandoPosizione)
         {
-            myRigid.Velocity = new Vector2(-way.Y, way.X) * velocitaCamminataCPU;
+            myRigid.Velocity = new Vector2(-way.Y, way.X) * (turn * velocitaCamminataCPU);
             return;
         }
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));

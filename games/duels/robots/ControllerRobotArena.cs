@@ -43,7 +43,10 @@ public sealed class ControllerRobotArena : ControllerLivello
     /// <summary>In the order of <see cref="TipoLamaRotante"/>.</summary>
     public required Transform[] bladePositions { get; init; }
 
-    /// <summary>Where a turret stands, and where it aims.</summary>
+    /// <summary>By so many degrees turrets aim beside their mark, so that nobody can sit out the match in a place between all lines.</summary>
+    public required float aimSpread { get; init; }
+
+    /// <summary>Where a turret stands, and about where it aims.</summary>
     public required IReadOnlyDictionary<TipoLaser, Transform> turrets { get; init; }
 
     /// <summary>From the upper left clockwise, and then the middle.</summary>
@@ -79,7 +82,8 @@ public sealed class ControllerRobotArena : ControllerLivello
 
     public Vector3 PosizioneLama(TipoLamaRotante tipo) => bladePositions[(int)tipo].Position;
     public Vector3 PosizioneLaser(TipoLaser tipo) => turrets[tipo].Position;
-    public Quaternion RotazioneTorretta(TipoLaser tipo) => turrets[tipo].Rotation;
+    public Quaternion RotazioneTorretta(TipoLaser tipo) =>
+        turrets[tipo].Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, World.Random.Between(-aimSpread, aimSpread) * MathF.PI / 180);
 
     protected override void Started()
     {

@@ -121,7 +121,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     {
         if (other.GameObject.Tag != Wall) return;
         PrendiDanno(WallDamage, false);
-        pilot?.Flee(other.Transform.Position2);
+        pilot?.Flee(other);
     }
 
     /// <summary>Whoever drives at the other one shoves it away, and takes its controls for a moment.</summary>

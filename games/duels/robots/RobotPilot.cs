@@ -6,15 +6,19 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>The bot at the wheel: to a place without a blade during a round, back to the middle after it. The stronger it is, the more often it looks.</summary>
 internal sealed class RobotPilot(Robot robot)
 {
-    private const float StupidityRadius = 3, RandomRadius = 20, Arrived = .3f, MaxInterval = 2.3f, GainInterval = 2.25f;
+    private const float StupidityRadius = 3, RandomRadius = 20, Arrived = .3f, SideStep = 2.5f, MaxInterval = 2.3f, GainInterval = 2.25f;
     private float timerAzioneCPU;
     private Vector2 direzioneCPU = -Vector2.UnitY;
 
     private ControllerRobotArena Arena => robot.controller;
     private Vector2 Here => robot.Transform.Position2;
 
-    /// <summary>Away from what hurts, until the next look.</summary>
-    public void Flee(Vector2 danger) => direzioneCPU = Here - danger;
+    /// <summary>Away from a blade's middle, or sideways out of a beam, until the next look.</summary>
+    public void Flee(Collider2D danger)
+    {
+        Vector2 way = Here - danger.Transform.Position2, side = danger.Transform.Right.AsVector2();
+        direzioneCPU = danger is BoxCollider ? side * (Vector2.Dot(way, side) < 0 ? -SideStep : SideStep) : way;
+    }
 
     public Vector2 Guida(float seconds)
     {

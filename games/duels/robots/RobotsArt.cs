@@ -18,6 +18,13 @@ internal static class RobotsArt
     }, spins: true);
     public static readonly Picture Shadow = new("robots/shadow", 100, 100, k => k.Fill(Shape.Circle(0, 0, 44), Palette.Ink));
 
+    public static readonly Picture Post = Picture.Figure("robots/post", k =>
+    {
+        k.Body(Shape.Circle(0, 0, 44), Palette.Tan, 6);
+        for (int i = 0; i < 6; i++) k.Fill(Shape.Box(0, -36, 20, 12, 3).Turn(i * 60), Palette.Coal);
+        k.Body(Shape.Circle(0, 0, 26), Palette.Steel, 4);
+    }, spins: true);
+
     /// <summary>Closes around a place from which something will come.</summary>
     public static readonly Picture Warning = new("robots/warning", 100, 100, k =>
     {

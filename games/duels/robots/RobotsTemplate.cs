@@ -7,14 +7,14 @@ namespace Harrowmint.Doravix.Robot;
 internal static class RobotsTemplate
 {
     private const float Corner = 1.9f, BladeSize = 3.15f, BladeX = 2.85f, BladeY = 5.9f, TurretSize = 1.75f, BeamLength = 17, BeamWidth = .2f, BeamStart = .95f;
-    private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f;
+    private const float RobotSize = 2.35f, RobotRadius = .88f, HeadSize = 2.15f, StartPlace = 6.6f, BallSize = .85f, PostSize = 1.55f;
     private const float BallRadius = .34f, BatterySize = 1.12f, BatteryPlace = 9.3f, ScoreSize = .85f, FanSize = 1.45f;
 
-    /// <summary>How turrets turn from upwards: each aims at the middle of the opposite edge, where somebody could sit out the match.</summary>
-    private const float Steep = 164;
+    /// <summary>How turrets turn from upwards, and by how much they differ from it: somewhere between the next edge and the middle of the opposite one.</summary>
+    private const float Steep = 169, Spread = 9;
     private const int ArenaOrder = -20, ShadowOrder = 1, WarningOrder = 3, BladeOrder = 5, SightOrder = 6;
     private const int BodyOrder = 10, BallOrder = 12, BeamOrder = 20, TurretOrder = 25, HeadOrder = 30, SparkOrder = 40;
-    private static readonly Vector2 field = new(11.25f, 20), fan = new(4.75f, 9.2f), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f);
+    private static readonly Vector2 field = new(11.25f, 20), fan = new(4.75f, 9.2f), half = new(5.25f, 8.55f), turret = new(4.55f, 7.85f), post = new(5.05f, 0);
     private static readonly Vector3 shadow = new(0, -.16f, 0);
     private static readonly Color shade = Color.White.WithAlpha(.28f);
 
@@ -46,6 +46,7 @@ internal static class RobotsTemplate
             robotRosso = red,
             robotBlu = blue,
             punteggioPerVincere = red.vita,
+            aimSpread = Spread,
             poolLameRotanti = game.Child("Blades").Add(new PoolSystem { numeroOggetti = 10, modello = AddBlade }),
             poolLaser = game.Child("Lasers").Add(new PoolSystem { numeroOggetti = 4, modello = AddLaser }),
             poolCannoni = game.Child("Cannons").Add(new PoolSystem { numeroOggetti = 4, modello = cannon => AddCannon(cannon, balls) }),
@@ -58,10 +59,10 @@ internal static class RobotsTemplate
                 [TipoLaser.DiagonaleBassoDestra] = AddAim(game, new(turret.X, -turret.Y), 180 - Steep),
             },
             listaSafeZone = [.. new[] { 0, 1, 3, 2, 4 }.Select(i => new ControllerRobotArena.SafeZone { posizione = places[i] })],
-            intervalloDifficoltaEasy = new(.1f, .22f),
-            intervalloDifficoltaMedium = new(.56f, .74f),
-            intervalloDifficoltaHard = new(.85f, 1),
-            onlineDifficultyRange = new(.6f, .8f),
+            intervalloDifficoltaEasy = new(.12f, .24f),
+            intervalloDifficoltaMedium = new(.24f, .42f),
+            intervalloDifficoltaHard = new(.57f, .77f),
+            onlineDifficultyRange = new(.3f, .48f),
         };
         game.Add(arena);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -88,6 +89,9 @@ internal static class RobotsTemplate
             Friction = 0,
             Bounciness = .5f,
         });
+        // The way out lies on the right one, where it hides no robot.
+        foreach (Vector2 place in new[] { post, -post })
+            game.Show("Post", place, RobotsArt.Post, PostSize, WarningOrder).Add(new CircleCollider { Radius = PostSize * .42f, Friction = 0, Bounciness = .5f });
     }
 
     private static void AddBattery(GameObject game, Robot robot)
@@ -117,7 +121,7 @@ internal static class RobotsTemplate
             velocita = 42,
             velocitaMassima = 5.4f,
             velocitaAlternativa = .3f,
-            tempoInvulnerabilita = .13f,
+            tempoInvulnerabilita = .09f,
             tempoSpinta = .45f,
             potenzaSpinta = 420,
             myRigid = rigid,
@@ -181,7 +185,7 @@ internal static class RobotsTemplate
         fuse.Add(new SpriteRenderer { Picture = RobotsArt.Fuse, Size = .8f, Order = TurretOrder + 2 });
         thing.Add(new TorrettaCannone
         {
-            sogliaSparo = 1.5f,
+            sogliaSparo = .9f,
             poolProiettili = balls,
             squash = barrel.Add(new SquashStretch { modificatore = 1.35f, velocita = 4, isPlaying = false }),
             boccaCannone = muzzle.Transform,

@@ -6,18 +6,19 @@ namespace Harrowmint.Doravix.Shuriken;
 
 /// <summary>
 /// The star. Whoever has it in their half can take it, drag it and fling it, and bend its flight by another drag. It spins, bounces off the
-/// sides, and comes back after every cut.
+/// sides, and comes back after every cut, larger and larger: the end of a match falls fast.
 /// </summary>
 public sealed class Shuriken : Component, IContacts2D
 {
     private const float Brake = .95f, StillSpeed = .05f, MaxSpin = 200, KeysSpin = 60, ForcePerDrag = 100, CPUThrowSpeed = 30;
     private const float PatienceSeconds = 8, WarningSeconds = 2, Tremble = .09f, TrembleSpeed = 60;
+    private const float GrowsAfter = 25, GrownAfter = 110, Grown = 2, Heavy = 1.3f, Quick = 10;
     private const float RespawnSeconds = .4f, MaxShadow = .5f, ShadowAlpha = .3f, SeenRadius = 1;
     private const int Order = 100;
     private static readonly Color black = new(0, 0, 0);
     private bool wasRaccolto;
-    private float effetto, oldY;
-    private double respawnsAt = double.PositiveInfinity, inHalfSince;
+    private float effetto, oldY, size = 1;
+    private double respawnsAt = double.PositiveInfinity, inHalfSince, began;
     private Giocatore oldSpawnGiocatore, lastThrow;
 
     public required Body2D myRigid { get; init; }
@@ -37,7 +38,7 @@ public sealed class Shuriken : Component, IContacts2D
     /// <summary>Units that the view is wide.</summary>
     public required float larghezza { get; init; }
 
-    /// <summary>From its middle to the tips.</summary>
+    /// <summary>From its middle to the tips, as long as it is small.</summary>
     public required float lama { get; init; }
 
     /// <summary>From the middle of the field to where it reappears, and to where it is lost behind the canes.</summary>
@@ -58,8 +59,12 @@ public sealed class Shuriken : Component, IContacts2D
     /// <summary>In somebody's hand.</summary>
     public bool isRaccolto => heldByCPU || scriptDraggable.numeroVincoli > 0;
 
+    /// <summary>So large that nobody catches it in its flight.</summary>
+    public bool IsUnstoppable => size > Heavy && !isRaccolto && myRigid.Velocity.Length() > Quick;
+
     public void Begin(Giocatore first)
     {
+        began = World.Clock.Time;
         oldSpawnGiocatore = first.Inverso();
         DisattivaInterazione();
         Rinasci();
@@ -68,7 +73,6 @@ public sealed class Shuriken : Component, IContacts2D
     public void AttivaInterazione()
     {
         scriptDraggable.Enabled = scriptTouchable.Enabled = true;
-        scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y >= 0;
         inHalfSince = World.Clock.Time;
     }
 
@@ -109,11 +113,12 @@ public sealed class Shuriken : Component, IContacts2D
         myRigid.Velocity = Vector2.Zero;
         myRigid.Position = new(0, -oldSpawnGiocatore.ToForward() * respawnPlace);
         effetto = 0;
+        size = float.Lerp(1, Grown, Math.Clamp(((float)(World.Clock.Time - began) - GrowsAfter) / (GrownAfter - GrowsAfter), 0, 1));
         trail.Clear();
         ChangeHalf();
         oldY = myRigid.Position.Y;
         sprite.LocalScale = ombra.LocalScale = Vector3.Zero;
-        foreach (Transform part in new[] { sprite, ombra }) VelmaroTween.Scala(part.GameObject, 1, RespawnSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        foreach (Transform part in new[] { sprite, ombra }) VelmaroTween.Scala(part.GameObject, size, RespawnSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)
@@ -136,6 +141,8 @@ public sealed class Shuriken : Component, IContacts2D
         if (!held && !controller.IsBots(lastThrow) && World.Input.Axis(lastThrow.ToSeat()).X is var way and not 0) effetto = way * KeysSpin;
         float y = myRigid.Position.Y;
         if (y * oldY < 0) ChangeHalf();
+        // While the bot plays, a person cannot reach it up there.
+        scriptTouchable.permettiSoloTocchiVirtuali = IsUnstoppable || (controller.CPU && y >= 0);
         oldY = y;
         if (controller.canTap) HurryUp(y);
         Spin(held ? 0 : myRigid.Velocity.Length());
@@ -170,7 +177,7 @@ public sealed class Shuriken : Component, IContacts2D
     {
         for (int i = 0; i < canes.Count; i++)
         {
-            if (canes[i].tagliata || canes[i].DistanceTo(myRigid.Position) > lama) continue;
+            if (canes[i].tagliata || canes[i].DistanceTo(myRigid.Position) > lama * size) continue;
             controller.Taglia(canes[i]);
             respawnsAt = Math.Min(respawnsAt, World.Clock.Time + secondsAfterCut);
         }
@@ -187,13 +194,12 @@ public sealed class Shuriken : Component, IContacts2D
         Rinasci();
     }
 
-    /// <summary>It crossed the middle: nobody holds it any more, and while the bot plays, a person cannot reach it up there.</summary>
+    /// <summary>It crossed the middle: nobody holds it any more.</summary>
     private void ChangeHalf()
     {
         inHalfSince = World.Clock.Time;
         scriptTouchable.CancellaTuttiTocchi();
         scriptDraggable.DistruggiTuttiVincoli();
-        scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && myRigid.Position.Y > 0;
     }
 
     private void Spin(float speed)

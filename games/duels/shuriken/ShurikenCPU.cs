@@ -26,7 +26,7 @@ public sealed class ShurikenCPU : Component
         if (timerLoop < float.Lerp(tempoLoopCpuFacile, tempoLoopCpuDifficile, difficolta)) return;
         timerLoop = 0;
         Shuriken star = controller.shuriken;
-        if (star.myRigid.Position.Y is > 0 and < MaxHeight && !star.isRaccolto && star.myRigid.Velocity.Y >= 0 && !isLaunching) Run(Lancia(star));
+        if (star.myRigid.Position.Y is > 0 and < MaxHeight && !star.isRaccolto && !star.IsUnstoppable && star.myRigid.Velocity.Y >= 0 && !isLaunching) Run(Lancia(star));
     }
 
     private IEnumerator Lancia(Shuriken star)

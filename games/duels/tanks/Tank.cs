@@ -9,8 +9,9 @@ public sealed class Tank : Component, IContacts2D
     public const string Wall = "Muro";
     private const float SteeringDegrees = 100, Lead = 1.5f, FullSmoke = 50, RecoilSeconds = .3f, FlightSeconds = .6f, Flight = 1.1f, FrightSeconds = .7f;
 
-    /// <summary>Every so many seconds the bot drives off in any direction, so that nobody can hide from it for ever.</summary>
-    private const float WanderSeconds = 3.5f;
+    /// <summary>Every so many seconds the bot drives off, if possible to where it can see the enemy, so that nobody hides from it for ever.</summary>
+    private const float WanderSeconds = 3, LeastWay = 2, GreatestWay = 7;
+    private const int Looks = 12;
 
     /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
     private const float HalfSector = .92f, ShotVolume = .6f;
@@ -193,14 +194,33 @@ public sealed class Tank : Component, IContacts2D
         wandering += seconds;
         if (wandering > WanderSeconds)
         {
-            joystick.SetDirezione(Chance.Direction(World.Random).AsVector2());
+            joystick.SetDirezione(FindWay(here));
             wandering = 0;
         }
         proiettilePiuVicino = Nearest(here);
         if (proiettilePiuVicino is { } shell) joystick.SetDirezione(Vector2.Normalize(here - shell.Position2));
-        joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + controllerTank.difficoltaCalcolata * Lead * nemico.joystick.direzione - here));
+        // By its speed, not by its stick: somebody who pushes against a wall goes nowhere.
+        Vector2 ahead = nemico.myRigid.Velocity / nemico.velocitaMassima * (controllerTank.difficoltaCalcolata * Lead);
+        joystickSparo.SetDirezione(Vector2.Normalize(nemico.Transform.Position2 + ahead - here));
         isShooting = true;
     }
+
+    /// <summary>To where it can shoot at the enemy, or else nearer to it.</summary>
+    private Vector2 FindWay(Vector2 here)
+    {
+        (Vector2 best, float least) = (Chance.Direction(World.Random).AsVector2(), float.PositiveInfinity);
+        Vector2 enemy = nemico.Transform.Position2;
+        for (int i = 0; i < Looks; i++)
+        {
+            Vector2 way = Chance.Direction(World.Random).AsVector2(), place = here + way * World.Random.Between(LeastWay, GreatestWay);
+            if (!IsFree(here, place)) continue;
+            if (IsFree(place, enemy)) return way;
+            if (Vector2.Distance(place, enemy) is var distance && distance < least) (best, least) = (way, distance);
+        }
+        return best;
+    }
+
+    private bool IsFree(Vector2 from, Vector2 to) => World.Physics2D.Raycast(from, to - from, Vector2.Distance(from, to), 1 << TanksTemplate.Walls) is null;
 
     /// <summary>A shell of the enemy that comes too near.</summary>
     private Transform? Nearest(Vector2 here)

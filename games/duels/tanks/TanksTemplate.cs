@@ -20,11 +20,11 @@ internal static class TanksTemplate
     private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(4.65f, -9);
     private static readonly Vector2 start = new(0, -7.4f);
 
-    // One half of the pit; the other is the same, turned round. Without paint it is sand.
+    // One half of the pit; the other is the same, turned round. Without paint it is sand. The way out lies on the block at the right side.
     private static readonly (Vector2 Place, Vector2 Size, SKColor? Paint)[] half =
     [
         (new(-3.1f, -4.6f), new(2.2f, 1.15f), null), (new(2.2f, -5), new(1.15f, 2.2f), null),
-        (new(-1.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.55f, -1.6f), new(1.2f, 1.2f), Palette.Grape),
+        (new(-1.5f, -1.9f), new(1.2f, 1.2f), Palette.Orange), (new(4.75f, 0), new(1.3f, 1.3f), Palette.Grape),
     ];
 
     private static readonly Particles smoke = new()
@@ -53,10 +53,10 @@ internal static class TanksTemplate
             tankBlu = blue,
             telecamera = camera.GameObject.Add<Shaker>(),
             punteggioPerVincere = red.vitaIniziale,
-            intervalloDifficoltaEasy = new(.57f, .68f),
+            intervalloDifficoltaEasy = new(.54f, .65f),
             intervalloDifficoltaMedium = new(.6f, .76f),
-            intervalloDifficoltaHard = new(.79f, .93f),
-            onlineDifficultyRange = new(.6f, .82f),
+            intervalloDifficoltaHard = new(.73f, .86f),
+            onlineDifficultyRange = new(.56f, .76f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
