@@ -4,8 +4,9 @@ using Doravix.Engine;
 /// <summary>The collection's usual ways to come and go, ready to be added to an object.</summary>
 public static class Transitions
 {
-    private static readonly Curve overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
-    private static readonly ParametriAnimazione arrive = new(0, .26f, overshoot), leave = new(0, .12f, CurvaAnimazione.Esponenziale());
+    /// <summary>How things pop up: a little too large, and back.</summary>
+    public static readonly Curve Overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
+    private static readonly ParametriAnimazione arrive = new(0, .26f, Overshoot), leave = new(0, .12f, CurvaAnimazione.Esponenziale());
 
     /// <summary>Pops up from nothing and shrinks away. Several things should follow each other by 0.04 s.</summary>
     public static Transizione Snap(float delay = 0, bool onEnable = false) => new()

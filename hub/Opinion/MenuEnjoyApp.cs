@@ -30,8 +30,7 @@ public sealed class MenuEnjoyApp : MenuInterfaccia
 
     public void NoPressed()
     {
-        RateApp.instance.disliked = true;
-        RateApp.instance.Save();
+        RateApp.instance.Dislike();
         Esci(() => menuDislikeFeedback.Entra());
     }
 }

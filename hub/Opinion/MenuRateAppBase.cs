@@ -1,5 +1,4 @@
 using Harrowmint.Shared.Models;
-using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Doravix.Menus;
@@ -10,9 +9,7 @@ public abstract class MenuRateAppBase : MenuInterfaccia
     /// <summary>Thanks with a session without advertising, and leads to where the program can be praised.</summary>
     public void YesPressed()
     {
-        RateApp.instance.rated = true;
-        RateApp.instance.Save();
-        SessionTracking.instance?.ActivateNoAdsInSession();
+        RateApp.instance.Praise();
         Esci();
         ApplicationUtil.RequestStoreReview();
     }
@@ -20,8 +17,7 @@ public abstract class MenuRateAppBase : MenuInterfaccia
     /// <summary>Whoever does not like it is not asked again.</summary>
     public void DislikePressed()
     {
-        RateApp.instance.disliked = true;
-        RateApp.instance.Save();
+        RateApp.instance.Dislike();
         Esci();
     }
 

@@ -11,9 +11,7 @@ internal static class DrawScene
     public static void Build(UiBox root, Result result)
     {
         ResultParts.Show(root, "halves", VictoryArt.Halves(ResultParts.WidthOf(root.World)), Vector2.Zero, 100);
-        float scale = MathF.Min(1, root.World.Screen.Height / WinnerScene.Design);
-        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
-        stage.Transform.LocalScale = new(scale);
+        UiBox stage = ResultParts.AddStage(root);
         ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 90);
         Image red = AddActor(stage, Giocatore.ROSSO, false), blue = AddActor(stage, Giocatore.BLU, result.AgainstBot);
         Image trophy = ResultParts.Show(stage, "trophy", VictoryArt.Trophy, new(0, -40), 300);

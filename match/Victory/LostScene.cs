@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Screens;
@@ -11,8 +10,7 @@ internal static class LostScene
     {
         UiBox ground = root.Child("ground", new UiBox()).Span();
         ground.GameObject.Add(new Image { Color = Palette.Slate.Mix(Palette.Plum, .3f) });
-        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
-        stage.Transform.LocalScale = new(MathF.Min(1, root.World.Screen.Height / WinnerScene.Design));
+        UiBox stage = ResultParts.AddStage(root);
         ResultParts.Show(stage, "hero", VictoryArt.Actor(Giocatore.ROSSO, false, Mood.Sad), new(0, -140), VictoryArt.HeroSize);
         ResultParts.AddRain(stage, new(0, 270), 1.8f);
         ResultParts.AddTitle(stage, new("hub.nexttime"), new(0, 560), 150, 980, Palette.Sun, arch: 30, delay: .15f);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
@@ -47,6 +48,14 @@ public static class ResultParts
 
     /// <summary>Results fill the window, also what a wide one has beside the screen.</summary>
     public static float WidthOf(World world) => Screen.Width + 2 * world.Screen.Beside;
+
+    /// <summary>Holds what was laid out for the usual screen.</summary>
+    public static UiBox AddStage(UiBox root)
+    {
+        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
+        stage.GameObject.Add<KeepWhole>();
+        return stage;
+    }
 
     public static Image Show(UiBox parent, string name, Picture picture, Vector2 place, float size)
     {

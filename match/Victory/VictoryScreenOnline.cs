@@ -40,8 +40,7 @@ public sealed class VictoryScreenOnline : Component
         const float Side = 230, Floor = -300;
         UiBox ground = root.Child("ground", new UiBox()).Span();
         Image background = ground.GameObject.Add(new Image());
-        UiBox stage = root.Child("stage", new() { Size = Vector2.Zero });
-        stage.Transform.LocalScale = new(MathF.Min(1, root.World.Screen.Height / WinnerScene.Design));
+        UiBox stage = ResultParts.AddStage(root);
         ResultParts.AddRays(stage);
         ResultParts.AddConfetti(root, root.Extent.Y / 2 + 40);
         Crowd.Add(root.Child("crowd", new() { Anchor = new(.5f, 0), Size = Vector2.Zero }), new(-450, 90), new(450, 90), new(-270, 60), new(270, 60), new(-90, 75), new(90, 75));

@@ -43,6 +43,21 @@ public abstract class RateApp : ModelBase
         return asks;
     }
 
+    /// <summary>They like it, and are thanked with a session without advertising.</summary>
+    public void Praise()
+    {
+        rated = true;
+        Save();
+        SessionTracking.instance?.ActivateNoAdsInSession();
+    }
+
+    /// <summary>They do not like it, and are not asked again.</summary>
+    public void Dislike()
+    {
+        disliked = true;
+        Save();
+    }
+
     public override void Load()
     {
         askedCount = GetPrefInt(nameof(askedCount), 0);

@@ -3,7 +3,6 @@ using Doravix.Engine;
 using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Osmerith;
-using Harrowmint.Shared.Trackings;
 using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Shared.Popups;
@@ -43,17 +42,14 @@ public sealed class RateAppPopupView : OsmerithPopupView
 
     public void YesPressed()
     {
-        RateApp.instance.rated = true;
-        RateApp.instance.Save();
-        SessionTracking.instance?.ActivateNoAdsInSession();
+        RateApp.instance.Praise();
         Close();
         ApplicationUtil.RequestStoreReview();
     }
 
     public void DislikePressed()
     {
-        RateApp.instance.disliked = true;
-        RateApp.instance.Save();
+        RateApp.instance.Dislike();
         Close();
     }
 

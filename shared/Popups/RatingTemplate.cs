@@ -7,7 +7,6 @@ namespace Harrowmint.Shared.Popups;
 public static class RatingTemplate
 {
     private const float CardWidth = 940, CardHeight = 800, StarSize = 164, ButtonHeight = 124;
-    private static readonly Curve overshoot = new(new(0, 0, 3, 3), new(.62f, 1.12f), new(1, 1));
 
     public static Picture Star { get; } = Picture.Figure("popup/star", k => k.Body(Shape.Star(0, 2, 48), Palette.Sun, 6, gloss: .5f));
 
@@ -23,7 +22,7 @@ public static class RatingTemplate
         GameObject[] stars = [.. Enumerable.Range(1, 5).Select(number => AddStar(card, number))];
         UiButtons.Crea(card, new() { Offset = new(0, -275), Size = new(420, ButtonHeight) }, Palette.Slate,
             new StringaTradotta("popups.later").GetStringaTradotta().ToUpperInvariant(), onTap: later);
-        return card.GameObject.Add(new RatingStars { stars = stars, starAppearAnimationCurve = overshoot });
+        return card.GameObject.Add(new RatingStars { stars = stars, starAppearAnimationCurve = Transitions.Overshoot });
     }
 
     private static GameObject AddStar(UiBox card, int number)
