@@ -118,13 +118,7 @@ internal sealed class WindowHost : Game
         // The first frame is ready and only has to be shown. Everything else can wait for that.
         if (lastLook == 0) return;
         ShowSign();
-        // What sounds already joins in as soon as the card is open.
-        sound ??= Task.Run(SoundCard.Open);
-        if (sound is { IsCompletedSuccessfully: true, Result: { } card } && world.Audio.Card is null)
-        {
-            world.Audio.Card = card;
-            card.Bank.WarmUp(options.Sounds);
-        }
+        ConnectSound();
         if (copy!.TakeCall()) SdlLibrary.BringToFront(Window.Handle);
         bool isHidden = SdlLibrary.IsMinimized(Window.Handle);
         SetPaused(isHidden || !IsActive);
@@ -133,10 +127,7 @@ internal sealed class WindowHost : Game
         lastLook = now;
         if (due == 0)
         {
-            // While somebody works in another window, this one still shows where the match stands.
-            if (isPaused && !isHidden) FitScreen();
-            else SuppressDraw();
-            Thread.Sleep(isPaused ? nap : TimeSpan.FromSeconds(pacer.Remaining));
+            Rest(isHidden);
             return;
         }
         FitScreen();
@@ -182,6 +173,24 @@ internal sealed class WindowHost : Game
         if (icon is not { IsCompletedSuccessfully: true }) return;
         SdlLibrary.SetIcon(Window.Handle, icon.Result, WindowIcon.Side);
         icon = null;
+    }
+
+    /// <summary>What sounds already joins in as soon as the card is open.</summary>
+    private void ConnectSound()
+    {
+        sound ??= Task.Run(SoundCard.Open);
+        if (world.Audio.Card is not null || sound is not { IsCompletedSuccessfully: true, Result: { } card }) return;
+        world.Audio.Card = card;
+        card.Bank.WarmUp(options.Sounds);
+    }
+
+    /// <summary>No frame is due yet.</summary>
+    private void Rest(bool isHidden)
+    {
+        // While somebody works in another window, this one still shows where the match stands.
+        if (isPaused && !isHidden) FitScreen();
+        else SuppressDraw();
+        Thread.Sleep(isPaused ? nap : TimeSpan.FromSeconds(pacer.Remaining));
     }
 
     private void RememberPlace()

@@ -24,37 +24,13 @@ internal sealed class Pairs2D
     /// <summary>Compares the pairs with what was last said about them and puts the differences on the list.</summary>
     public void Report(News2D news)
     {
-        // What left with the last report was read out by now.
-        while (leaving.TryPop(out Pair2D? free))
-        {
-            free.Forget();
-            spare.Push(free);
-        }
+        Recycle();
         int kept = 0;
         for (int i = 0; i < all.Count; i++)
         {
             Pair2D pair = all[i];
             bool touches = pair.Touching > 0;
-            if (pair.IsAnnounced && (!touches || pair.IsRenewed))
-            {
-                news.Add(Stage.Exit, pair);
-                pair.Retract();
-            }
-            if (pair.IsAnnounced)
-            {
-                if (pair.IsFollowed) news.Add(Stage.Stay, pair);
-            }
-            else if ((touches || pair.HasMet) && pair.IsHeard)
-            {
-                news.Add(Stage.Enter, pair);
-                pair.Announce();
-                if (!touches)
-                {
-                    news.Add(Stage.Exit, pair);
-                    pair.Retract();
-                }
-            }
-            pair.HasMet = false;
+            Tell(news, pair, touches);
             if (touches) all[kept++] = pair;
             else
             {
@@ -70,6 +46,41 @@ internal sealed class Pairs2D
     {
         known.Clear();
         all.Clear();
+    }
+
+    /// <summary>What has changed between the two since it was last told.</summary>
+    private static void Tell(News2D news, Pair2D pair, bool touches)
+    {
+        if (pair.IsAnnounced && (!touches || pair.IsRenewed))
+        {
+            news.Add(Stage.Exit, pair);
+            pair.Retract();
+        }
+        if (pair.IsAnnounced)
+        {
+            if (pair.IsFollowed) news.Add(Stage.Stay, pair);
+        }
+        else if ((touches || pair.HasMet) && pair.IsHeard)
+        {
+            news.Add(Stage.Enter, pair);
+            pair.Announce();
+            if (!touches)
+            {
+                news.Add(Stage.Exit, pair);
+                pair.Retract();
+            }
+        }
+        pair.HasMet = false;
+    }
+
+    /// <summary>What left with the last report was read out by now.</summary>
+    private void Recycle()
+    {
+        while (leaving.TryPop(out Pair2D? free))
+        {
+            free.Forget();
+            spare.Push(free);
+        }
     }
 
     private static long Key(Collider2D a, Collider2D b, bool isTrigger) => (long)Math.Min(a.Id, b.Id) << 32 | (uint)Math.Max(a.Id, b.Id) << 1 | (isTrigger ? 1u : 0);

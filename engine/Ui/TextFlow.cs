@@ -19,27 +19,55 @@ internal static class TextFlow
     /// <summary>Fills the list with placed pieces and returns the size of the whole.</summary>
     public static Vector2 Arrange(List<TextRun> runs, List<TextPiece> pieces, in TextFrame frame)
     {
-        var lines = new List<(int End, float Width, float Size)>();
-        float widest, height, tallest, scale = 1;
-        while (true)
-        {
-            pieces.Clear();
-            lines.Clear();
-            Break(runs, pieces, lines, frame, scale);
-            widest = height = tallest = 0;
-            foreach ((_, float width, float size) in lines) (widest, height, tallest) = (MathF.Max(widest, width), height + size * Lettering.LineHeight, MathF.Max(tallest, size));
-            if (!frame.Wraps || frame.Height == 1 || scale <= Smallest || IsInside(frame.Area)) break;
-            scale -= Shrink;
-        }
+        float scale = 1;
+        List<TextLine> lines = Break(runs, pieces, frame, scale);
+        while (scale > Smallest && !Fits(lines, frame)) lines = Break(runs, pieces, frame, scale -= Shrink);
+        Vector2 size = SizeOf(lines);
         // Without wrapping, one factor for all keeps the lines in proportion.
-        float fit = !frame.Wraps && widest > frame.Area.Width && frame.Area.Width > 0 ? frame.Area.Width / widest : 1;
-        float top = frame.Area.Min.Y + frame.Area.Height * frame.Height + height * fit * (1 - frame.Height);
-        int at = 0;
-        foreach ((int end, float width, float size) in lines)
+        float fit = !frame.Wraps && size.X > frame.Area.Width && frame.Area.Width > 0 ? frame.Area.Width / size.X : 1;
+        Place(lines, pieces, frame, size.Y, fit);
+        return size * fit;
+    }
+
+    private static List<TextLine> Break(List<TextRun> runs, List<TextPiece> pieces, in TextFrame frame, float scale)
+    {
+        pieces.Clear();
+        var breaker = new LineBreaker(pieces, frame.Wraps ? frame.Area.Width : float.PositiveInfinity);
+        foreach (TextRun run in runs)
         {
-            float x = frame.Align switch { TextAlign.Left => frame.Area.Min.X, TextAlign.Right => frame.Area.Max.X - width * fit, _ => frame.Area.Center.X - width * fit / 2 };
-            float baseline = top - size * fit * (Lettering.LineHeight + Lettering.CapitalHeight) / 2;
-            for (; at < end; at++)
+            TextStyle style = run.IsBold && frame.Style == TextStyle.Running ? TextStyle.Bold : frame.Style;
+            breaker.Add(run.Text, new("", style, run.Size * scale, run.Color, run.Link, 0, default));
+        }
+        return breaker.Finish();
+    }
+
+    /// <summary>Only text that wraps has to, and only in a box that does not grow with it.</summary>
+    private static bool Fits(List<TextLine> lines, in TextFrame frame)
+    {
+        Bounds area = frame.Area;
+        if (!frame.Wraps || frame.Height == 1 || area.Width <= 0 || area.Height <= 0) return true;
+        (Vector2 size, float tallest) = (SizeOf(lines), 0);
+        foreach (TextLine line in lines) tallest = MathF.Max(tallest, line.Size);
+        return size.X <= area.Width && size.Y <= area.Height + Air * tallest;
+    }
+
+    private static Vector2 SizeOf(List<TextLine> lines)
+    {
+        Vector2 size = default;
+        foreach (TextLine line in lines) size = new(MathF.Max(size.X, line.Width), size.Y + line.Size * Lettering.LineHeight);
+        return size;
+    }
+
+    private static void Place(List<TextLine> lines, List<TextPiece> pieces, in TextFrame frame, float height, float fit)
+    {
+        Bounds area = frame.Area;
+        float top = area.Min.Y + area.Height * frame.Height + height * fit * (1 - frame.Height);
+        int at = 0;
+        foreach (TextLine line in lines)
+        {
+            float x = frame.Align switch { TextAlign.Left => area.Min.X, TextAlign.Right => area.Max.X - line.Width * fit, _ => area.Center.X - line.Width * fit / 2 };
+            float baseline = top - line.Size * fit * (Lettering.LineHeight + Lettering.CapitalHeight) / 2;
+            for (; at < line.End; at++)
             {
                 TextPiece p = pieces[at];
                 (p.Size, p.Width) = (p.Size * fit, p.Width * fit);
@@ -47,76 +75,7 @@ internal static class TextFlow
                 x += p.Width;
                 pieces[at] = p;
             }
-            top -= size * fit * Lettering.LineHeight;
+            top -= line.Size * fit * Lettering.LineHeight;
         }
-        return new Vector2(widest, height) * fit;
-
-        bool IsInside(Bounds area) => area.Width <= 0 || area.Height <= 0 || (widest <= area.Width && height <= area.Height + Air * tallest);
-    }
-
-    private static void Break(List<TextRun> runs, List<TextPiece> pieces, List<(int, float, float)> lines, in TextFrame frame, float scale)
-    {
-        float limit = frame.Wraps ? frame.Area.Width : float.PositiveInfinity, x = 0, tallest = 0;
-        foreach (TextRun run in runs)
-        {
-            TextStyle style = run.IsBold && frame.Style == TextStyle.Running ? TextStyle.Bold : frame.Style;
-            float size = run.Size * scale;
-            int from = 0, at = 0;
-            while (at < run.Text.Length)
-            {
-                int end = WordEnd(run.Text, at);
-                // A word that is too long for any line stays whole.
-                if (limit < float.PositiveInfinity && x + Width(from, Trimmed(from, end)) > limit && (x > 0 || at > from))
-                {
-                    Add(from, Trimmed(from, at));
-                    EndLine();
-                    from = at;
-                }
-                at = end;
-                if (at >= run.Text.Length || run.Text[at] != '\n') continue;
-                Add(from, at);
-                tallest = MathF.Max(tallest, size);
-                EndLine();
-                from = ++at;
-            }
-            Add(from, at);
-
-            float Width(int start, int stop) => Lettering.Width(run.Text.AsSpan(start, stop - start), style, size);
-
-            int Trimmed(int start, int stop) => start + run.Text.AsSpan(start, stop - start).TrimEnd(' ').Length;
-
-            void Add(int start, int stop)
-            {
-                if (stop <= start) return;
-                float width = Width(start, stop);
-                pieces.Add(new(run.Text[start..stop], style, size, run.Color, run.Link, width, default));
-                x += width;
-                tallest = MathF.Max(tallest, size);
-            }
-        }
-        if (x > 0) EndLine();
-
-        void EndLine()
-        {
-            lines.Add((pieces.Count, x, tallest));
-            (x, tallest) = (0, 0);
-        }
-    }
-
-    /// <summary>
-    /// Behind the next word and the spaces that follow it, behind a hyphen in it, or at the next line break. Some languages put a space
-    /// before these marks, which still belong to the word.
-    /// </summary>
-    private static int WordEnd(string text, int from)
-    {
-        int at = from;
-        do
-        {
-            while (at < text.Length && text[at] is not (' ' or '\n'))
-                if (text[at++] == '-' && at < text.Length && char.IsLetter(text[at])) return at;
-            while (at < text.Length && text[at] == ' ') at++;
-        }
-        while (at < text.Length && text[at] is '?' or '!' or ':' or ';' or '»');
-        return at;
     }
 }
