@@ -18,55 +18,58 @@ internal static class GameListTemplate
     {
         WideGround.Add(canvas, Ground);
         ScrollView scroll = Widgets.List(canvas, new UiBox { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = Vector2.Zero });
-        UiBox content = scroll.Content;
-        GridLayout rows = content.GameObject.Add(new GridLayout { Columns = 1, Padding = new(0, BarHeight + RowGap), Spacing = new(0, RowGap) });
-        UiBox? shortcuts = games.Any(game => game.isSingle) && games.Any(game => !game.isSingle) ? Row("shortcuts", 92) : null;
+        UiBox rows = scroll.Content;
+        rows.GameObject.Add(new GridLayout { Columns = 1, Padding = new(0, BarHeight + RowGap), Spacing = new(0, RowGap) });
+        UiBox? shortcuts = games.Any(game => game.isSingle) && games.Any(game => !game.isSingle) ? AddRow(rows, "shortcuts", 92) : null;
+        BottoneGiocoContainer cards = AddSections(rows, games, out ListSection forOne);
+        foreach (HubPart part in parts) part.BuildListEnd(rows);
 
-        ListSection favourites = Section("menus.favourites", Glyph.Heart);
-        var families = new List<(ListSection, IReadOnlyList<BottoneGioco>)>();
-        foreach (IGrouping<GameFamily, Gioco> family in games.Where(game => !game.isSingle).GroupBy(game => game.family).OrderBy(family => family.Key))
-            Add(Section($"menus.family{(int)family.Key + 1}", SignOf(family.Key)), family);
-        ListSection forOne = Section("menus.forone", Glyph.Player);
-        Add(forOne, games.Where(game => game.isSingle));
-        foreach (HubPart part in parts) part.BuildListEnd(content);
-        content.GameObject.Add(new BottoneGiocoContainer { Favourites = favourites, Families = families });
-
-        UiBox bar = scroll.GameObject.Find("bar")!.Need<UiBox>();
-        scroll.GameObject.Add(new ScrollViewAutoHide { scrollRect = scroll, scrollBar = bar });
+        scroll.GameObject.Add(new ScrollViewAutoHide { scrollRect = scroll, scrollBar = scroll.GameObject.Find("bar")!.Need<UiBox>() });
         GamesListScroll guide = scroll.GameObject.Add(new GamesListScroll
         {
             _scrollRect = scroll,
-            _topBarScrollTarget = content,
+            _topBarScrollTarget = rows,
             _singlePlayerScrollTarget = forOne.Heading.Need<UiBox>(),
             TopMargin = BarHeight,
         });
         if (shortcuts is not null) AddShortcuts(shortcuts, guide);
         UiBox topBar = ListBarTemplate.Build(canvas, BarHeight, parts);
-        content.GameObject.Add(new ListWidth
+        rows.GameObject.Add(new ListWidth
         {
             Around = scroll.GameObject.Need<UiBox>(),
-            Cards = [favourites.Cards, .. families.Select(family => family.Item1.Cards)],
+            Cards = [cards.Favourites.Cards, .. cards.Families.Select(family => family.Section.Cards)],
             Changed = width => topBar.Size = new(width + 2 * ListWidth.Margin, BarHeight),
         });
-        return new(content.GameObject.Need<BottoneGiocoContainer>(), shortcuts?.GameObject);
-
-        UiBox Row(string name, float height) => content.Child(name, new() { Size = new(Screen.Width, height) });
-
-        ListSection Section(string title, Glyph sign)
-        {
-            UiBox heading = Row(title, HeadingHeight);
-            MenuKit.Image(heading, MenuKit.At(0, 24, 50, 50), Picture.Glyph(sign, Palette.Slate.Tint(.25f), edge: false));
-            Label words = MenuKit.Text(heading, MenuKit.At(66, 18, 800, 64), MenuKit.Word(title), 42, TextAlign.Left, bold: true);
-            words.Color = Palette.Slate;
-            return new()
-            {
-                Heading = heading.GameObject,
-                Cards = Row(title + " cards", 0).GameObject.Add(new GridLayout { Columns = 2, Cell = GamePictures.CardSize, Spacing = new(Gap, CardGap) }),
-            };
-        }
-
-        void Add(ListSection section, IEnumerable<Gioco> its) => families.Add((section, [.. its.Select(game => AddCard(section.Cards.GameObject.Need<UiBox>(), game))]));
+        return new(cards, shortcuts?.GameObject);
     }
+
+    private static BottoneGiocoContainer AddSections(UiBox rows, IReadOnlyList<Gioco> games, out ListSection forOne)
+    {
+        ListSection favourites = AddSection(rows, "menus.favourites", Glyph.Heart);
+        var families = new List<(ListSection, IReadOnlyList<BottoneGioco>)>();
+        foreach (IGrouping<GameFamily, Gioco> family in games.Where(game => !game.isSingle).GroupBy(game => game.family).OrderBy(family => family.Key))
+            Fill(AddSection(rows, $"menus.family{(int)family.Key + 1}", SignOf(family.Key)), family);
+        forOne = AddSection(rows, "menus.forone", Glyph.Player);
+        Fill(forOne, games.Where(game => game.isSingle));
+        return rows.GameObject.Add(new BottoneGiocoContainer { Favourites = favourites, Families = families });
+
+        void Fill(ListSection section, IEnumerable<Gioco> its) => families.Add((section, [.. its.Select(game => AddCard(section.Cards.GameObject.Need<UiBox>(), game))]));
+    }
+
+    private static ListSection AddSection(UiBox rows, string title, Glyph sign)
+    {
+        UiBox heading = AddRow(rows, title, HeadingHeight);
+        MenuKit.Image(heading, MenuKit.At(0, 24, 50, 50), Picture.Glyph(sign, Palette.Slate.Tint(.25f), edge: false));
+        Label words = MenuKit.Text(heading, MenuKit.At(66, 18, 800, 64), MenuKit.Word(title), 42, TextAlign.Left, bold: true);
+        words.Color = Palette.Slate;
+        return new()
+        {
+            Heading = heading.GameObject,
+            Cards = AddRow(rows, title + " cards", 0).GameObject.Add(new GridLayout { Columns = 2, Cell = GamePictures.CardSize, Spacing = new(Gap, CardGap) }),
+        };
+    }
+
+    private static UiBox AddRow(UiBox rows, string name, float height) => rows.Child(name, new() { Size = new(Screen.Width, height) });
 
     private static Glyph SignOf(GameFamily family) => family switch
     {
