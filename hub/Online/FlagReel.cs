@@ -53,7 +53,7 @@ internal sealed class FlagReel : Component
             ticked++;
             // The one that has left at one side comes back at the other.
             if (goal is null) Put((ticked + Flags / 2) % Flags, Any());
-            Sounds.Tick.Play(volume: .5f);
+            Sounds.Tick.Play(volume: .8f);
         }
         Lay();
     }

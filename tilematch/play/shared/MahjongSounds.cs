@@ -52,7 +52,7 @@ public static class MahjongSounds
         .Room(.13f, .6f), Event);
     public static readonly Sound Aim = Make(m => m.Notes("E5 G5", .09f, hz => Mallet(hz, .4f)).Add(Strike(Wood, 1200, .4f, .5f), .4f), Touch);
     public static readonly Sound Fuse = new("MahjongFuse", () => new Mix(2).Scatter(60, 0, 2, () => Noise(Hit(.02f), Chance(2600, 5200), 2200, 1.4f), .1f, .6f)
-        .Add(Noise(Swell(.4f, 1.4f, .4f), 3800, 3800, .8f), .12f), -32, loopSeconds: 2);
+        .Add(Noise(Swell(.4f, 1.4f, .4f), 3800, 3800, .8f), .12f), -28, loopSeconds: 2);
     public static readonly Sound Throw = Make(m => m.Add(Noise(Swell(.35f, .05f, .3f), 600, 1900, 1.7f)).Add(Tone(260, 560, .35f, Swell(.3f, .1f, .3f), .2f), .3f), Thing);
     public static readonly Sound Sweep = Make(m => m.Add(Noise(Hit(.45f, .02f), 3200, 700, .9f))
         .Scatter(22, 0, .4f, () => Strike(Ceramic, Chance(900, 2200), .7f, .3f), .2f, .9f).Add(Drum(110), .8f)
