@@ -63,13 +63,16 @@ internal static class SoundParts
         return m;
     }
 
-    public static Mix Motor(Mix m, int bangs)
+    /// <summary>A tin car with a little engine: it putters where the music leaves room, for its bass would drown in that of the band.</summary>
+    public static Mix Motor(Mix m, float seconds)
     {
+        const float aSecond = 26;
         // Four cylinders, each with its own voice, fire in turn.
         float[][] cylinders = [.. Enumerable.Range(0, 4).Select(_ => Together(
-            (Strike(Membrane, Chance(118, 138), .3f, .5f), 1, 0), (Strike(Board, Chance(270, 330), .4f, .5f), .8f, 0), (Noise(Hit(.014f), 1300, 700), .5f, 0)))];
+            (Strike(Membrane, Chance(210, 240), .3f, .4f), .8f, 0), (Strike(Marimba, Chance(530, 640), .4f, .15f), 1, 0), (Noise(Hit(.03f, .002f), 620, 520, 3), .8f, 0)))];
+        int bangs = (int)(aSecond * seconds);
         for (int i = 0; i < bangs; i++)
-            m.Add(cylinders[i % 4], Chance(.85f, 1), (i + Chance(-.03f, .03f)) * 2 / bangs, i % 2 * .3f - .15f);
+            m.Add(cylinders[i % 4], Chance(.85f, 1), (i + Chance(-.03f, .03f)) * seconds / bangs, i % 2 * .3f - .15f);
         return m.Warm(1.3f);
     }
 }

@@ -131,7 +131,7 @@ public static class Sounds
     public static readonly Sound Groan = Event(m => m.Scatter(22, 0, .16f, () => Sigh(Chance(.55f, .85f)), .4f, 1).Room(.18f, .7f), -20);
     public static readonly Sound CrowdLoop = Loop(6, m => m.Scatter(40, 0, 6, () => Murmur(Chance(.5f, 1.3f)), .3f, 1)
         .Add(Noise(Swell(1, 5, 1), 420, 420, .6f), .5f, 0, -.4f).Add(Noise(Swell(1, 5, 1), 900, 900, .8f), .3f, 3, .4f).Room(.3f, 1));
-    public static readonly Sound EngineLoop = Loop(2, m => Motor(m, 128), -28);
+    public static readonly Sound EngineLoop = Loop(2, m => Motor(m, 2), -27);
     public static readonly Sound WindLoop = Loop(6, m => m.Add(Noise(Swell(1.8f, 0, 2.2f), 330, 700, 3.5f), 1, 0, -.15f)
         .Add(Noise(Swell(1.4f, 0, 1.9f), 560, 360, 3), .6f, 3.2f, .4f).Add(Noise(Swell(1.5f, 4.5f, 1.5f), 260, 260, .7f), .35f));
 

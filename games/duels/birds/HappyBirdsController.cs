@@ -111,7 +111,7 @@ public sealed class HappyBirdsController : ControllerLivello
     private void Turn(float end)
     {
         (currX, currSpeed) = (MathF.CopySign(end, currX), -currSpeed);
-        Sounds.Bounce.Play();
+        Sounds.Bounce.Knock(.6f);
         if (roundOver) return;
         redBird.figure.Squash();
         blueBird.figure.Squash();

@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// </summary>
 public sealed class Bombarda : Component
 {
-    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, HitVolume = .5f, ShotVolume = .4f;
+    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, ShotVolume = .4f;
 
     // At no strength the bot errs by up to so many units, and by so much of the whole way.
     private const float ErrorCPU = 8, ChargeErrorCPU = 2;
@@ -102,7 +102,7 @@ public sealed class Bombarda : Component
     /// <summary>An enemy soldier knocks at the castle.</summary>
     public void PrendiDanno()
     {
-        CastlesSounds.Knock.Play(1, .1f, HitVolume);
+        CastlesSounds.Knock.Knock(1);
         if (controller.vinto) return;
         castle.Colpisci();
         controller.DiminuisciPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
@@ -113,7 +113,6 @@ public sealed class Bombarda : Component
     {
         particellePolverone.Transform.Position2 = posizione;
         particellePolverone.Play();
-        Sounds.Puff.Play(volume: HitVolume);
     }
 
     public void Deploy(Vector2 puntoSpawn, Vector2 puntoArrivo) => poolSoldati.Istanzia(new(puntoSpawn, 0))?.Need<SoldatoMedievale>().Inizializza(puntoSpawn, puntoArrivo);

@@ -72,11 +72,11 @@ public sealed class PallaBombarda : Component
         }
         particellaEsplosione.Transform.Position2 = helmets.Transform.Position2 = here;
         particellaEsplosione.Play();
-        CastlesSounds.Crash.Play(volume: .6f);
+        CastlesSounds.Crash.Play(volume: .5f);
         if (hit >= WholeGroup) Moment.Round(here, bombarda.giocatore, Sounds.Explosion);
         else VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here, 0), new(0, 0, 0), .4f, BurstOrder);
         if (hit == 0) return;
         helmets.Burst(hit + 1);
-        CastlesSounds.Pots.Play(1, .1f, MathF.Min(.4f + .2f * hit, 1));
+        CastlesSounds.Pots.Play(1, .1f, MathF.Min(.3f + .15f * hit, 1));
     }
 }

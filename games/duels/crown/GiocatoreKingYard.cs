@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.KingYard;
 /// <summary>Somebody in pyjamas: slow with mud on the slippers, quick after a drink, and out of it for a while after a knock.</summary>
 public sealed class GiocatoreKingYard : Component
 {
-    private const float StunnedSeconds = 2, FlightSpeed = 40, VolumeTic = .6f;
+    private const float StunnedSeconds = 2, FlightSpeed = 40;
     private const int Order = 100;
     private bool isRallentato, isVelocizzato, wasInMud;
     private float timerRallentato, timerVelocizzato, timerCorona;
@@ -100,7 +100,7 @@ public sealed class GiocatoreKingYard : Component
     private void ScorePoint()
     {
         timerCorona = 0;
-        Sounds.Tick.Play(giocatore == Giocatore.BLU ? .9f : 1, volume: VolumeTic);
+        Sounds.Tick.Play(giocatore == Giocatore.BLU ? .9f : 1);
         controller.AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: 1.3f);
     }
 

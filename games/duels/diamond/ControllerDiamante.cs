@@ -121,7 +121,7 @@ public sealed class ControllerDiamante : ControllerLivello
         isMovingCase = true;
         Sposta(coloreTecaTolta, coloreTecaMessa, posizioneTecaIniziale.X, scalaRaggiIniziale.X, velocitaMettiTeca);
         yield return Wait.Seconds(velocitaMettiTeca);
-        Sounds.GlassPing.Play(AFifthBelow, volume: .4f);
+        Sounds.GlassPing.Play(AFifthBelow, volume: .6f);
         isTecaAlzata = isMovingCase = false;
     }
 

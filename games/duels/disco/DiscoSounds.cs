@@ -11,5 +11,5 @@ internal static class DiscoSounds
 
     private static Sound Catch(string side, string note) => new($"Disco/{side}Catch", () => new Mix()
         .Add(Noise(Hit(.05f), 1500, 1200, 1.1f), .7f).Scatter(7, 0, .05f, () => Strike(SoundMaterial.Chime, Chance(5200, 7800), .7f, .25f), .15f, .35f)
-        .Add(Instruments.Mallet(Pitch.Hz(note), .35f), .8f).Room(.08f, .3f), -15);
+        .Add(Instruments.Mallet(Pitch.Hz(note), .35f), .8f).Room(.06f, .2f), -20);
 }

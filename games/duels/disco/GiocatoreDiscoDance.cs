@@ -60,7 +60,7 @@ public sealed class GiocatoreDiscoDance : Component
     private void Colpito(GameObject tomato)
     {
         tomato.SetActive(false);
-        Sounds.Plop.Play(randomPitch: .1f, volume: .5f);
+        Sounds.Plop.Knock(.6f);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, puntoArrivoPomodoro.Position, new(0, 0, 0), .42f);
         stain.GameObject.SetActive(true);
         VelmaroTween.Punch(stain.GameObject, 1.3f, 1, .2f);

@@ -68,12 +68,12 @@ public sealed partial class CannaDaPesca : Component
     {
         if (isShocking || direzione == Vector2.Zero) return;
         (isLanciando, isRitirando) = (true, false);
-        Sounds.Swish.Play(1.15f, .1f);
+        Sounds.Swish.Play(1.15f, .1f, .7f);
         VelmaroTween.DelayedCall(amo.GameObject, () =>
         {
             particelleSplash.Transform.Position = amo.Position;
             particelleSplash.Play();
-            Sounds.Plop.Play(randomPitch: .1f);
+            Sounds.Plop.Play(volume: .7f);
         }, velocitaLancio - BeforeArrival);
         Vector3 target = (amo.Position + new Vector3(Vector2.Normalize(direzione) * potenzaLancio, 0)).ClampBox(controller.limitiCampo);
         VelmaroTween.Punch(amo.GameObject, CastSize, 1, velocitaLancio);

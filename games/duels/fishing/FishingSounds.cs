@@ -14,5 +14,5 @@ internal static class FishingSounds
         for (int i = 0; i < 12; i++)
             clicks.Add(Strike(SoundMaterial.Steel, i % 2 == 0 ? 1760 : 1975, .45f, .03f), .6f, i * Round / 12).Add(Strike(SoundMaterial.Wood, 900, .4f, .3f), .6f, i * Round / 12);
         return clicks;
-    }, -27, loopSeconds: Round);
+    }, -29, loopSeconds: Round);
 }

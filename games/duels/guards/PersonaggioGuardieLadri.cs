@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// <summary>A side's figure, thief in one round and guard in the next. The light of the other's torch slows a thief down.</summary>
 public sealed class PersonaggioGuardieLadri : Component
 {
-    private const float Dazzled = .4f, Tremor = .6f, MoneyReach = .85f;
+    private const float Dazzled = .4f, Tremor = 1, MoneyReach = .85f;
     private const float InitialPeriod = 3, LongRange = 20, Response = 25, Decision = 1, MinForce = .6f, CornerFear = .16f;
     private const int CoinOrder = 9;
 

@@ -52,7 +52,6 @@ public sealed class Hippo : Component
         isLunging = true;
         OpenMouth(true);
         _defaultCollider.Enabled = false;
-        Sounds.Swish.Play(.7f, volume: .35f);
         bool isOpen = true;
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / _reachingAnimationLength)
         {
@@ -63,7 +62,7 @@ public sealed class Hippo : Component
                 OpenMouth(false);
                 _waterEffect.Transform.Position2 = openMouth.Transform.Position2;
                 _waterEffect.Play();
-                Sounds.Splash.Play(1.2f, volume: .4f);
+                Sounds.Splash.Play(1.2f, volume: .5f);
             }
             yield return null;
         }
@@ -93,6 +92,6 @@ public sealed class Hippo : Component
         figure.Squash();
         if (isRight) yield break;
         burp.Play();
-        HipposSounds.Burp.Play(volume: .55f);
+        HipposSounds.Burp.Play(volume: .45f);
     }
 }

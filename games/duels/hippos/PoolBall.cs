@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.HippoPool;
 /// <summary>A ball that floats in the pool.</summary>
 public sealed class PoolBall : Component, IContacts2D
 {
-    private const float LoudSpeed = 9, Loudest = .35f, DropSeconds = .28f, DropHeight = 2.2f;
+    private const float LoudSpeed = 9, Loudest = .5f, DropForce = .35f, DropSeconds = .28f, DropHeight = 2.2f;
 
     public required Giocatore color { get; init; }
     public required Body2D body { get; init; }
@@ -27,6 +27,6 @@ public sealed class PoolBall : Component, IContacts2D
     protected override void Started()
     {
         VelmaroTween.Scala(look, 1, DropSeconds).SetFrom(new Vector3(DropHeight)).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
-        Sounds.Plop.Play(1.1f, volume: .3f);
+        Sounds.Plop.Knock(DropForce, 1.1f);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Personaggio : Component, IChangesPictures
 {
     // The stick tells its direction sixty times a second; the body is pushed as often as that, however many steps there are.
     private const float PushesPerSecond = 60, Push = 1.5f, RunThreshold = .02f;
-    private const float IdleSteps = .3f, RunningSteps = 2.7f, StepVolume = .45f;
+    private const float IdleSteps = .3f, RunningSteps = 2.7f, StepVolume = .75f;
     private Vector2 wanted;
     private float step;
 

@@ -120,7 +120,7 @@ public sealed class KnifeTrunkController : ControllerLivello
         yield return Wait.Until(() => currentRotator.isStill);
         Trunk old = trunk;
         trunk = NextTrunk();
-        Sounds.Slide.Play();
+        Sounds.WoodSlide.Play();
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / SwapSeconds)
         {
             float way = (1 - MathF.Cos(t * MathF.PI)) / 2;

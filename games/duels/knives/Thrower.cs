@@ -52,7 +52,7 @@ public sealed class Thrower : Component
         if (!canThrow || throws == 0) return;
         throws--;
         canThrow = false;
-        Sounds.Swish.Play();
+        Sounds.Swish.Play(volume: .75f);
         Run(ThrowCo(waiting!));
         Run(SpawnCo(respawnCooldown));
     }

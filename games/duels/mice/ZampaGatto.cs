@@ -101,7 +101,7 @@ public sealed class ZampaGatto : Component
         yield return Wait.Seconds(velocitaZampaGiu);
         colliderDanno.SetActive(true);
         colliderZampaFisico.Enabled = true;
-        Sounds.Slap.Play(.8f, .04f, .3f);
+        Sounds.Slap.Play(.8f, .04f, .45f);
         yield return Wait.Seconds(HurtSeconds);
         colliderDanno.SetActive(false);
         Threaten(false);

@@ -106,7 +106,7 @@ public sealed class ControllerRubasoldi : ControllerLivello
         particellaSpawn.Play();
         yield return Wait.Seconds(AppearanceSeconds);
         Trascinabile? piece = Crea(note, place);
-        Sounds.Pop.Play();
+        Sounds.Pop.Play(volume: .8f);
         isSpawning = false;
         if (CPU && piece is not null) fingers.Notice(piece);
     }

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Rubasoldi;
 /// </summary>
 public sealed class Trascinabile : Component, ITriggers2D
 {
-    private const float Haste = 1.5f, Slope = 20, Tear = 1.7f, ScreenPerTear = .5f, BirthSeconds = .25f, TearVolume = .5f;
+    private const float Haste = 1.5f, Slope = 20, Tear = 1.7f, ScreenPerTear = .5f, BirthSeconds = .25f, TearVolume = .9f;
 
     /// <summary>Money that nobody holds is gone after so many seconds. Else what nobody wants would fill the counter for ever.</summary>
     private const float Patience = 9, FadeSeconds = 1.5f;
@@ -54,7 +54,7 @@ public sealed class Trascinabile : Component, ITriggers2D
         if (!controllerLivello.canTap || inCassaforte || grips.Exists(each => each.Tocco == tocco)) return;
         if (controllerLivello.poolRampini.Istanzia(tocco.planeWorldPosition) is not { } hook) return;
         grips.Add((tocco, hook.Need<RampinoRubasoldi>()));
-        Sounds.Ratchet.Knock(.4f);
+        Sounds.Ratchet.Knock(.7f);
     }
 
     public void OnRelease(Tocco tocco)

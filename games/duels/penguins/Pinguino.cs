@@ -110,8 +110,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         figure.Strike(PenguinsArt.Chew(giocatore), ChewSeconds);
         figure.Squash();
         if (controller.vinto) return;
-        Moment.Point(fish.Transform.Position2, giocatore, Sounds.Bite);
-        Sounds.Point.Play();
+        Moment.Point(fish.Transform.Position2, giocatore, PenguinsSounds.Catch);
         controller.AumentaPunteggioGiocatore(giocatore);
     }
 
@@ -151,7 +150,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     {
         SetStato(Stato.Scivolata);
         myRigid.Velocity = velocity.Length() > velocitaMassimaScivolata ? Vector2.Normalize(velocity) * velocitaMassimaScivolata : velocity;
-        Sounds.Swish.Play(.8f, .08f, .5f);
+        Sounds.Swish.Play(.8f, .08f, .6f);
     }
 
     private void SetStato(Stato next)

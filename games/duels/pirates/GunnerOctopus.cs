@@ -25,7 +25,7 @@ public sealed class GunnerOctopus : Component
         VelmaroTween.Punch(cannon, Snap, 1, Warning);
         yield return Wait.Seconds(Warning);
         Vector2 way = muzzle.Up.AsVector2();
-        Sounds.Cannon.Play();
+        Sounds.Cannon.Play(volume: .7f);
         particella.Transform.Position2 = muzzle.Position2;
         particella.Transform.Angle = muzzle.Angle;
         particella.Play();

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Pirati;
 public sealed class NavePirata : Component
 {
     private const float ErrorCPU = 2, PunchSeconds = .15f, PunchScale = 1.3f, FlashSeconds = .1f, ReturnSeconds = .15f;
-    private const float Jolt = .45f, JoltSeconds = .3f, Fear = .8f, SinkSeconds = 1.1f, Pitch = 1.1f;
+    private const float Jolt = .45f, JoltSeconds = .3f, Fear = .8f, SinkSeconds = 1.1f, Pitch = 1.1f, LidVolume = .7f;
     private int nextLeak;
     private float difficoltaCPU = 1;
     private Tocco? toccoCheHaPremuto;
@@ -81,7 +81,7 @@ public sealed class NavePirata : Component
     public void Colpito()
     {
         VelmaroTween.Punch(scudoMesh.GameObject, PunchScale, 1, PunchSeconds);
-        PiratesSounds.Lid.Play(1, .05f);
+        PiratesSounds.Lid.Play(volume: LidVolume);
         difficoltaCPU = controller.difficoltaCalcolata;
     }
 

@@ -164,7 +164,7 @@ public sealed class ControllerPizza : ControllerLivello
         yield return Wait.Seconds(.3f);
         Slide(piattoIngredienti, 0, curvaEntrataPiatto);
         yield return Wait.Seconds(.5f);
-        Sounds.WoodSlide.Play(volume: .8f);
+        Sounds.WoodSlide.Play();
         yield return Wait.Seconds(.5f);
         canTap = true;
     }

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A saw blade that grows out of the floor, spins for a round and goes back. A ring closes around its place before it bites.</summary>
 public sealed class LamaRotante : Component
 {
-    private const float WarningSeconds = .3f, OpenRing = 1.7f, FinalPause = .1f, Retreat = .95f, SpinVolume = .6f, Sharp = .5f;
+    private const float WarningSeconds = .3f, OpenRing = 1.7f, FinalPause = .1f, Retreat = .95f, SpinVolume = .7f, Sharp = .5f;
     private float velocita;
 
     public required Vector3 offsetOmbra { get; init; }
@@ -62,7 +62,7 @@ public sealed class LamaRotante : Component
         VelmaroTween.Alpha(warning, 1, WarningSeconds / 2);
         VelmaroTween.Scala(warning.GameObject, 1, WarningSeconds + velocitaUscitaLame / 2).SetFrom(new Vector3(OpenRing));
         yield return Wait.Seconds(WarningSeconds);
-        suonoEstrazione.Play();
+        suonoEstrazione.Knock(1);
         yield return Scala(1);
         VelmaroTween.Valore(GameObject, 0, velocitaMassima, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Esponenziale())
             .SetOnUpdate((float value) => velocita = value);
@@ -76,7 +76,7 @@ public sealed class LamaRotante : Component
         VelmaroTween.Valore(GameObject, velocitaMassima, 0, velocitaInizioRotazione).SetCurvaAnimazione(CurvaAnimazione.Logaritmica())
             .SetOnUpdate((float value) => velocita = value);
         yield return Wait.Seconds(velocitaInizioRotazione);
-        suonoEstrazione.Play(Retreat);
+        suonoEstrazione.Knock(1, Retreat);
         VelmaroTween.Alpha(warning, 0, velocitaUscitaLame);
         yield return Scala(0);
         isAnimating = false;

@@ -11,7 +11,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     /// <summary>With so little left it panics, and its battery blinks.</summary>
     public const int CriticalLife = 25;
     private const int CannonDamage = 10, WallDamage = 1, BurstOrder = 100;
-    private const float Burst = .3f, BurstPause = .35f, VictoryWait = 1, Aim = .5f, Fright = .5f, SoundForce = .45f;
+    private const float Burst = .3f, BurstPause = .35f, VictoryWait = 1, Aim = .5f, Fright = .5f, Shove = .6f;
     private float timerDanno, timerCanTap;
     private Vector2 gait;
     private double lastBurst = double.NegativeInfinity;
@@ -65,12 +65,11 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     public void PrendiDanno(int danno, bool cannone)
     {
         if (timerDanno < tempoInvulnerabilita && !cannone) return;
-        ShowBurst(cannone);
+        Complain(cannone);
         scriptColore.Lampeggia(Color.White.WithAlpha(.6f), .2f);
         eyes.Feel(Mood.Shocked, Fright);
         timerDanno = 0;
         particelleScintille.Play();
-        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f, volume: SoundForce);
         // Shoved into it, or shot: that is what people laugh about.
         if ((cannone || isPushed) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
         if (controller.vinto) return;
@@ -83,11 +82,12 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         controller.Vittoria(giocatore.Inverso(), VictoryWait);
     }
 
-    /// <summary>A blade bites ten times a second, which would hide the robot behind its bursts.</summary>
-    private void ShowBurst(bool cannone)
+    /// <summary>A blade bites ten times a second, which would hide the robot behind its bursts, and rattle.</summary>
+    private void Complain(bool cannone)
     {
         if (!cannone && World.Clock.Time < lastBurst + BurstPause) return;
         lastBurst = World.Clock.Time;
+        suoniRobot.Play(giocatore == Giocatore.ROSSO ? 1.05f : .9f);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, Transform.Position, new(0, 0, 0), Burst, BurstOrder);
     }
 
@@ -132,7 +132,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         if (Vector2.Dot(Unit(gait), way) <= Aim) return;
         other.myRigid.Push(way * potenzaSpinta);
         other.timerCanTap = tempoSpinta;
-        Sounds.Punch.Knock(1);
+        Sounds.Punch.Knock(Shove);
     }
 
     private static Vector2 Unit(Vector2 way) => way.Length() > 1e-5f ? Vector2.Normalize(way) : Vector2.Zero;

@@ -171,7 +171,7 @@ internal static class RobotsTemplate
             shaker = head.Add<Shaker>(),
             particelle = muzzle.Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder }),
             suonoShot = RobotsSounds.Laser,
-            suonoLoop = thing.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, Pitch = 2, PlaysAtOnce = true }),
+            suonoLoop = thing.Add(new AudioSource { Sound = RobotsSounds.Beam, Loop = true, Volume = 0, PlaysAtOnce = true }),
             suonoRicarica = Sounds.Hiss,
         });
     }

@@ -40,7 +40,7 @@ public sealed class TorrettaCannone : Component
     public void Spara()
     {
         squash.PlayOneShot();
-        suonoCannone.Play();
+        suonoCannone.Knock(.7f);
         poolProiettili.Instantiate(boccaCannone.Position, Transform.Rotation);
     }
 

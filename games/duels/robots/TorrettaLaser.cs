@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Robot;
 /// <summary>A lamp in the corner. It shows for a while where its beam will go, then burns all along that line.</summary>
 public sealed class TorrettaLaser : Component
 {
-    private const float AimSeconds = .8f, FinalPause = .1f, Push = .5f, VolumeLoop = .6f;
+    private const float AimSeconds = .8f, FinalPause = .1f, Push = .5f;
     private const int Flashes = 4;
 
     /// <summary>Seconds in which the hum swells, and of each step of going out.</summary>
@@ -59,8 +59,8 @@ public sealed class TorrettaLaser : Component
         shaker.Attiva();
         shaker.intensitaCostante = Push;
         particelle.Play();
-        suonoShot.Play();
-        VelmaroTween.Audio(suonoLoop, VolumeLoop, velocitaAccensione);
+        suonoShot.Knock(1);
+        VelmaroTween.Audio(suonoLoop, 1, velocitaAccensione);
         yield return Wait.Seconds(entranceDuration);
         (isAnimating, isAcceso) = (false, true);
     }
@@ -70,7 +70,7 @@ public sealed class TorrettaLaser : Component
         isAnimating = true;
         VelmaroTween.ScalaX(raggio.GameObject, 0, velocitaAccensione);
         VelmaroTween.Audio(suonoLoop, 0, velocitaAccensione);
-        suonoRicarica.Play();
+        suonoRicarica.Knock(1);
         yield return Wait.Seconds(velocitaAccensione);
         shaker.Disattiva();
         VelmaroTween.Scala(GameObject, .01f, velocitaAccensione);

@@ -39,9 +39,11 @@ public sealed class Razzo : Component
         particelleFuoco.Play();
     }
 
-    public void Esplodi()
+    public void Esplodi() => Esplodi(isHeard: true);
+
+    private void Esplodi(bool isHeard)
     {
-        if (!isEsplodendo) Run(EsplodiCoroutine());
+        if (!isEsplodendo) Run(EsplodiCoroutine(isHeard));
     }
 
     protected override void OnDisabled() => isPartito = isEsplodendo = false;
@@ -77,13 +79,14 @@ public sealed class Razzo : Component
         }
         else if (enemy.muro.Touches(here))
         {
-            Esplodi();
+            // The wall is louder.
+            Esplodi(isHeard: false);
             girandola.controller.MuroColpito(enemy, here.X);
         }
         else if (MathF.Abs(here.X) > girandola.controller.bordo) Esplodi();
     }
 
-    private IEnumerator EsplodiCoroutine()
+    private IEnumerator EsplodiCoroutine(bool isHeard)
     {
         isEsplodendo = true;
         isPartito = false;
@@ -91,7 +94,7 @@ public sealed class Razzo : Component
         particelleEsplosione.Play();
         particelleFuoco.Stop();
         VelmaroTween.ScalaX(mesh, 0, ScaleSeconds);
-        RocketsSounds.Bang.Play(1, .1f);
+        if (isHeard) RocketsSounds.Bang.Play(1, .1f);
         yield return Wait.Seconds(ExplosionSeconds);
         girandola.CreaRazzo();
         GameObject.SetActive(false);

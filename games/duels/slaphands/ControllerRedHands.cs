@@ -125,7 +125,7 @@ public sealed class ControllerRedHands : ControllerLivello
         lastDodge = now;
         if (!HandOf(attacker).isSlapping) review.Flinch();
         HandOf(defender).Dodge(DodgeSeconds);
-        Sounds.Swish.Play(1.2f, .08f, .5f);
+        Sounds.Swish.Play(1.2f, .08f, .7f);
     }
 
     /// <summary>The slap has come down where the other hand was.</summary>

@@ -51,7 +51,7 @@ public sealed class ControllerSnake : ControllerLivello
         serpenteBlu.Fermo();
         Snake loser = Di(giocatore.Inverso());
         float seconds = loser.Bump();
-        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Bump());
+        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Bump(isHeard: false));
         else
         {
             Di(giocatore).Cheer(LastSeconds);

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Snake;
 public sealed class Snake : Component, ITriggers2D
 {
     public const string HeadTag = "TestaSerpente";
-    private const int SmokeChannel = 3, LowChannel = 5, Neck = 3;
+    private const int SmokeChannel = 3, Neck = 3;
     private const float AppearSeconds = .5f, FadeSeconds = .1f, FadeStep = .05f, LongestFade = .7f, ResetSeconds = .5f, FirstDistance = 1.5f, Steering = .1f;
-    private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f;
+    private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f, BumpPause = .12f, BumpVolume = .65f;
     private const float TongueSeconds = .22f, TonguePause = 1.3f, Fright = 2, FrightSeconds = .25f, NoseDistance = .9f, NodHeight = .45f, Slim = .55f, Fuller = .15f;
     private static readonly float[] turns = [.8f, -.8f, 1.6f, -1.6f];
     private readonly List<RayHit2D> hits = [];
@@ -71,10 +71,11 @@ public sealed class Snake : Component, ITriggers2D
     /// <summary>
     /// The head has stopped, and the body runs into it like a train. Then all of it fades, the tail first. Tells the seconds until the next round.
     /// </summary>
-    public float Bump()
+    /// <param name="isHeard">One of two trains is enough for the ear.</param>
+    public float Bump(bool isHeard = true)
     {
         int n = listaPezziAggiunti.Count;
-        float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), fade = MathF.Min(FadeStep, LongestFade / MathF.Max(n, 1)), train = n * step;
+        float step = MathF.Min(BumpStep, LongestBumps / MathF.Max(n, 1)), fade = MathF.Min(FadeStep, LongestFade / MathF.Max(n, 1)), train = n * step, heard = 0;
         Vector3[] way = [primoPezzo.Transform.Position, .. listaPezziAggiunti.Select(joint => joint.Transform.Position)];
         for (int i = 0; i < n; i++)
         {
@@ -82,7 +83,11 @@ public sealed class Snake : Component, ITriggers2D
             float pitch = MathF.Min(1 + i * BumpPitch, HighestPitch);
             VelmaroTween.Valore(joint, i + 1, (i + 1) * Crushed, BumpSeconds).SetDelay(i * step).SetCurvaAnimazione(CurvaAnimazione.BackOut())
                 .SetOnUpdate(place => joint.Transform.Position = Along(way, place));
-            VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: .5f), i * step);
+            if (isHeard && i * step >= heard)
+            {
+                heard += BumpPause;
+                VelmaroTween.DelayedCall(joint, () => Sounds.Bounce.Play(pitch, volume: BumpVolume), i * step);
+            }
             VelmaroTween.Alpha(joint, 0, FadeSeconds).SetDelay(train + BumpSeconds + (n - i) * fade);
         }
         train += BumpSeconds;
@@ -151,8 +156,9 @@ public sealed class Snake : Component, ITriggers2D
         if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
         colluso = true;
         figure.Squash(2);
-        Moment.Round(controllerLivello.InVista(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), SnakesSounds.Hiss);
-        if (isHead) SnakesSounds.Hiss.Play(.7f, channel: LowChannel);
+        // Two heads are told of the same blow.
+        if (isHead && controllerLivello.Di(giocatore.Inverso()).colluso) return;
+        Moment.Round(controllerLivello.InVista(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
         controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
     }
 

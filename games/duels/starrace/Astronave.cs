@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Astronavi;
 /// <summary>A flying saucer. It drifts on as long as nothing brakes it, and what leaves the field on one side comes back on the other.</summary>
 public sealed class Astronave : Component, IContacts2D, ITriggers2D
 {
-    private const float EngineOff = 3, FullVolumeSpeed = 20, Inside = .01f, ChaseOpponent = .5f, Foresight = .35f, Bump = 1;
+    private const float EngineOff = 3, FullVolumeSpeed = 20, LowPitch = .9f, Inside = .01f, ChaseOpponent = .5f, Foresight = .35f, Bump = 1;
     private const int ImpactOrder = 100;
 
     public required Giocatore giocatore { get; init; }
@@ -78,6 +78,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
         {
             mesh.LocalAngle = Rotations.TurnTowards(mesh.LocalAngle, direzione, Math.Clamp(seconds * velocitaLerpRotazione, 0, 1));
             rumoreMotore.Volume = velocita / FullVolumeSpeed;
+            rumoreMotore.Pitch = LowPitch + rumoreMotore.Volume;
         }
         else rumoreMotore.Volume = MathF.Max(rumoreMotore.Volume - EngineOff * seconds, 0);
         Color aura = Color.Lerp(coloreSfondo, coloreAurea, Math.Clamp((velocita - velocitaMinimaPerAurea) / (velocitaMassimaPerAurea - velocitaMinimaPerAurea), 0, 1));

@@ -104,7 +104,7 @@ internal static class StarRaceTemplate
             coloreAurea = ((Color)side.ToColor().Tint(.45f)).WithAlpha(.8f),
             pilot = Eyes.Add(ship, new(0, (side.ToReadingAngle() == 0 ? -.04f : .04f) * ShipSize * .62f), ShipSize * .2f,
                 StarRaceArt.SkinOf(side), ShipOrder + 2, turned: side.ToReadingAngle() != 0, target: star.Transform),
-            rumoreMotore = ship.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, Pitch = 1.5f, PlaysAtOnce = true }),
+            rumoreMotore = ship.Add(new AudioSource { Sound = StarRaceSounds.Thrust, Loop = true, Volume = 0, PlaysAtOnce = true }),
             particellaMotore = hull.ChildAt("Flame", new(0, -ShipSize * .45f)).Add(new ParticleEmitter { Particles = flame, Order = FlameOrder }),
             spriteAurea = ship.Child("Aura").Add(new SpriteRenderer { Picture = StarRaceArt.Glow, Size = ShipSize * 1.55f, Order = AuraOrder }),
             trailAurea = ship.Child("Trail").Add(new TrailRenderer { Time = .55f, StartWidth = ShipSize * .6f, Order = TrailOrder }),

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Tank;
 /// <summary>A shell. It flies straight on and bursts on whatever it meets, except the tank that it came from.</summary>
 public sealed class ProiettileTank : Component, ITriggers2D
 {
-    private const float GrowSeconds = .2f, Burst = .5f, BurstOnTank = .7f, BreakVolume = .5f;
+    private const float GrowSeconds = .2f, Burst = .5f, BurstOnTank = .7f;
     private const int BurstOrder = 100;
 
     /// <summary>Units a second.</summary>
@@ -46,7 +46,7 @@ public sealed class ProiettileTank : Component, ITriggers2D
         // Both of two that meet are told, but only one is still there.
         if (!GameObject.ActiveSelf || other == ownTank) return;
         Tank? hit = other.GameObject.Get<Tank>();
-        if (other.GameObject.Get<ProiettileTank>() is not null) suonoProiettileRotto.Play(volume: BreakVolume);
+        if (other.GameObject.Get<ProiettileTank>() is not null) suonoProiettileRotto.Knock(1);
         Esplodi(hit is null ? Burst : BurstOnTank);
         hit?.Colpito();
     }

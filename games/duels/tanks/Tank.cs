@@ -14,7 +14,7 @@ public sealed class Tank : Component, IContacts2D
     private const int Looks = 12;
 
     /// <summary>The cosine of half the angle between two of the keys' directions.</summary>
-    private const float HalfSector = .92f, ShotVolume = .6f;
+    private const float HalfSector = .92f;
     private float timerSparo, wandering;
     private Transform? proiettilePiuVicino;
 
@@ -182,7 +182,7 @@ public sealed class Tank : Component, IContacts2D
 
     private void Spara()
     {
-        suonoSparo.Play(volume: ShotVolume);
+        suonoSparo.Play(giocatore == Giocatore.ROSSO ? 1 : 1.1f);
         VelmaroTween.Punch(torrettaMesh, 1.2f, 1, RecoilSeconds);
         VelmaroTween.Punch(canna, new Vector3(.8f, 1.7f, 1), RecoilSeconds);
         poolProiettili.Instantiate(posizioneDaDoveEsconoColpi.Position, torretta.Rotation);

@@ -123,7 +123,7 @@ internal static class TanksTemplate
             potenzaGirataTorretta = TurretTurn,
             coloreFumoBianco = Color.White.WithAlpha(.7f),
             coloreFumoNero = ((Color)Palette.Coal.Shade(.3f)).WithAlpha(.85f),
-            suonoSparo = Sounds.Cannon,
+            suonoSparo = TanksSounds.Shot,
             suonoColpito = Sounds.Clang,
             motore = tank.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
             sciaDx = AddTrack(hull, 1),

@@ -111,7 +111,7 @@ public sealed class Macchinina : Component, IContacts2D, ITriggers2D
     void IContacts2D.ContactEnter(in Contact2D contact)
     {
         float force = MathF.Min(MathF.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal)) / FullImpact, 1);
-        (contact.Other.Body is null ? Sounds.WallHit : Sounds.PuckHit).Knock(MathF.Pow(force, 1.5f), 1.3f);
+        (contact.Other.Body is null ? Sounds.WallHit : Sounds.PuckHit).Knock(force, 1.3f);
         if (force < Fright) return;
         pilot.Squash(force);
         if (contact.Other.Body is null) return;

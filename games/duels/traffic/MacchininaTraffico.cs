@@ -222,7 +222,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
             return;
         }
         sandParticles.Play();
-        Sounds.Slide.Knock(.6f);
+        TrafficSounds.Sand.Knock(1);
     }
 
     private void Spegni(float seconds)
@@ -265,7 +265,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         (isImbizzarrito, canTap) = (true, false);
         Vector2 away = Vector2.Normalize(Transform.Position2 - other);
         myRigid.Impulse(away * potenzaRimbalzo);
-        Sounds.Bounce.Play(1, .1f);
+        Sounds.Bounce.Knock(1);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(point, 0), new(0, 0, 0), .5f, ImpactOrder);
         ApplicaMovimento(away);
         sterzo = away.Y;

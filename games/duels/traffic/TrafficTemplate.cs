@@ -109,7 +109,7 @@ internal static class TrafficTemplate
             mesh = body,
             meshMacchinina = paint,
             snout = face,
-            motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .9f, PlaysAtOnce = true }),
+            motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .8f, PlaysAtOnce = true }),
             particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),

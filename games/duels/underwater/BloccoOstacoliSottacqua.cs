@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Sottacqua;
 /// <summary>A stretch of the way. Its bubbles burst when the view leaves them behind, and it is used again later.</summary>
 public sealed class BloccoOstacoliSottacqua : Component
 {
-    private const float Burst = 4, Distant = 40, BurstSize = .8f, BurstVolume = .4f;
+    private const float Burst = 4, Distant = 40, BurstSize = .8f, BurstVolume = .6f;
     private const int BurstOrder = 100;
     private Transform? posizioneBordoSinistro;
 

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Turret;
 /// <summary>A shell in flight. The wind blows it aside.</summary>
 public sealed class BulletTurret : Component, IContacts2D
 {
-    private const float FuseSeconds = 8;
+    private const float FuseSeconds = 8, BurstVolume = .8f;
     private GameObject? outOfScreenIndicator;
 
     public required Body2D body { get; init; }
@@ -37,7 +37,7 @@ public sealed class BulletTurret : Component, IContacts2D
         exploded = true;
         game.activeBullets--;
         game.AddExplosion(Transform.Position2, ownerPlayer, bulletType);
-        game.BulletExplosion.Play(1, .1f, 1, 1, playOnEmptyChannel: true);
+        game.BulletExplosion.Play(1, .1f, BurstVolume, 1);
         GameObject.Destroy();
     }
 

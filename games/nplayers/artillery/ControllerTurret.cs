@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Turret;
 public sealed class ControllerTurret : LevelController
 {
     private const int NearestCloud = 5;
-    private const float InfoSeconds = 4;
+    private const float InfoSeconds = 4, ShotVolume = .7f;
     private TurretTable settings = null!;
 
     public required GroundScript gameGround { get; init; }
@@ -85,7 +85,7 @@ public sealed class ControllerTurret : LevelController
         BulletTurret shell = ShellTemplate.Build(GameObject.Child("Shell", active: false), this, turret, bulletType);
         shell.GameObject.SetActive(true);
         shell.body.Push(force * turret.bulletShootPosition.Up.AsVector2());
-        shootSound.Play(channel: 2, playOnEmptyChannel: true);
+        shootSound.Play(volume: ShotVolume, channel: 2);
         turret.look.Shoot();
     }
 

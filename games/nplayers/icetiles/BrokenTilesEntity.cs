@@ -49,7 +49,7 @@ public abstract class BrokenTilesEntity : Component, IBrokenTilesResettable
 
     private IEnumerator Spawn()
     {
-        IceTilesSounds.Arrive.Play();
+        IceTilesSounds.Arrive.Knock(1);
         Cell size = brokenTilesController.gridSize;
         var corner = new Cell(penguin.spawnInX0 ? 1 : size.Column - 2, penguin.spawnInY0 ? 1 : size.Row - 2);
         isSpawning = true;
@@ -63,7 +63,7 @@ public abstract class BrokenTilesEntity : Component, IBrokenTilesResettable
         penguin.Show(1, 1);
         isSpawning = false;
         penguin.figure.Squash();
-        Sounds.Footstep.Play();
+        Sounds.Footstep.Knock(1);
     }
 
     private IEnumerator FallRoutine()

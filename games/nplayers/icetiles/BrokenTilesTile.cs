@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.BrokenTiles;
 /// <summary>A slab of ice. Every step cracks it further; from the last crack on nothing can save it.</summary>
 public sealed class BrokenTilesTile : Component, IChangesPictures
 {
-    private const float StepVolume = .45f, TilesPitch = .12f;
+    private const float StepForce = .4f, TilesPitch = .12f;
 
     public required Cell gridIndex { get; init; }
     public required BrokenTilesController controller { get; init; }
@@ -32,7 +32,7 @@ public sealed class BrokenTilesTile : Component, IChangesPictures
     {
         if (isBreaking || isBroken) return;
         isBreaking = true;
-        IceTilesSounds.IceCrack.Play(1 + state * TilesPitch, volume: StepVolume);
+        IceTilesSounds.IceCrack.Knock(StepForce, 1 + state * TilesPitch);
         Run(BreakRoutine());
     }
 
@@ -62,7 +62,7 @@ public sealed class BrokenTilesTile : Component, IChangesPictures
         isBroken = true;
         isBreaking = false;
         Show(state + 1);
-        IceTilesSounds.Break.Play();
+        IceTilesSounds.Break.Knock(1);
         controller.TileBroken(gridIndex);
     }
 

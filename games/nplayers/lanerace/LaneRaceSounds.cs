@@ -14,7 +14,11 @@ internal static class LaneRaceSounds
 
     /// <summary>Rubber that would rather have stayed in its lane.</summary>
     public static readonly Sound Squeal = new("LaneRace/Squeal", () => new Mix()
-        .Add(Noise(Swell(.02f, .05f, .12f), 1500, 1150, 3.5f)).Add(Tone(1020, 860, .1f, Swell(.02f, .05f, .1f), .5f, .03f, 31), .25f), -27, jitter: .08f);
+        .Add(Noise(Swell(.02f, .05f, .12f), 1500, 1150, 3.5f)).Add(Tone(1020, 860, .1f, Swell(.02f, .05f, .1f), .5f, .03f, 31), .25f), -24, jitter: .08f);
+
+    /// <summary>Old springs let go of an old van.</summary>
+    public static readonly Sound Hop = new("LaneRace/Hop", () => new Mix()
+        .Add(Tone(210, 430, .14f, Hit(.2f, .003f, .06f), .8f, .1f, 17)).Add(Strike(SoundMaterial.Steel, 480, .4f, .1f), .3f).Room(.06f, .25f), -22, jitter: .06f);
 
     /// <summary>Tin, luggage and a squeezed horn.</summary>
     public static readonly Sound Crunch = new("LaneRace/Crunch", () => new Mix()

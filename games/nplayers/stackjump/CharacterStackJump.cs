@@ -11,7 +11,7 @@ public sealed class CharacterStackJump : Component, IContacts2D
     public const string FeetTag = "Player";
 
     public const int Standing = 0, Jumping = 1, Hit = 2;
-    private const float BurstSize = .5f;
+    private const float BurstSize = .5f, JumpForce = .6f;
     private const int BurstOrder = 70;
     private float safetyDelay;
 
@@ -36,9 +36,9 @@ public sealed class CharacterStackJump : Component, IContacts2D
     public bool canJump { get; private set; }
     public int currentState { get; private set; }
 
-    public void Jump(float jumpPower, Sound jumpSound, int channel)
+    public void Jump(float jumpPower, Sound jumpSound)
     {
-        jumpSound.Play(channel: channel);
+        jumpSound.Knock(JumpForce);
         body.Velocity = Vector2.Zero;
         body.Impulse(new(0, jumpPower));
         SetState(Jumping);

@@ -6,7 +6,7 @@ namespace Harrowmint.NPlayers.StackJump;
 /// <summary>One player's lane: a bird on a tower that grows by every brick it jumps over.</summary>
 public sealed class StackJump : Component
 {
-    private const int JumpChannel = 0, Channel = 3;
+    private const int Channel = 3;
 
     // What hits the bird throws it away from the brick and a little up: forces of a single physics step.
     private const float Throw = 400, ThrowUp = 100;
@@ -123,7 +123,7 @@ public sealed class StackJump : Component
 
     public void Jump()
     {
-        if (character.canJump && !isDead) character.Jump(jumpPower, jumpSound, JumpChannel);
+        if (character.canJump && !isDead) character.Jump(jumpPower, jumpSound);
     }
 
     /// <summary>The bird landed on a brick.</summary>

@@ -49,7 +49,7 @@ public sealed class Puller : Component
         hippo.Feel(Mood.Shocked, FallSeconds);
         hippo.Sprite.Order = FallingOrder;
         ShowLegs(false);
-        Sounds.Slide.Play();
+        Sounds.Swish.Play(.7f);
         VelmaroTween.Muovi(body, eyesInMud.Transform.Position, FallSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnComplete(Land);
         VelmaroTween.Scala(body, new Vector3(1.15f, .7f, 1), FallSeconds);
     }

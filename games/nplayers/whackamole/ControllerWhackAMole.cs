@@ -114,7 +114,7 @@ public sealed class ControllerWhackAMole : LevelController
         intervalloTempo = Vector2.Lerp(intervalloTempoFacile, intervalloTempoDifficile, difficolta);
         BucaTalpa buca = listaTalpeNascoste.RandomElemento()!;
         buca.EsciTalpa(prossimoColore);
-        WhackAMoleSounds.Earth.Play(channel: 5);
+        WhackAMoleSounds.Earth.Knock(1);
         if (isVsComputer) AimBot(buca);
         prossimoColore = prossimoColore.Invert();
     }

@@ -17,7 +17,7 @@ public sealed class CollapseController : LevelController
     /// <summary>So many bursts in one turn are worth a cheer.</summary>
     private const int GreatChain = 6;
     private const int FirstPiece = 3;
-    private const float SecondsToBurst = .5f, SecondsAfterBurst = .5f, CheerPause = .03f, Loudness = .7f;
+    private const float SecondsToBurst = .5f, SecondsAfterBurst = .5f, CheerPause = .03f, Force = .45f;
     private readonly List<Player> playersWithFirstPiece = [], playersThatLost = [];
 
     // A space may be in it more than once.
@@ -96,7 +96,7 @@ public sealed class CollapseController : LevelController
     /// <summary>Every grain that leaves a piece full starts a burst, also one that comes while it is about to burst already.</summary>
     private void UpgradeBoardPiece(CollapseBoardSpace space)
     {
-        Sounds.WoodPlace.Play(1 + .15f * space.PieceNumber, .04f, Loudness);
+        Sounds.WoodPlace.Knock(Force, 1 + .15f * space.PieceNumber);
         space.UpgradePiece();
         if (!space.PieceIsReadyToExpand) return;
         expandingList.Add(space);
@@ -139,7 +139,7 @@ public sealed class CollapseController : LevelController
     {
         Player? previous = space.GetPiecePlayerValid();
         space.StealPiece(newPlayer);
-        Sounds.Squeak.Play(newPlayer == Player.RED ? 1 : 1.2f, .08f, Loudness);
+        Sounds.Squeak.Knock(Force, newPlayer == Player.RED ? 1 : 1.2f);
         ChangePlayersScores();
         if (previous is { } loser && !BoardContainsPiecesOfPlayer(loser)) playersThatLost.Add(loser);
     }
@@ -151,7 +151,7 @@ public sealed class CollapseController : LevelController
             ChainReactionTemplate.BurstOrder);
         crumbs.Transform.Position2 = place;
         crumbs.Play();
-        Sounds.Pop.PlayStep(burstsInTurn++, 1);
+        Sounds.Pop.PlayStep(burstsInTurn++, .75f);
         if (burstsInTurn != GreatChain) return;
         Moment.Round(place, player.ToGiocatore(), Sounds.Cheer);
         shout.Say(ChainReactionGame.Gioco.TextOf("great"));

@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.PopIt;
 public sealed class PopItGameController : ControllerLivello
 {
     private const int PopDrops = 9, UndoDrops = 5;
-    private const float Pitch = .08f, HopHeight = .6f, ShoutShift = 1.1f;
+    private const float Pitch = .08f, HopHeight = .6f, ShoutShift = 1.1f, PopVolume = .75f;
 
     public required IReadOnlyList<PopItLine> lines { get; init; }
     public required Places<PopItButton> places { get; init; }
@@ -56,7 +56,7 @@ public sealed class PopItGameController : ControllerLivello
         drops.StartColor = button.IsPopped ? line.Color : Color.White;
         drops.Burst(button.IsPopped ? PopDrops : UndoDrops);
         // Each line has its own tone.
-        (button.IsPopped ? Sounds.Pop : Sounds.Plop).Play(1 + Pitch * button.index, 0);
+        (button.IsPopped ? Sounds.Pop : Sounds.Plop).Play(1 + Pitch * button.index, 0, PopVolume);
         foreach (PopItLine other in lines) other.IsBarred = line.poppedButtons.Count > 0 && other != line;
         if (remainingButtons == 1) EndGame(button);
         else ShowChoices();

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Solitaire;
 /// <summary>Deals, lets one finger carry cards about, and brings the rest home when nothing is hidden any more.</summary>
 public sealed class SolitaireController : LevelController
 {
-    private const float DealSeconds = .03f, LandSeconds = .2f;
+    private const float DealSeconds = .03f, LandSeconds = .2f, FlipVolume = .7f;
 
     // The last cards leap home faster and faster.
     private const float FirstLeap = .2f, LastLeap = .055f, Quicker = .92f, LeapHeight = 130;
@@ -79,7 +79,7 @@ public sealed class SolitaireController : LevelController
         else
         {
             Stock.Draw(Math.Min((int)difficultySetting, (int)Difficulty.Hard) + 1);
-            Sounds.CardFlip.Play(1, .06f);
+            Sounds.CardFlip.Play(volume: FlipVolume);
         }
         table.Arrange(Stock);
     }
@@ -171,7 +171,7 @@ public sealed class SolitaireController : LevelController
             foreach (GamePile column in table.gamePiles)
                 if (column.TryRevealPileEnd() is not null)
                 {
-                    Sounds.CardFlip.Play(1, .06f);
+                    Sounds.CardFlip.Play(volume: FlipVolume);
                     table.Arrange(column);
                 }
             table.Arrange(held.From);

@@ -4,10 +4,10 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Sudoku;
 
-/// <summary>The solved board is walked through, cell by cell, and each digit sings its own note.</summary>
+/// <summary>The solved board is walked through, cell by cell, and every third digit sings its own note.</summary>
 public sealed class WinAnimation : Component
 {
-    private const int Middle = SudokuPuzzle.Size / 2;
+    private const int Middle = SudokuPuzzle.Size / 2, CellsPerNote = 3;
     private bool animated;
 
     /// <summary>Seconds between two cells.</summary>
@@ -51,13 +51,14 @@ public sealed class WinAnimation : Component
 
     private IEnumerator WalkCo(SudokuController game, IEnumerable<(int x, int y)> way)
     {
+        int walked = 0;
         foreach ((int x, int y) in way)
         {
             Cell cell = game.board[x, y];
             game.CreateParticle(cell);
             cell.UpdateFinishState();
             game.ViewOf(cell).Finish();
-            SudokuSounds.PlayDigit(cell.value);
+            if (walked++ % CellsPerNote == 0) SudokuSounds.PlayDigit(cell.value);
             yield return Wait.Seconds(delay);
         }
         yield return Wait.Seconds(rest);
