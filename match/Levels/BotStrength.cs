@@ -18,6 +18,9 @@ public sealed class BotStrength
     /// <summary>The lead at which the strength reaches an end of its interval.</summary>
     public int Extreme { get; set; } = 5;
 
+    /// <summary>The bot's own lead at which it is weakest on Easy, if that comes sooner: beginners soon score, and others notice little.</summary>
+    public int? Mercy { get; set; }
+
     /// <summary>How far the strength may drift online.</summary>
     public float Drift { get; set; } = .2f;
 
@@ -37,11 +40,12 @@ public sealed class BotStrength
     public void Begin(Vector2 interval, Random random) => Start = random.Between(interval.X, interval.Y);
 
     /// <param name="lead">Points that the person is ahead.</param>
-    public void Update(DifficultyCalculationType type, Vector2 interval, long lead, Random random)
+    public void Update(DifficultyCalculationType type, Difficulty difficulty, Vector2 interval, long lead, Random random)
     {
         if (type == DifficultyCalculationType.None) return;
         bool followsPoints = type == DifficultyCalculationType.Variable;
-        float c = followsPoints ? Math.Clamp(lead, -Extreme, Extreme) / (float)Extreme : random.Between(-1, 1);
+        int extreme = difficulty == Difficulty.Easy && lead < 0 ? Mercy ?? Extreme : Extreme;
+        float c = followsPoints ? Math.Clamp(lead, -extreme, extreme) / (float)extreme : random.Between(-1, 1);
         Drifting = Math.Clamp(Start + Drift * c, interval.X, interval.Y);
         Value = followsPoints ? float.Lerp(interval.X, interval.Y, Math.Clamp((c + 1) / 2, 0, 1)) : random.Between(interval.X, interval.Y);
     }

@@ -39,6 +39,9 @@ public abstract class ControllerLivello : LevelBase
     public bool vinto { get; set; }
 
     public int differenzaDiPunteggioPerEstremiDifficolta { get => Strength.Extreme; init => Strength.Extreme = value; }
+
+    /// <inheritdoc cref="BotStrength.Mercy"/>
+    public int? mercy { get => Strength.Mercy; init => Strength.Mercy = value; }
     public Vector2 intervalloDifficoltaEasy { get => Strength.Easy; init => Strength.Easy = value; }
     public Vector2 intervalloDifficoltaMedium { get => Strength.Medium; init => Strength.Medium = value; }
     public Vector2 intervalloDifficoltaHard { get => Strength.Hard; init => Strength.Hard = value; }

@@ -52,7 +52,7 @@ public abstract class LevelBase : Component
         });
     }
 
-    private protected void Recalculate(DifficultyCalculationType type) => Strength.Update(type, Interval, Lead, World.Random);
+    private protected void Recalculate(DifficultyCalculationType type) => Strength.Update(type, Chosen, Interval, Lead, World.Random);
 
     /// <summary>Gives a seat its new points, shows them, and sees to what follows from them. True when they decide the match.</summary>
     private protected bool Count(GameView view, Player player, double score, DifficultyCalculationType type, in Decision decision)

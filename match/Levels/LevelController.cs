@@ -33,6 +33,9 @@ public abstract class LevelController : LevelBase
     public bool inited { get; set; }
 
     public int differenceOfScoreForExtremeDifficulty { get => Strength.Extreme; init => Strength.Extreme = value; }
+
+    /// <inheritdoc cref="BotStrength.Mercy"/>
+    public int? mercy { get => Strength.Mercy; init => Strength.Mercy = value; }
     public Vector2 difficultyInvervalEasy { get => Strength.Easy; init => Strength.Easy = value; }
     public Vector2 difficultyInvervalMedium { get => Strength.Medium; init => Strength.Medium = value; }
     public Vector2 difficultyInvervalHard { get => Strength.Hard; init => Strength.Hard = value; }

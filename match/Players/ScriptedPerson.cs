@@ -24,6 +24,9 @@ public abstract class ScriptedPerson : Component
     /// <summary>The person's own chance: who sits there must not change what the dice show.</summary>
     public Random Random { get; set; } = new(0);
 
+    /// <summary>How many times as long it takes over every decision.</summary>
+    public float Slowness { get; set; } = 1;
+
     /// <summary>The only control of this seat, or the first of them.</summary>
     protected SeatControl Control => field ??= GameObject.AllInChildren<SeatControl>(includeInactive: true).First(control => control.Seat == Seat);
 
@@ -42,7 +45,7 @@ public abstract class ScriptedPerson : Component
     protected override void Frame()
     {
         if (World.Clock.Time < nextAct) return;
-        nextAct = World.Clock.Time + Random.Between(Pace.Low, Pace.High);
+        nextAct = World.Clock.Time + Random.Between(Pace.Low, Pace.High) * Slowness;
         Act();
     }
 

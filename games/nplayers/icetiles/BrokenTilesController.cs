@@ -18,6 +18,7 @@ public sealed class BrokenTilesController : LevelController
     private readonly List<IBrokenTilesResettable> resettables = [];
     private readonly List<BrokenTilesEntity> alivePlayers = [];
     private readonly List<BrokenTilesTile> underfoot = [];
+    private double firmUntil;
     private BrokenTilesTile[,] grid = new BrokenTilesTile[0, 0];
 
     /// <summary>Columns and rows.</summary>
@@ -42,6 +43,9 @@ public sealed class BrokenTilesController : LevelController
     /// <summary>Seconds after the last round until the victory screen, and after the others until the next.</summary>
     public required float endGameDelay { get; init; }
     public required float endRoundDelay { get; init; }
+
+    /// <summary>Seconds after GO in which the ice holds everybody on Easy: who is new there still looks for the stick.</summary>
+    public required float firmSeconds { get; init; }
 
     public float radiusGroundValue { get; private set; }
     public bool roundHasWinner { get; private set; }
@@ -145,12 +149,13 @@ public sealed class BrokenTilesController : LevelController
     {
         base.Initialize();
         roundHasWinner = false;
+        firmUntil = isVsComputer && difficultySetting == Difficulty.Easy ? World.Clock.Time + firmSeconds : 0;
         PlacePlayers();
     }
 
     protected override void Frame()
     {
-        if (!canTap || players[0].isSpawning) return;
+        if (!canTap || players[0].isSpawning || World.Clock.Time < firmUntil) return;
         foreach (BrokenTilesEntity entity in players)
         {
             if (entity.isDead) continue;

@@ -64,6 +64,7 @@ internal static class IceTilesTemplate
             shout = Shout.Add(game, 1.4f, field.X * .85f),
             defaultRadiusRatio = .35f,
             difficultyRadiusRatio = [.35f, .35f, .35f],
+            firmSeconds = 2.5f,
             endGameDelay = 1.6f,
             endRoundDelay = 1.6f,
             differenceOfScoreForExtremeDifficulty = 2,
@@ -104,7 +105,7 @@ internal static class IceTilesTemplate
             look = slab.Add(new SpriteRenderer { Picture = IceTilesArt.Tiles[0], Size = 1, FlipX = (cell.Column * 5 + cell.Row * 3) % 4 < 2, Order = TileOrder }),
             tileStates = IceTilesArt.Tiles,
             // Whoever begins has more time to look where to go.
-            breakDuration = level.isVsComputer && level.difficultySetting == Difficulty.Easy ? .95f : .62f,
+            breakDuration = level.isVsComputer && level.difficultySetting == Difficulty.Easy ? 1.35f : .62f,
             shaker = slab.Add(new Shaker { modificatoreIntensita = new Vector3(.035f, .035f, 0) }),
             onStepParticle = tile.Add(new ParticleEmitter { Particles = chips, Order = EffectOrder - 50 }),
         });
@@ -121,7 +122,7 @@ internal static class IceTilesTemplate
                 brokenTilesController = level,
                 myPlayer = player,
                 penguin = penguin,
-                brokenTileChance = [.2f, .05f, 0],
+                brokenTileChance = [.3f, .05f, 0],
                 maxPathRecalculation = [1, 12, 60],
                 choices = [1, 1, 5],
                 weight = [.8f, 1, 1.2f],

@@ -61,7 +61,7 @@ internal static class AirHockeyTemplate
             paddleBlu = blue,
             controlliGiocatoreCPU = AddHalf(game, Giocatore.BLU, blue),
             collisioniMatchPerDifficoltaMinima = 13,
-            intervalloDifficoltaEasy = new(.1f, .48f),
+            intervalloDifficoltaEasy = new(.1f, .4f),
             intervalloDifficoltaMedium = new(.12f, .6f),
             intervalloDifficoltaHard = new(.14f, .8f),
             onlineDifficultyRange = new(.12f, .6f),

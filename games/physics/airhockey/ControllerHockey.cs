@@ -12,8 +12,8 @@ public sealed class ControllerHockey : ControllerLivello
     /// <summary>Seconds from a goal to the next serve.</summary>
     private const float SecondsToReset = 1;
 
-    /// <summary>On Easy each goal of its lead takes this part of the bot's strength.</summary>
-    private const float Mercy = .3f;
+    /// <summary>On Easy each goal of its lead takes this part of the bot's strength, and each of the person's gives some back.</summary>
+    private const float Mercy = .6f, Ambition = .14f;
 
     // The paddles ask who plays when they start.
     public ControllerHockey() => StartOrder = -1;
@@ -86,7 +86,7 @@ public sealed class ControllerHockey : ControllerLivello
 
     private Vector2 Strengths()
     {
-        int lead = impostazioneDifficolta == Difficolta.Easy ? Math.Max(punteggioBlu - punteggioRosso, 0) : 0;
-        return PrendiIntervalloDifficolta() * MathF.Max(1 - lead * Mercy, 0);
+        int lead = impostazioneDifficolta == Difficolta.Easy ? -GetDifferenzaPunteggi() : 0;
+        return PrendiIntervalloDifficolta() * MathF.Max(1 - lead * (lead > 0 ? Mercy : Ambition), 0);
     }
 }

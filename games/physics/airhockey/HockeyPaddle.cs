@@ -16,6 +16,9 @@ public sealed class HockeyPaddle : Component
 
     /// <summary>Whoever moves less than this for so many seconds nods off, and the puck passes: a goal cannot just be closed.</summary>
     private const float Stir = .6f, SecondsToNap = 6, NapAlpha = .45f;
+
+    /// <summary>The same for the bot, which only nods off against beginners.</summary>
+    private const float CPUSecondsToNap = 2.2f;
     private Vector2 rest;
     private float still;
 
@@ -110,7 +113,7 @@ public sealed class HockeyPaddle : Component
         bool stirs = !inPlay || Vector2.Distance(rest, myRigidbody.Position) > Stir;
         if (stirs) (rest, still) = (myRigidbody.Position, 0);
         still += World.Clock.PhysicsStep;
-        bool isAwake = still < SecondsToNap;
+        bool isAwake = still < (puck is null ? SecondsToNap : CPUSecondsToNap);
         if (isAwake == collisore.Enabled) return;
         // Under the puck it would throw that through a wall.
         if (isAwake && Vector2.Distance(controllerLivello.puck.myRigidbody.Position, myRigidbody.Position) < raggioPaddle + AirHockeyTable.PuckRadius) return;

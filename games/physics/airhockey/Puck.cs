@@ -21,7 +21,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
     private double nextBurst;
 
     /// <summary>Seconds in one half after which the table tilts, and how strongly, in units a second squared.</summary>
-    private const float LongestStay = 6, Tilt = 14;
+    private const float LongestStay = 4, Tilt = 14;
     private readonly Patience patience = new(LongestStay);
 
     /// <summary>Speed of an impact, in units a second, that is heard at full volume.</summary>

@@ -49,7 +49,7 @@ internal static class SumoTemplate
             controlliGiocatoreCPU = blueButton,
             punteggioPerVincere = BoutsToWin,
             sandSeconds = SandSeconds,
-            intervalloDifficoltaEasy = new(.5f, .95f),
+            intervalloDifficoltaEasy = new(.3f, .97f),
             intervalloDifficoltaMedium = new(.75f, .92f),
             intervalloDifficoltaHard = new(.795f, .93f),
             onlineDifficultyRange = new(.765f, .925f),

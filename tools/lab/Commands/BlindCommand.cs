@@ -8,6 +8,7 @@ namespace Doravix.Lab.Commands;
 internal sealed class BlindCommand : ICommand
 {
     private const double TooLong = 240, Look = 30;
+    private const float Slowness = 3;
 
     /// <summary>Seconds without a point after which a match stands still, and in which one falls when somebody plays again.</summary>
     private const double Still = 60, Resumes = 45;
@@ -19,7 +20,7 @@ internal sealed class BlindCommand : ICommand
     public string Usage => "blind [PART OF AN ID] [--seeds 12 --threads 3 --rhythm 0.37,0.8 --all --difficulty easy|medium|hard|online]";
     public string Summary =>
         "taps real keys blindly against the bot: which patterns win more than half against Medium or 35 % against Hard, and where nothing ever ends;"
-        + " with --difficulty what somebody who tries anything scores in the first half minute";
+        + " with --difficulty what a beginner scores in the first half minute";
 
     public int Run(Arguments arguments)
     {
@@ -52,7 +53,7 @@ internal sealed class BlindCommand : ICommand
 
     private static void ShowBeginners(IPlayable game, BotLevel level, int seeds, ParallelOptions options)
     {
-        foreach (BlindPattern pattern in new[] { BlindPattern.Random, BlindPattern.Wander })
+        foreach (BlindPattern pattern in new[] { BlindPattern.Random, BlindPattern.Wander, BlindPattern.Beginner })
         {
             var ends = new End[seeds];
             Parallel.For(0, seeds, options, i => ends[i] = Match(game, level, pattern, i + 1));
@@ -87,6 +88,7 @@ internal sealed class BlindCommand : ICommand
     {
         var world = new World(seed);
         IMatch match = game.Start(world, PlayMode.Bot, level);
+        if (pattern == BlindPattern.Beginner) match.Seat(Seat.Red, seed, Slowness);
         HeadlessHost.Run(world, () => match.HasBegun || match.IsOver, TooLong);
         double began = world.Clock.UnscaledTime;
         var hands = new BlindHands(world, pattern, seed);

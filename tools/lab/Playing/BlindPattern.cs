@@ -19,6 +19,9 @@ internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, 
     /// <summary>Any direction for a second or so, with presses in between.</summary>
     public static readonly BlindPattern Wander = new("wander", []);
 
+    /// <summary>Not blind, but new to the game: the game's person, at a third of its pace.</summary>
+    public static readonly BlindPattern Beginner = new("beginner", []);
+
     public static readonly Key[] Ways = [Up, Left, Down, Right];
 
     /// <summary>Nobody there, or a thing that fell on the keyboard. A game may wait for such a person, but for no other.</summary>

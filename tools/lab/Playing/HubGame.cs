@@ -34,7 +34,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
 
     private sealed class HubMatch : Component, IMatch
     {
-        private readonly List<(Seat Seat, int Seed)> waiting = [];
+        private readonly List<(Seat Seat, int Seed, float Slowness)> waiting = [];
         private LevelBase? level;
 
         public required Gioco Game { get; init; }
@@ -53,7 +53,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
         private int Goal => level switch { ControllerLivello old => old.punteggioPerVincere, LevelController game => game.scoreToWin, _ => 0 };
 
         public int PointsOf(Seat seat) => (int)Hub.ShownPoints(seat == Doravix.Engine.Seat.Red ? Giocatore.ROSSO : Giocatore.BLU);
-        public void Seat(Seat seat, int seed) => waiting.Add((seat, seed));
+        public void Seat(Seat seat, int seed, float slowness) => waiting.Add((seat, seed, slowness));
 
         /// <summary>People sit down when the game is there.</summary>
         protected override void Frame()
@@ -62,7 +62,7 @@ internal sealed class HubGame(Gioco game) : IPlayable
             level ??= Hub.scenaAttiva.GetInChildren<LevelBase>(includeInactive: true);
             if (BeganAt == 0 && HasBegun) BeganAt = World.Clock.UnscaledTime;
             if (Game.persona is null) return;
-            foreach ((Seat seat, int seed) in waiting) Game.persona().SitDown(Hub.scenaAttiva, seat, seed);
+            foreach ((Seat seat, int seed, float slowness) in waiting) Game.persona().SitDown(Hub.scenaAttiva, seat, seed).Slowness = slowness;
             waiting.Clear();
         }
     }

@@ -23,5 +23,6 @@ public interface IMatch
     int PointsOf(Seat seat);
 
     /// <summary>Seats somebody who plays by a simple script, with fingers like everybody else.</summary>
-    void Seat(Seat seat, int seed);
+    /// <param name="slowness">How many times as long that person takes over every decision.</param>
+    void Seat(Seat seat, int seed, float slowness = 1);
 }
