@@ -5,7 +5,7 @@ namespace Doravix.Engine;
 /// <summary>The sounds that lie ready for the sound card. They are rendered in the background and kept on disk for the next start.</summary>
 internal sealed class SoundBank : ISoundBank
 {
-    private const long MostBytes = 300_000_000;
+    private const long MostBytes = 400_000_000;
     private readonly Dictionary<Sound, Task<LoadedSound?>> loading = [];
     private readonly CacheFolder cache = CacheFolder.ForUser("sounds", MostBytes);
     private volatile bool isClosing;

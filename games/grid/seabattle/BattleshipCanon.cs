@@ -30,7 +30,7 @@ public sealed class BattleshipCanon : Component
         Vector2 from = Transform.LocalPosition.AsVector2();
         VelmaroTween.RuotaZ(canonBody, Rotations.AngleOf(target - from), lookAtAnimationTime).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() =>
         {
-            Sounds.Cannon.Play(1.1f, .05f, .7f);
+            Sounds.Cannon.Play(1.1f, .05f, .5f);
             VelmaroTween.Punch(canonBody, new Vector3(1.25f, .75f, 1), .2f);
             cannonball.SetActive(true);
             VelmaroTween.Valore(cannonball, 0f, 1, cannonballAirTime).SetOnUpdate((float t) =>

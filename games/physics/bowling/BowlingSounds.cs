@@ -16,7 +16,7 @@ internal static class BowlingSounds
     /// <summary>Ball on pin: the same wood, with weight behind it.</summary>
     public static readonly Sound[] Smack = [new("bowling/smack", () => new Mix()
         .Add(Strike(Wood, 520, .6f, 1.5f)).Add(Strike(Board, 190, .45f, 1.6f), 1.1f).Add(Tone(240, 105, .02f, Hit(.14f), .4f), .7f)
-        .Add(Noise(Hit(.025f), 2600, 1200), .5f).Room(.1f, .5f), -15, .05f)];
+        .Add(Noise(Hit(.025f), 2600, 1200), .5f).Room(.1f, .5f), -17, .05f)];
 
     public static readonly Sound Roll = new("bowling/roll", () => new Mix(RollSeconds)
         .Add(Noise(Swell(1, 1, 1), 210, 210, .9f), 1, 0, -.2f).Add(Noise(Swell(1, 1, 1), 230, 230, .9f), 1, 1.5f, .2f)

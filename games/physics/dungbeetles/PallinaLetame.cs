@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Stercorari;
 /// <summary>What both want: it grows with every step that it rolls, and gets heavier.</summary>
 public sealed class PallinaLetame : Component, IContacts2D
 {
-    private const float LoudSpeed = 7, LeastGrowth = .02f;
+    private const float LoudSpeed = 11, LeastGrowth = .02f;
     private Vector2 posizioneOld;
 
     /// <summary>Radius and mass when it is new, and when it is full-grown.</summary>

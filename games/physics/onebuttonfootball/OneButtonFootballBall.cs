@@ -12,7 +12,7 @@ public sealed class OneButtonFootballBall : Component, IContacts2D, ITriggers2D
     private const float ballMassAfterBasket = 2;
 
     /// <summary>A blow at this speed, in units a second, is heard at full volume.</summary>
-    private const float LoudSpeed = 14;
+    private const float LoudSpeed = 22;
     private bool hasTouchedTheFloor;
     private int feetAround;
 

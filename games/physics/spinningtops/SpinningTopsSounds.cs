@@ -16,7 +16,7 @@ internal static class SpinningTopsSounds
     /// <summary>What spins in a bowl makes it sing.</summary>
     public static readonly Sound Hum = new("SpinningTops/Hum", () => new Mix(HumSeconds)
         .Add(Noise(Swell(.7f, .6f, .7f), 587, 587, 5), 1, 0, -.2f).Add(Noise(Swell(.7f, .6f, .7f), 587, 587, 5), 1, 1, .2f)
-        .Add(Noise(Swell(.7f, .6f, .7f), 880, 880, 6), .4f, 0, .2f).Add(Noise(Swell(.7f, .6f, .7f), 880, 880, 6), .4f, 1, -.2f), -27, loopSeconds: HumSeconds);
+        .Add(Noise(Swell(.7f, .6f, .7f), 880, 880, 6), .4f, 0, .2f).Add(Noise(Swell(.7f, .6f, .7f), 880, 880, 6), .4f, 1, -.2f), -29, loopSeconds: HumSeconds);
 
     /// <summary>The last rounds over the rim, slower and slower.</summary>
     public static readonly Sound Teeter = new("SpinningTops/Teeter", () =>
