@@ -78,8 +78,10 @@ public abstract class ModelBase(string? storageId)
     private int IntInstead(string getter, string fieldName, IFormattable defaultValue, string text, string kind, int fallback)
     {
         int stored = GetPrefInt(fieldName, fallback);
+        // Nothing was ever stored: that is no fault.
+        if (text == "") return stored;
         string call = Invariant($"{getter}({fieldName}, {defaultValue})");
-        Log.Warning(Invariant($"{call} - Error parsing string '{text}' to {kind} (or got defaultValue), so fell-back to fetching as an int, and got: {stored}"));
+        Log.Warning(Invariant($"{call} - Error parsing string '{text}' to {kind}, so fell-back to fetching as an int, and got: {stored}"));
         return stored;
     }
 

@@ -3,12 +3,16 @@ using Doravix.Engine;
 namespace Harrowmint.Shared.Views;
 
 /// <summary>
-/// Keeps an image as wide as the canvas under it, in steps: so a window can be pulled without drawing the ground anew all the time.
+/// Keeps an image as wide as the canvas under it, in steps: so a window can be pulled without drawing the ground anew all the time. The old
+/// ground is stretched until the new one is drawn, so that nobody ever looks through.
 /// </summary>
 public sealed class WideGround : Component
 {
     private const float Step = 540;
     private UiBox around = null!;
+    private Image image = null!;
+    private Picture next = null!;
+    private Task drawn = Task.CompletedTask;
 
     /// <summary>The ground for a width.</summary>
     public required Func<float, Picture> Draw { get; init; }
@@ -25,9 +29,12 @@ public sealed class WideGround : Component
     protected override void Created()
     {
         around = GameObject.Parent!.Need<UiBox>();
+        image = GameObject.Need<Image>();
         around.Resized += Fit;
         Fit();
     }
+
+    protected override void Frame() => Take();
 
     protected override void Destroyed() => around.Resized -= Fit;
 
@@ -35,9 +42,15 @@ public sealed class WideGround : Component
 
     private void Fit()
     {
-        Picture picture = Draw(WidthFor(around.Extent.X));
-        if (picture.Name == Get<Image>()!.Picture?.Name) return;
-        GameObject.Need<UiBox>().Size = new(picture.Width, picture.Height);
-        Get<Image>()!.Picture = picture;
+        next = Draw(WidthFor(around.Extent.X));
+        GameObject.Need<UiBox>().Size = new(next.Width, next.Height);
+        if (next.Name == image.Picture!.Name) return;
+        drawn = World.Pictures.Warm([next], 100);
+        Take();
+    }
+
+    private void Take()
+    {
+        if (drawn.IsCompleted && next != image.Picture) image.Picture = next;
     }
 }
