@@ -57,9 +57,9 @@ internal static class PlayModeTemplate
     {
         UiBox duel = column.Child("two players", MenuKit.At(Left, 850, Width, DuelHeight)).Pops(1);
         MenuKit.Image(duel, new() { Size = duel.Size }, MenuArt.Duel(Width, DuelHeight));
-        MenuKit.Actor(duel, 140, 186, 290, MenuArt.Player(Palette.Red, faces: false));
-        MenuKit.Actor(duel, Width - 140, 186, 290, MenuArt.Player(Palette.Blue, faces: true), .4f);
-        MenuKit.Title(duel, MenuKit.At(260, 8, 460, 110), MenuKit.Caption("menus.fortwo"), 84, Palette.White);
+        MenuKit.Actor(duel, 130, 198, 265, MenuArt.Player(Palette.Red, faces: false));
+        MenuKit.Actor(duel, Width - 130, 198, 265, MenuArt.Player(Palette.Blue, faces: true), .4f);
+        MenuKit.Title(duel, MenuKit.At(290, 8, 400, 110), MenuKit.Caption("menus.fortwo"), 84, Palette.White);
         UiButtons.Crea(duel, MenuKit.At(370, 124, 240, 104), Palette.Green, MenuKit.Caption("common.play"), onTap: menu.PremiPulsanteVSHuman);
         UiBox keys = duel.Child("keys", MenuKit.At(0, 0, Width, DuelHeight));
         keys.GameObject.Add(new KeysReminder());

@@ -16,7 +16,7 @@ internal static class EdgeSeats
         if (gioco.isSingle) scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, null, wideChip, Palette.Slate)] });
         else if (gioco.seats == SeatStyle.Edge)
             scores.GameObject.Add(new EdgeStrip { Chips = [AddChip(scores, Giocatore.ROSSO, chip, Palette.Red), AddChip(scores, Giocatore.BLU, chip, Palette.Blue)] });
-        ExitButton.Build(exit, new() { Size = new(88, 96) }, hint: new(-264, 0));
+        ExitButton.Build(exit, new() { Size = new(88, 96) });
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTurnSign(root, side, againstBot, gioco);
         return (scores.GameObject, exit.GameObject);
     }

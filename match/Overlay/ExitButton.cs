@@ -7,17 +7,21 @@ namespace Harrowmint.Doravix;
 internal static class ExitButton
 {
     private const float HintSeconds = 1.4f;
-    private static readonly Vector2 hintSize = new(400, 88);
+    private static readonly Vector2 hintSize = new(400, 88), beside = new(-264, 0), above = new(0, 226);
     private static readonly Picture ring = new("seat/ring", 100, 100, k => k.Stroke(Shape.Circle(0, 0, 44), Palette.Sun, 12), 10);
 
     /// <param name="hint">Where the note appears that tells to hold the button, as seen from it.</param>
-    public static void Build(UiBox parent, UiBox box, Vector2 hint, bool hearsEscape = true)
+    public static void Build(UiBox parent, UiBox box, Vector2 hint = default, bool hearsEscape = true)
     {
         Bottone button = UiButtons.Crea(parent, box, Palette.Slate, glyph: Glyph.Exit);
         UiBox bed = button.Get<UiBox>()!, around = bed.Child("ring", new() { Size = new(MathF.Max(box.Size.X, box.Size.Y) * 1.25f) });
         Image fill = around.GameObject.Add(new Image { Picture = ring, FillMode = FillMode.Radial, Fill = 0 });
         button.GameObject.Add(new GameCloseButton { _closeButton = button, _timerFill = fill, Hint = AddHint(bed, hint), HearsEscape = hearsEscape });
     }
+
+    /// <summary>The note keeps clear of the points: those stand beside a button in the middle, and above one at the side.</summary>
+    public static void MoveHint(GameObject exit, bool isInMiddle) =>
+        exit.GetInChildren<GameCloseButton>()!.Hint!.Need<UiBox>().Offset = isInMiddle ? above : beside;
 
     private static GameObject AddHint(UiBox button, Vector2 place)
     {

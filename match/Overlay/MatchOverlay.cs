@@ -77,6 +77,7 @@ public sealed class MatchOverlay : Component
         }
         group.Transform.SetParent(place.Transform, keepWorldPose: false);
         group.Transform.LocalPosition = Vector3.Zero;
+        if (group == Exit) ExitButton.MoveHint(Exit, isInMiddle: place == BottomCenter);
         // Points may cover what explains the way out, but never the other way round.
         Exit.Transform.Parent!.SetAsLastSibling();
         Exit.Transform.SetAsLastSibling();
