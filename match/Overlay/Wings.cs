@@ -78,7 +78,7 @@ internal sealed class Wings : Component
         float outer = side == Giocatore.ROSSO ? 0 : 1, inner = 1 - outer;
         UiBox wing = sheet.Child($"{side}", new() { AnchorMin = new(outer, 0), AnchorMax = new(outer, 1), Pivot = new(outer, .5f) });
         wing.GameObject.Add(new Mask());
-        wing.GameObject.Add(new Image { Color = Game.coloreSfondoGioco.Shade(.3f) });
+        wing.GameObject.Add(new Image { Color = Game.coloreSfondoGioco.Shade(.2f).Mix(Palette.Night, .3f) });
         // One half of a pattern whose middle lies on the field.
         UiBox pattern = wing.Child("pattern", new() { Anchor = new(inner, .5f), Pivot = new(inner, .5f) });
         pattern.GameObject.Add(new Image
