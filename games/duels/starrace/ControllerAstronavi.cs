@@ -85,6 +85,7 @@ public sealed class ControllerAstronavi : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         (stellaCollider, bucoNeroCollider) = (stella.Need<CircleCollider>(), bucoNero.Need<CircleCollider>());
         stellaCollider.Enabled = bucoNeroCollider.Enabled = false;
         bucoNero.Transform.Position2 = limiteBox1;

@@ -61,6 +61,7 @@ public sealed class ControllerSottacqua : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         spawnerBlocchi = new(distanzaBlocchi, 0, 0);
         velocitaMovimentoCamera = intervalloVelocitaCamera.X;
         pesceBlu.CPU = CPU;

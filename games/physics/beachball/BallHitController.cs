@@ -44,6 +44,12 @@ public sealed partial class BallHitController : LevelController
         return true;
     }
 
+    protected override void Started()
+    {
+        base.Started();
+        gameView!.PlaceUIExitAtTop();
+    }
+
     protected override void Frame()
     {
         if (gameWon) World.Clock.TimeScale = SlowTime;

@@ -65,7 +65,7 @@ internal static class CrabVolleyTemplate
             onlineDifficultyRange = new(.36f, .78f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(0, -14.05f), 1.7f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(-3.9f, -13.95f), 1.9f);
     }
 
     /// <summary>Where balls land and crabs run.</summary>
