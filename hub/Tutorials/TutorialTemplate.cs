@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Menus;
 internal static class TutorialTemplate
 {
     private const int MostSteps = 5;
-    private const float WordsHeight = 160;
+    private const float WordsHeight = 210, KeysTop = 922;
     private static readonly Picture dot = new("tutorial/dot", 30, 30, k => k.Fill(Shape.Circle(0, 0, 14), Palette.White), 2);
 
     public static MenuTutorialVideo Build(UiBox pages)
@@ -17,18 +17,18 @@ internal static class TutorialTemplate
         UiBox column = MenuKit.Column(page);
         Label name = MenuKit.Title(column, MenuKit.At(160, 120, 760, 130), "", 88, Palette.Sun, arch: 16);
 
-        UiBox leaf = column.Child("leaf", MenuKit.At(50, 330, 980, 1020));
+        UiBox leaf = column.Child("leaf", MenuKit.At(50, 320, 980, 1084));
         leaf.GameObject.Add(Transitions.Snap());
         UiBox panel = MenuKit.Panel(leaf, new() { Size = leaf.Size }, Palette.Cream);
         Image scene = panel.Child("scene", MenuKit.At(50, 50, GamePictures.StepSize.X, GamePictures.StepSize.Y)).GameObject.Add(new Image());
-        Label words = MenuKit.Text(panel, MenuKit.At(70, 700, 840, WordsHeight), "", 46, bold: true);
+        Label words = MenuKit.Text(panel, MenuKit.At(70, 696, 840, WordsHeight), "", 46, bold: true);
         UiBox keys = panel.Child("keys", new() { Size = panel.Size });
         keys.GameObject.Add(new KeysReminder());
         Image red = AddKeys(keys, 290, Palette.Red), blue = AddKeys(keys, 500, Palette.Blue);
 
-        UiBox dots = column.Child("marks", MenuKit.At(540, 1430, 0, 0));
+        UiBox dots = column.Child("marks", MenuKit.At(540, 1476, 0, 0));
         StepMarks marks = dots.GameObject.Add(new StepMarks { Dots = [.. Enumerable.Range(0, MostSteps).Select(_ => MenuKit.Image(dots, new() { Size = new(30) }, dot))] });
-        GameObject next = column.Child("next", MenuKit.At(340, 1530, 400, 130)).GameObject, done = column.Child("done", MenuKit.At(340, 1530, 400, 130)).GameObject;
+        GameObject next = column.Child("next", MenuKit.At(340, 1560, 400, 130)).GameObject, done = column.Child("done", MenuKit.At(340, 1560, 400, 130)).GameObject;
         var menu = new MenuTutorialVideo
         {
             immagineBanner = ground,
@@ -52,8 +52,8 @@ internal static class TutorialTemplate
     private static Image AddKeys(UiBox keys, float x, SkiaSharp.SKColor side)
     {
         Vector2 cushion = MenuArt.KeysSize + new Vector2(20, 16);
-        MenuKit.Image(keys, MenuKit.At(x, 858, cushion.X, cushion.Y),
+        MenuKit.Image(keys, MenuKit.At(x, KeysTop, cushion.X, cushion.Y),
             new($"tutorial/cushion {side}", cushion.X, cushion.Y, k => k.Fill(Shape.Box(0, 0, cushion.X, cushion.Y, 34), side)));
-        return MenuKit.Image(keys, MenuKit.At(x + 10, 866, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
+        return MenuKit.Image(keys, MenuKit.At(x + 10, KeysTop + 8, MenuArt.KeysSize.X, MenuArt.KeysSize.Y), MenuArt.Keys(Giocatore.ROSSO, GameKeys.Pointer));
     }
 }
