@@ -95,7 +95,7 @@ internal static class CastlesTemplate
         barrel.Add(new SpriteRenderer { Picture = CastlesArt.Cannon(side), Size = CannonSize, Order = CannonOrder + 2 });
         GameObject floor = game.ChildAt("Platform", new(0, -forward * CannonPlace));
         floor.Add(new SpriteRenderer { Picture = CastlesArt.Platform, Size = PlatformSize, Order = CannonOrder });
-        ScoreSign.Add(game, side, new(0, -SignPlace), ScoreSize, CastlesArt.Sign, SignSize, WallOrder + 1);
+        ScoreSign.Add(game, side, new(0, -SignPlace), ScoreSize, CastlesArt.Sign, SignSize, CannonOrder + 3);
 
         var bombarda = new Bombarda
         {

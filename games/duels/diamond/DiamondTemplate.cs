@@ -11,7 +11,7 @@ internal static class DiamondTemplate
     public const int DiamondOrder = 4, LootOrder = 30;
     private const int FloorOrder = -10, StandOrder = 0, CaseOrder = 8, BeamOrder = 10, HandOrder = 20;
     private const float HandSize = 4.7f, HandPlace = 6.5f, GrabPlace = 1.2f, StandSize = 5.2f, CaseSize = 5, DiamondSize = 2.3f, BeamPlace = 3.1f, KeyPlace = 1.5f, SackSize = 3;
-    private static readonly Vector2 field = new(11.25f, 20), sack = new(4.05f, -6.7f);
+    private static readonly Vector2 field = new(11.25f, 20), sack = new(4.05f, -8.1f);
 
     public static void Build(GameObject game)
     {

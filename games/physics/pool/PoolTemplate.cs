@@ -14,7 +14,7 @@ internal static class PoolTemplate
     public const float RackLength = 9.4f;
 
     /// <summary>What the camera shows: the table with its frame.</summary>
-    private static readonly Vector2 field = new(24.8f, 42);
+    private static readonly Vector2 field = new(24.2f, 42);
     private const float WhitePlace = -HalfHeight / 2, RackPlace = HalfHeight / 2 - 3, KeysPlace = HalfHeight - 3;
     private const float Power = 9, LongestPull = 7.5f, Reach = 2.6f, SlowestFall = .02f;
     private const float BallBounce = .95f, CushionBounce = .75f, Drag = 1, LoudestBall = 45, LoudestCushion = 38, LoudestRoll = 22;
