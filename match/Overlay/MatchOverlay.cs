@@ -48,8 +48,9 @@ public sealed class MatchOverlay : Component
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);
         if (!canMove) return;
         if (MatchController.Instance is { playingOnlineMode: true, flags: { } flags }) WorldSeats.Add(flags, root, Scores.Get<EdgeStrip>(), Exit.Need<UiBox>());
-        // One score needs less of the edge than two with the way out between them.
-        float end = gioco.isSingle ? NearCorner : AlongEdge;
+        // Two scores with the way out between them need more of the edge, and so do the flags that hang on it.
+        bool hasCorner = gioco.isSingle || gioco.seats == SeatStyle.Ground && MatchController.Instance is not { playingOnlineMode: true };
+        float end = hasCorner ? NearCorner : AlongEdge;
         (Top.Offset, Bottom.Offset) = (new(Top.Offset.X, -end), new(Bottom.Offset.X, end));
         Place(Scores, Middle);
         Place(Exit, Middle);

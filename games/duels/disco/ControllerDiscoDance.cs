@@ -55,6 +55,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         ImpostaRitmo(0);
     }
 

@@ -45,6 +45,7 @@ public sealed class ControllerRane : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInBasso();
         ranaBlu.cpu = CPU;
         foreach (Transform place in posizioniSpawnMosca) posizioniMosca.Add(new(place));
         randomizzatore = new(0, posizioniMosca.Count);

@@ -13,7 +13,7 @@ internal static class FrogsTemplate
     private const float LilySize = 3, ScoreSize = 1.2f;
     private const string PadLayer = "Pads", InsectLayer = "Insects";
     private const int RainOrder = -8, PadOrder = 0, ShadowOrder = 4, FrogOrder = 20, InsectOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.25f, -8.6f), keyPlace = new(3.9f, -8.9f);
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.25f, -8.6f), keyPlace = new(2.9f, -8.9f);
     private static readonly Color shadow = ((Color)Palette.Ink).WithAlpha(.27f);
 
     /// <summary>The pads of the lower half. The upper half is the same, turned by half a turn, and one lies in the middle.</summary>

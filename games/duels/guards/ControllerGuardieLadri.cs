@@ -71,6 +71,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         fader.Transform.LocalScale = new(ClosedFader);
         personaggioBlu.CPU = CPU;
         personaggioRosso.SetCanTap(false);

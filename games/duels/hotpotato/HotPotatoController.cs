@@ -81,6 +81,7 @@ public sealed class HotPotatoController : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         BeginGame(false);
     }
 

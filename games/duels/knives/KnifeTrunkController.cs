@@ -69,6 +69,7 @@ public sealed class KnifeTrunkController : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.MettiUIEsciInAlto();
         (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP)
             : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), (hardRotation, knivesHard));
         trunk.GameObject.Destroy();

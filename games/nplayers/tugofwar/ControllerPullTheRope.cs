@@ -79,6 +79,7 @@ public sealed class ControllerPullTheRope : LevelController
     protected override void Started()
     {
         base.Started();
+        gameView!.PlaceUIExitAtBottom();
         (movingPartStartingPos, lineDistance) = (MovingParts.Position2, BlueWinThreshhold.Position2.Y);
         for (int side = 0; side < Sides; side++)
             for (int leg = 0; leg < 2; leg++) legsStartingPos[side, leg] = Players[side].Legs[leg].Position2;

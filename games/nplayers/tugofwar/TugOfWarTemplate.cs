@@ -10,7 +10,7 @@ internal static class TugOfWarTemplate
     private const float Line = 2.7f, HippoPlace = 5.8f, HippoSize = 3.8f, FootSize = 1.3f,
         FootAside = .75f, HipHeight = 2.02f, FistsSize = 1.5f, MudSize = 3.2f, ScoreSize = 1.5f, MelonSize = 2.6f;
     private const int MudOrder = -8, LineOrder = -7, FootOrder = 8, HippoOrder = 10, RopeOrder = 12, FlagOrder = 14, EffectOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.1f, -7.6f), keyPlace = new(4.1f, -8.2f);
+    private static readonly Vector2 field = new(11.25f, 20), scorePlace = new(-4.1f, -7.6f), keyPlace = new(4.1f, -7.4f);
 
     private static readonly Particles sweat = new() { Pictures = [TugOfWarArt.Sweat],
         Burst = 2, Duration = 0, Life = (.3f, .5f), Size = (.25f, .45f), EndSize = .6f, Speed = (3, 5), Spread = 170, Gravity = new(0, -12), Radius = .8f };

@@ -75,7 +75,7 @@ internal static class DungBeetlesTemplate
             onlineDifficultyRange = new(.67f, .87f),
         };
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.9f, -9.33f), 1.55f);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.9f, -9.26f), 1.35f);
     }
 
     private static PallinaLetame AddBall(GameObject game)

@@ -49,6 +49,7 @@ public sealed class ControllerPinball : LevelController
     protected override void Started()
     {
         base.Started();
+        gameView!.PlaceUIExitAtTop();
         AppariBumper();
     }
 

@@ -45,6 +45,12 @@ public sealed class ControllerSumo : ControllerLivello
 
     private float DistanceBetweenLimits => limiteNord.Position.Y - limiteSud.Position.Y;
 
+    protected override void Started()
+    {
+        base.Started();
+        controller.MettiUIEsciInAlto();
+    }
+
     protected override void Inizializza()
     {
         base.Inizializza();
