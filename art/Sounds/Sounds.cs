@@ -46,6 +46,8 @@ public static class Sounds
         .Room(.14f, .6f), -19);
     public static readonly Sound Point = Event(m => m.Notes("G5 B5 D6", .07f, hz => Mallet(hz, .6f)).Notes("G6", 0, hz => Bell(hz, .5f), .35f, .14f).Room());
     public static readonly Sound PointLost = Event(m => m.Notes("B4 G4", .1f, hz => Mallet(hz, .45f)).Room(.08f), -20);
+    public static readonly Sound Snack = Event(m => m.Add(Noise(Hit(.04f, .002f), 1600, 700), .6f).Add(Tone(330, 170, .03f, Hit(.08f), .3f), .7f)
+        .Notes("G5 D6", .07f, hz => Mallet(hz, .4f), .8f, .05f).Room(.06f, .25f), -20);
     public static readonly Sound Turn = Event(m => m.Add(Air(.22f, 500, 1500), .2f).Notes("D5 G5", .11f, hz => Mallet(hz, .6f), 1, .06f).Room(), -22);
     public static readonly Sound Tick = Event(m => m.Add(Strike(Wood, 1250, .5f, .8f)).Add(Strike(Steel, 3100, .5f, .05f), .12f), -25);
     public static readonly Sound TimeWarning = Event(m => m.Notes("B5 B5", .12f, hz => Mallet(hz, .3f)).Add(Strike(Wood, 1250, .5f), .5f)
@@ -131,7 +133,7 @@ public static class Sounds
     public static readonly Sound Groan = Event(m => m.Scatter(22, 0, .16f, () => Sigh(Chance(.55f, .85f)), .4f, 1).Room(.18f, .7f), -20);
     public static readonly Sound CrowdLoop = Loop(6, m => m.Scatter(40, 0, 6, () => Murmur(Chance(.5f, 1.3f)), .3f, 1)
         .Add(Noise(Swell(1, 5, 1), 420, 420, .6f), .5f, 0, -.4f).Add(Noise(Swell(1, 5, 1), 900, 900, .8f), .3f, 3, .4f).Room(.3f, 1));
-    public static readonly Sound EngineLoop = Loop(2, m => Motor(m, 2), -27);
+    public static readonly Sound EngineLoop = Loop(2, m => Motor(m, 2), -28);
     public static readonly Sound WindLoop = Loop(6, m => m.Add(Noise(Swell(1.8f, 0, 2.2f), 330, 700, 3.5f), 1, 0, -.15f)
         .Add(Noise(Swell(1.4f, 0, 1.9f), 560, 360, 3), .6f, 3.2f, .4f).Add(Noise(Swell(1.5f, 4.5f, 1.5f), 260, 260, .7f), .35f));
 

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.HappyBirds;
 /// <summary>Falls, and flaps against it. For blue that is upside down: it falls up.</summary>
 public sealed class Bird : Component
 {
-    private const float FlapSeconds = .12f, Nose = 2.4f, SteepestNose = 28, SpinDrag = .6f, FlapForce = .55f;
+    private const float FlapSeconds = .12f, Nose = 2.4f, SteepestNose = 28, SpinDrag = .6f, FlapVolume = .6f;
     private float velocity, spin;
 
     public required Giocatore color { get; init; }
@@ -51,7 +51,7 @@ public sealed class Bird : Component
         figure.Strike(BirdsArt.Flap(color), FlapSeconds);
         figure.Squash(-.5f);
         feathers.Burst(1);
-        Sounds.Puff.Knock(FlapForce, 1.3f);
+        Sounds.Puff.Play(1.3f, volume: FlapVolume);
     }
 
     /// <summary>Moves on, at this place between the walls.</summary>

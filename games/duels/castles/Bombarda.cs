@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// </summary>
 public sealed class Bombarda : Component
 {
-    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, ShotVolume = .4f;
+    private const float PauseAfterShot = .35f, ShotShake = .15f, ShakeTime = .05f, ShotVolume = .35f;
 
     // At no strength the bot errs by up to so many units, and by so much of the whole way.
     private const float ErrorCPU = 8, ChargeErrorCPU = 2;

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// <summary>A cannon ball. It flies over everybody and bursts where it lands.</summary>
 public sealed class PallaBombarda : Component
 {
-    private const float FlightScale = 1.3f, Rest = 1;
+    private const float FlightScale = 1.3f, Rest = 1, BurstForce = .35f;
     private const int MaxHits = 10, WholeGroup = 3, BurstOrder = 100;
     private float offsetOmbra;
 
@@ -72,7 +72,7 @@ public sealed class PallaBombarda : Component
         }
         particellaEsplosione.Transform.Position2 = helmets.Transform.Position2 = here;
         particellaEsplosione.Play();
-        CastlesSounds.Crash.Play(volume: .5f);
+        CastlesSounds.Crash.Knock(BurstForce);
         if (hit >= WholeGroup) Moment.Round(here, bombarda.giocatore, Sounds.Explosion);
         else VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, new(here, 0), new(0, 0, 0), .4f, BurstOrder);
         if (hit == 0) return;

@@ -192,7 +192,6 @@ public sealed class Rana : Component, ITriggers2D
         Vector2 place = insect.Transform.Position2;
         if (points == DragonflyPoints) Moment.Round(place, giocatore, FrogsSounds.Slurp);
         else Moment.Point(place, giocatore, FrogsSounds.Slurp);
-        Sounds.Point.Play();
         figure.Feel(Mood.Joy, 1);
         controller.Eat(this, points);
     }

@@ -92,6 +92,6 @@ public sealed class Hippo : Component
         figure.Squash();
         if (isRight) yield break;
         burp.Play();
-        HipposSounds.Burp.Play(volume: .45f);
+        HipposSounds.Burp.Play(volume: .4f);
     }
 }

@@ -13,6 +13,15 @@ internal static class LumberjackSounds
         .Add(Strike(SoundMaterial.Wood, 380, .55f)).Add(Strike(SoundMaterial.Membrane, 240, .4f), .9f).Add(Noise(Hit(.12f), 2600, 1200), .35f, .03f)
         .Add(Tone(900, 300, .4f, Swell(.02f, .2f, .2f), .1f, .03f, 9), .35f, .06f).Room(.08f, .35f), -18);
 
+    /// <summary>The last fibres give way, faster and faster.</summary>
+    public static readonly Sound Timber = new("Lumberjack/Timber", () =>
+    {
+        var tree = new Mix();
+        for (float at = 0, gap = .13f; at < .62f; at += gap, gap *= .84f)
+            tree.Add(Strike(SoundMaterial.Wood, Chance(330, 460), .6f, .7f), .4f + at, at).Add(Tone(260, 190, .06f, Hit(.07f), .9f, .08f, 37), .35f, at);
+        return tree.Add(Noise(Swell(.45f, .05f, .25f), 700, 1900, .8f), .35f, .1f).Room(.09f, .4f);
+    }, -18);
+
     /// <summary>Little birds go round and round.</summary>
     public static readonly Sound Birds = new("Lumberjack/Birds", () =>
     {

@@ -48,8 +48,11 @@ public sealed class Tree : Component
     }
 
     /// <summary>All that is left comes down, away from whoever cut it.</summary>
-    public void Topple(bool fromLeft) =>
+    public void Topple(bool fromLeft)
+    {
         VelmaroTween.RuotaZ(GameObject, fromLeft ? -ToppleAngle : ToppleAngle, ToppleSeconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale());
+        LumberjackSounds.Timber.Play();
+    }
 
     protected override void Frame()
     {

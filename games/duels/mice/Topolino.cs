@@ -129,11 +129,10 @@ public sealed class Topolino : Component, ITriggers2D
 
     private void Eat(FormaggioTopolini cheese)
     {
-        Moment.Point(cheese.Transform.Position2, giocatore, Sounds.Bite);
+        Moment.Point(cheese.Transform.Position2, giocatore, Sounds.Snack);
         cheese.Scompari();
         figure.Strike(MiceArt.Munch(giocatore), MunchSeconds);
         figure.Squash();
-        Sounds.Point.Play();
         controller.Punto(giocatore);
     }
 

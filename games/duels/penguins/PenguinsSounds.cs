@@ -16,16 +16,11 @@ internal static class PenguinsSounds
             feet.Add(Noise(Hit(.05f, .003f), 1500, 800), .8f, i * Round / 4)
                 .Add(Strike(SoundMaterial.Membrane, i % 2 == 0 ? 310 : 350, .2f, .3f), .8f, i * Round / 4);
         return feet;
-    }, -29, loopSeconds: Round);
+    }, -30, loopSeconds: Round);
 
     /// <summary>A belly on ice.</summary>
     public static readonly Sound Slide = new("Penguins/Slide", () => new Mix(Glide)
         .Add(Noise(Swell(.6f, .2f, .8f), 1500, 2100, .9f)).Add(Noise(Swell(.6f, .2f, .8f), 2000, 1400, .9f), 1, Glide / 2), -28, loopSeconds: Glide);
-
-    /// <summary>A fish, whole, and the joy of it.</summary>
-    public static readonly Sound Catch = new("Penguins/Catch", () => new Mix()
-        .Add(Noise(Hit(.04f, .002f), 1600, 700), .6f).Add(Tone(330, 170, .03f, Hit(.08f), .3f), .7f)
-        .Add(Instruments.Mallet(Pitch.Hz("G5"), .4f), .8f, .05f).Add(Instruments.Mallet(Pitch.Hz("D6"), .5f), .8f, .12f).Room(.07f, .3f), -18);
 
     /// <summary>Further and further down.</summary>
     public static readonly Sound Fall = new("Penguins/Fall", () => new Mix()

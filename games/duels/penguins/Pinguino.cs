@@ -110,7 +110,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
         figure.Strike(PenguinsArt.Chew(giocatore), ChewSeconds);
         figure.Squash();
         if (controller.vinto) return;
-        Moment.Point(fish.Transform.Position2, giocatore, PenguinsSounds.Catch);
+        Moment.Point(fish.Transform.Position2, giocatore, Sounds.Snack);
         controller.AumentaPunteggioGiocatore(giocatore);
     }
 
@@ -150,7 +150,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     {
         SetStato(Stato.Scivolata);
         myRigid.Velocity = velocity.Length() > velocitaMassimaScivolata ? Vector2.Normalize(velocity) * velocitaMassimaScivolata : velocity;
-        Sounds.Swish.Play(.8f, .08f, .6f);
+        Sounds.Swish.Play(.8f, .08f, .5f);
     }
 
     private void SetStato(Stato next)

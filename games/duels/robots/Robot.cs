@@ -11,7 +11,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     /// <summary>With so little left it panics, and its battery blinks.</summary>
     public const int CriticalLife = 25;
     private const int CannonDamage = 10, WallDamage = 1, BurstOrder = 100;
-    private const float Burst = .3f, BurstPause = .35f, VictoryWait = 1, Aim = .5f, Fright = .5f, Shove = .6f;
+    private const float Burst = .3f, BurstPause = .35f, VictoryWait = 1, Aim = .5f, Fright = .5f, Shove = .45f;
     private float timerDanno, timerCanTap;
     private Vector2 gait;
     private double lastBurst = double.NegativeInfinity;

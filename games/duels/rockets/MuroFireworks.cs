@@ -32,7 +32,7 @@ public sealed class MuroFireworks : Component
         glow.Color = glow.Color.WithAlpha(1);
         VelmaroTween.Cancella(glow.GameObject);
         VelmaroTween.Alpha(glow, 0, LightSeconds);
-        Moment.Round(place, giocatore.Inverso(), isLast ? Sounds.BigExplosion : Sounds.Explosion);
+        Moment.Round(place, giocatore.Inverso(), isLast ? Sounds.BigExplosion : RocketsSounds.Wall);
         if (neighbours.Where(each => !awake.Contains(each)).MinBy(each => MathF.Abs(each.Transform.Position2.X - x)) is not { } neighbour) return;
         awake.Add(neighbour);
         neighbour.Appari();

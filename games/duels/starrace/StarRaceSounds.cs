@@ -17,5 +17,5 @@ internal static class StarRaceSounds
             fizz.Add(Noise(Hit(.09f, .012f), Chance(750, 1000), 480, 1), Chance(.7f, 1), i * Round / Puffs)
                 .Add(Tone(260, 215, .03f, Hit(.06f, .006f), .4f), .5f, i * Round / Puffs);
         return fizz.Room(.06f, .25f);
-    }, -17, loopSeconds: Round);
+    }, -16, loopSeconds: Round);
 }

@@ -38,7 +38,7 @@ internal static class ToyCarsTemplate
         {
             macchininaRossa = red,
             macchininaBlu = blue,
-            suonoGiroCompletato = Sounds.Ratchet,
+            suonoGiroCompletato = ToyCarsSounds.Lap,
             flag = AddFlag(game),
             audience = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
             punteggioPerVincere = Laps,

@@ -105,7 +105,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         ShowLives();
         LoseFitting(viteMassime - vite - 1);
         (invincibile, invincibleTimer) = (true, 0);
-        Moment.Point(Transform.Position2, giocatore.Inverso(), Sounds.Squeak);
+        Moment.Point(Transform.Position2, giocatore.Inverso(), TrafficSounds.Dent);
     }
 
     public void Cadi()

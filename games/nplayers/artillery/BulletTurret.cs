@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Turret;
 /// <summary>A shell in flight. The wind blows it aside.</summary>
 public sealed class BulletTurret : Component, IContacts2D
 {
-    private const float FuseSeconds = 8, BurstVolume = .8f;
+    private const float FuseSeconds = 8, BurstVolume = .55f;
     private GameObject? outOfScreenIndicator;
 
     public required Body2D body { get; init; }
