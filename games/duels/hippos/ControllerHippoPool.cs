@@ -11,6 +11,9 @@ public sealed class ControllerHippoPool : ControllerLivello
 {
     private const float StillSpeed = .1f, AimSpread = 5;
     private const int ErrorSteps = 100;
+
+    /// <summary>So many right balls in one lunge shake the terrace.</summary>
+    private const int Mouthful = 3;
     private readonly List<Collider2D> inReach = [];
     private double lastTimeForceAddedToBalls, lastTimeBallDropped, lastTimeHippoAteCpu;
 
@@ -72,8 +75,9 @@ public sealed class ControllerHippoPool : ControllerLivello
         int points = isRight ? scoreForEatingRightBall : punishmentForEatingWrongBall;
         if (isRight || GetPunteggioGiocatore(hippoColor) > 0) AumentaPunteggioGiocatore(hippoColor, points, chiamaCallbackVittoriaAutomatica: false);
         Vector2 place = ball.Transform.Position2;
-        if (isRight) Moment.Point(place, hippoColor, HipposSounds.Munch);
-        _hippos[(int)hippoColor].Swallow(ball.color);
+        int caught = _hippos[(int)hippoColor].Swallow(ball.color);
+        if (isRight && caught == Mouthful) Moment.Round(place, hippoColor, HipposSounds.Munch);
+        else if (isRight) Moment.Point(place, hippoColor, HipposSounds.Munch);
         scoreEffect.Show(place, points, hippoColor);
         ball.GameObject.Destroy();
         foreach (Giocatore side in Enum.GetValues<Giocatore>())

@@ -29,27 +29,33 @@ public sealed class Hippo : Component
     public bool _canReach => !isLunging && World.Clock.Time >= sickUntil;
     private Vector3 rest;
     private bool isLunging;
+    private int mouthful;
     private double sickUntil;
 
     public void Lunge()
     {
         if (_canReach) Run(LungeCo());
+        // Too sick: it retches at the very thought.
+        else if (!isLunging) figure.Squash(.6f);
     }
 
-    public void Swallow(Giocatore ball)
+    /// <returns>How many right balls it has caught in one lunge.</returns>
+    public int Swallow(Giocatore ball)
     {
         bool isRight = ball == color;
+        if (isRight) mouthful++;
         // Whoever snaps at everything is mostly busy with being sick.
         if (!isRight) sickUntil = World.Clock.Time + SickSeconds;
         figure.Strike(isRight ? HipposArt.Chew(color) : HipposArt.Sick(color), isRight ? ChewSeconds : SickSeconds);
         Run(SwallowCo(isRight));
+        return mouthful;
     }
 
     protected override void Started() => rest = Transform.Position;
 
     private IEnumerator LungeCo()
     {
-        isLunging = true;
+        (isLunging, mouthful) = (true, 0);
         OpenMouth(true);
         _defaultCollider.Enabled = false;
         bool isOpen = true;

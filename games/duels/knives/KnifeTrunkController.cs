@@ -43,9 +43,11 @@ public sealed class KnifeTrunkController : ControllerLivello
     public void ThrowBlue() => Throw(blue);
 
     /// <summary>A knife stuck.</summary>
-    public void Hit(Giocatore side, Vector2 place)
+    /// <param name="isPerfect">Like all of this side's knives in this round.</param>
+    public void Hit(Giocatore side, Vector2 place, bool isPerfect)
     {
-        Moment.Point(place, side, KnivesSounds.Stuck);
+        if (isPerfect) Moment.Round(place, side, Sounds.Star);
+        else Moment.Point(place, side, KnivesSounds.Stuck);
         cam.OneShot(StuckShake, ShakeSeconds);
         trunk.face.Squash(.5f);
         trunk.face.Feel(Mood.Sad, LaughSeconds / 2);

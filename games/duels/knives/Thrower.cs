@@ -9,7 +9,7 @@ public sealed class Thrower : Component
 {
     private const float LeastBounce = 5, GreatestBounce = 8, GreatestSpin = 700, BounceSeconds = 1.2f;
     private GameObject? waiting;
-    private int index;
+    private int index, hits;
 
     public required Giocatore side { get; init; }
 
@@ -42,7 +42,7 @@ public sealed class Thrower : Component
 
     public void Begin()
     {
-        (index, throws) = (0, dots.Count);
+        (index, hits, throws) = (0, 0, dots.Count);
         foreach (SpriteRenderer dot in dots) dot.Picture = KnivesArt.Dot(side);
         Run(SpawnCo(0));
     }
@@ -98,7 +98,7 @@ public sealed class Thrower : Component
             yield break;
         }
         trunk.Parent(knife.Transform, angle);
-        game.Hit(side, new(0, -side.ToForward() * trunk.depth));
+        game.Hit(side, new(0, -side.ToForward() * trunk.depth), ++hits == dots.Count);
     }
 
     private void Place(GameObject knife, float distance) => knife.Transform.LocalPosition = new(0, -side.ToForward() * distance, 0);
