@@ -6,6 +6,7 @@ namespace Harrowmint.Doravix.HotPotato;
 /// <summary>The potato. It steams, it panics, and on the floor it is mash that takes offence.</summary>
 public sealed class Ball : Component
 {
+    private const float Faint = .75f, AimPlace = 2.3f;
     private const float Spin = 420, Height = .5f, HeightSeconds = .5f, ShadowDrop = .12f;
     private Vector2 velocity;
     private float age;
@@ -14,6 +15,9 @@ public sealed class Ball : Component
     public required Figure look { get; init; }
     public required Transform lift { get; init; }
     public required GameObject shadow { get; init; }
+
+    /// <summary>Shows the way of a throw.</summary>
+    public required SpriteRenderer aim { get; init; }
     public required GameObject mash { get; init; }
 
     /// <summary>How far from the middle it can be seen lying.</summary>
@@ -30,8 +34,19 @@ public sealed class Ball : Component
         look.Squash(.7f);
     }
 
+    /// <param name="angle">Where it would fly now.</param>
+    /// <param name="isRight">Somebody would catch it there.</param>
+    public void Aim(float angle, bool isRight)
+    {
+        aim.GameObject.SetActive(true);
+        aim.Transform.LocalAngle = angle;
+        aim.Transform.LocalPosition = new(Rotations.DirectionOf(angle) * AimPlace, 0);
+        aim.Color = isRight ? Palette.Sun : Color.White.WithAlpha(Faint);
+    }
+
     public void Fly(Vector2 velocity)
     {
+        aim.GameObject.SetActive(false);
         (this.velocity, age) = (velocity, 0);
         trail.Clear();
         trail.IsEmitting = true;

@@ -110,6 +110,7 @@ public sealed class Character : Component
             }
         }
         controller.ball.Transform.Position2 = Transform.Position2 + Rotations.DirectionOf(facing) * ballPivot;
+        if (!IsBots) controller.ball.Aim(facing, Difference(facing, aimingAngle) <= controller.AngleSnap);
         if (World.Clock.Time < nextBurn) return;
         nextBurn = World.Clock.Time + BurnSeconds;
         face.Hop(BurnHop, BurnSeconds);

@@ -10,6 +10,13 @@ internal static class HotPotatoArt
     public static readonly Picture Shadow = new("hotpotato/shadow", 100, 100, k => k.Fill(Shape.Oval(0, 0, 46, 38), Palette.Ink));
     public static readonly Picture Steam = new("hotpotato/steam", 100, 100, k => k.Glow(0, 0, 48, Palette.White, .8f));
 
+    /// <summary>Where it would fly: upwards.</summary>
+    public static readonly Picture Aim = new("hotpotato/aim", 100, 200, k =>
+    {
+        foreach (int y in new[] { 70, 25, -20 }) k.Body(Shape.Circle(0, y, 15), Palette.White, 0);
+        k.Body(Shape.Poly(8, 0, -92, 36, -48, -36, -48), Palette.White, 0);
+    });
+
     /// <summary>What becomes of it.</summary>
     public static readonly Picture Mash = Picture.Figure("hotpotato/mash", DrawMash);
 

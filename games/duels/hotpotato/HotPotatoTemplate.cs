@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.HotPotato;
 internal static class HotPotatoTemplate
 {
     private const int PotatoesToWin = 6, Mitts = 6;
-    private const float MittSize = 3.35f, PotatoSize = 2.1f, MashSize = 3.4f, TableSize = 1.05f, CatSize = 3.3f, SignSize = 2.1f, ScoreSize = 1;
+    private const float MittSize = 3.35f, PotatoSize = 2.1f, MashSize = 3.4f, AimSize = 1.5f, TableSize = 1.05f, CatSize = 3.3f, SignSize = 2.1f, ScoreSize = 1;
     private const int TableOrder = -10, ShadowOrder = 4, MittOrder = 10, PotatoOrder = 30, SteamOrder = 34;
 
     // The ring is as high as the screen lets it be. Neighbours belong to different sides.
@@ -103,6 +103,7 @@ internal static class HotPotatoTemplate
             lift = lift.Transform,
             look = Figure.Add(lift, HotPotatoArt.Potato, PotatoSize, PotatoOrder, Mood.Shocked, moods: [Mood.Shocked, Mood.Sleepy]),
             shadow = shadow,
+            aim = potato.Child("Aim", active: false).Add(new SpriteRenderer { Picture = HotPotatoArt.Aim, Size = AimSize, Order = PotatoOrder - 1 }),
             mash = mash,
             floor = new(3.8f, 6.1f),
             steam = potato.Child("Steam").Add(new ParticleEmitter { Particles = steam, Order = SteamOrder }),
