@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using System.Numerics;
 using Doravix.Engine;
+using Doravix.Games;
 using Doravix.Lab.Gallery;
-using Doravix.Lab.Toys;
 
 namespace Doravix.Lab.Benches;
 
@@ -14,7 +14,7 @@ internal sealed class ListBench : IBench
     private double opening;
     private long bytes;
 
-    public string Name => $"list: milliseconds of work in a frame while {SampleGames.All.Count} cards scroll";
+    public string Name => $"list: milliseconds of work in a frame while {GameCollection.All.Count} cards scroll";
     public double Limit => 2;
     public bool OnlyOrders => true;
     public string Remark => FormattableString.Invariant($"built in {opening:0} ms, {bytes / Frames} bytes allocated a frame");

@@ -5,6 +5,8 @@ namespace Doravix.Lab.Gallery;
 /// <summary>Every member of the cast as a picture.</summary>
 internal static class Actors
 {
+    private const string Folder = "cast/";
+
     public static IReadOnlyList<Picture> All { get; } =
     [
         Actor("penguin", k => k.Penguin(Palette.Blue)), Actor("crab", k => k.Crab(Palette.Red)), Actor("frog", k => k.Frog()),
@@ -32,5 +34,7 @@ internal static class Actors
         Actor("fly", k => k.Fly()), Actor("note", k => k.Note()), Actor("beach-ball", k => k.BeachBall()),
     ];
 
-    private static Picture Actor(string name, Action<ArtKit> draw, float turn = 0) => Picture.Figure($"cast/{name}", draw, turn);
+    public static Picture Named(string name) => All.First(picture => picture.Name == Folder + name);
+
+    private static Picture Actor(string name, Action<ArtKit> draw, float turn = 0) => Picture.Figure(Folder + name, draw, turn);
 }

@@ -44,7 +44,7 @@ internal sealed class AnimatorPage : IGalleryPage
         frog.Transform.LocalPosition = new(0, -1.2f, 0);
         frog.Child("Shadow").Add(new SpriteRenderer { Picture = new("lab/oval-shadow", 100, 30, k => k.Shadow(Shape.Oval(0, 0, 44, 11), 0, .4f), 20), Size = 2, Order = -1 });
         // It stands on its object, so that it squashes towards the ground.
-        frog.Child("Frog").Add(new SpriteRenderer { Picture = Picture.Figure("cast/frog", k => k.Frog()), Size = 2.4f, Pivot = new(.5f, .06f) });
+        frog.Child("Frog").Add(new SpriteRenderer { Picture = Actors.Named("frog"), Size = 2.4f, Pivot = new(.5f, .06f) });
         frog.Child("Dust").Add(new ParticleEmitter
         {
             Particles = new() { Colors = [((Color)Palette.Cream).WithAlpha(.7f)], Size = (.3f, .6f), Speed = (1, 2.5f), Spread = 170, Drag = 4, Life = .4f, Box = new(1.4f, 0) },

@@ -28,7 +28,7 @@ internal sealed class CurvesPage : IGalleryPage
         LineRenderer dot = graph.Child("dot").Add(new LineRenderer { Width = .4f, Color = Palette.Orange, Order = 1 });
         dot.Points.Add(default);
 
-        GameObject runner = Tray.Actor(room, "chick", k => k.Chick(mood: Mood.Joy), .9f);
+        GameObject runner = Tray.Actor(room, "chick", .9f);
         runner.Add(new Again(Seconds + .6f, () =>
         {
             VelmaroTween.Muovi(runner, new Vector3(Run, -1.4f, 0), Seconds).SetLocalCoordinate(true).SetFrom(new Vector3(-Run, -1.4f, 0)).SetCurvaAnimazione(curve);

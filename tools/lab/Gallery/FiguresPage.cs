@@ -36,7 +36,7 @@ internal sealed class FiguresPage : IGalleryPage
         stage.Add(new Again(.5f, () => person.Strike(Person(Mood.Angry, stances[next++ % stances.Length]))));
 
         GameObject room = tray.Next("Eyes"), fly = room.Child("Fly");
-        fly.Add(new SpriteRenderer { Picture = Picture.Figure("cast/bee", k => k.Bee()), Size = .6f, Order = 5 });
+        fly.Add(new SpriteRenderer { Picture = Actors.Named("bee"), Size = .6f, Order = 5 });
         fly.Add(new Circling());
         GameObject head = room.Child("Head");
         head.Add(new SpriteRenderer { Picture = Picture.Figure("lab/head", k => k.Body(Shape.Circle(0, 0, 44), Palette.Red)), Size = 1.5f });

@@ -13,7 +13,7 @@ internal sealed class FollowingPage : IGalleryPage
         var tray = new Tray(world, 3, 3, Palette.Meadow);
 
         GameObject room = tray.Next("Segui");
-        Tray.Actor(room, "frog", k => k.Frog(), 1.1f).Add(new Segui { target = Bee(room).Transform, velocitaFollow = 4 }).Transform.LocalPosition = new(.3f, -1, 0);
+        Tray.Actor(room, "frog", 1.1f).Add(new Segui { target = Bee(room).Transform, velocitaFollow = 4 }).Transform.LocalPosition = new(.3f, -1, 0);
 
         room = tray.Next("Segui as a shadow");
         GameObject wheel = room.Child("star");
@@ -53,17 +53,17 @@ internal sealed class FollowingPage : IGalleryPage
         arm.Add(new Rotazione { rotazione = new(0, 0, 1) });
         foreach (float x in new[] { -1, 1 })
         {
-            GameObject seat = Tray.Actor(arm, "chick", k => k.Chick(), 1);
+            GameObject seat = Tray.Actor(arm, "chick", 1);
             seat.Transform.LocalPosition = new(x, 0, 0);
             seat.Add<BloccaRotazione>();
         }
 
         room = tray.Next("CopiaAttributi");
-        GameObject holder = Bee(room), coin = Tray.Actor(room, "coin", k => k.Coin(), .8f);
+        GameObject holder = Bee(room), coin = Tray.Actor(room, "coin", .8f);
         coin.Add(new CopiaAttributi { target = holder.Transform, offsetPosizione = new(0, .8f, 0), velocitaLerpPosizione = 12, rotazione = false });
 
         room = tray.Next("ScalaInBaseAdAltezza");
-        GameObject ball = Tray.Actor(room, "football", k => k.Football(), .8f);
+        GameObject ball = Tray.Actor(room, "football", .8f);
         ball.Add(new Muovi { vettoreMovimento = new(0, 2, 0), velocita = .7f }).Transform.LocalPosition = new(0, -1, 0);
         float ground = room.Transform.Position.Y - 1;
         ball.Add(new ScalaInBaseAdAltezza { intervalli = [new() { coordinataA = ground, coordinataB = ground + 2, scalaB = 2.2f }] });
@@ -71,7 +71,7 @@ internal sealed class FollowingPage : IGalleryPage
 
     private static GameObject Bee(GameObject room)
     {
-        GameObject bee = Tray.Actor(room, "bee", k => k.Bee(), 1);
+        GameObject bee = Tray.Actor(room, "bee", 1);
         bee.Need<SpriteRenderer>().Order = 5;
         bee.Add<Flying>();
         return bee;

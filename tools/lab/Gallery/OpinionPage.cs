@@ -1,6 +1,6 @@
 using Doravix.Engine;
+using Doravix.Games;
 using Doravix.Lab.Playing;
-using Doravix.Lab.Toys;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Utils;
@@ -17,7 +17,7 @@ internal sealed class OpinionPage : IGalleryPage
     public void Build(World world)
     {
         world.Service<Platform>().Addresses = new() { Suggestions = "https://localhost/ideas" };
-        HubAlone.Open(SampleGames.All);
+        HubAlone.Open(GameCollection.All);
         ControllerMenu menus = ControllerMenu.Instance!;
         MenuInterfaccia[] pages = [menus.Find<MenuMoreGames>(), menus.Find<MenuRateAppV4>(), menus.Find<MenuSuggestion>()];
         ThreadUtil.CallLater(.2f, () => world.FindAll<ScrollView>()[0].NormalizedPosition = default);

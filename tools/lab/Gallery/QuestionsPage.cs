@@ -1,6 +1,6 @@
 using Doravix.Engine;
+using Doravix.Games;
 using Doravix.Lab.Playing;
-using Doravix.Lab.Toys;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Shared.Platforms;
@@ -18,7 +18,7 @@ internal sealed class QuestionsPage : IGalleryPage
     public void Build(World world)
     {
         world.Service<Platform>().Addresses = new() { Mail = "makers@localhost" };
-        Controller hub = HubAlone.Open(SampleGames.All);
+        Controller hub = HubAlone.Open(GameCollection.All);
         UiBox pages = ControllerMenu.Instance!.pages.Need<UiBox>();
         var silent = new IdeaPost(hub, static _ => { });
         MenuInterfaccia[] questions =

@@ -14,7 +14,7 @@ internal sealed class RopesPage : IGalleryPage
     {
         var tray = new Tray(world, 2, 3, Palette.Sand);
         GameObject room = tray.Next("Corda");
-        GameObject frog = Tray.Actor(room, "frog", k => k.Frog(), 1.4f), bee = Swinging(room);
+        GameObject frog = Tray.Actor(room, "frog", 1.4f), bee = Swinging(room);
         frog.Transform.LocalPosition = new(0, -1.6f, 0);
         room.Child("tongue").Add(new LineRenderer { StartWidth = .3f, EndWidth = .18f, Color = Palette.Pink, Order = 1 })
             .GameObject.Add(new Corda { puntoIniziale = frog.Transform, puntoFinale = bee.Transform, frequenzaCreste = 2, ampiezzaMassima = .35f, estensioneMinima = 1.2f,
@@ -31,7 +31,7 @@ internal sealed class RopesPage : IGalleryPage
 
         room = tray.Next("SpriteGroup");
         SpriteGroup group = room.Add<SpriteGroup>();
-        for (int i = 0; i < 3; i++) Tray.Actor(room, "ghost", k => k.Ghost(), 1.2f).Transform.LocalPosition = new((i - 1) * 1.2f, 0, 0);
+        for (int i = 0; i < 3; i++) Tray.Actor(room, "ghost", 1.2f).Transform.LocalPosition = new((i - 1) * 1.2f, 0, 0);
         room.Add(new Again(0, () => group.SetAlfa(.55f + .45f * MathF.Sin((float)world.Clock.Time * 3))));
 
         room = tray.Next("RandomSpriteCasuale");
@@ -41,7 +41,7 @@ internal sealed class RopesPage : IGalleryPage
         dice.Add(new Again(.5f, random.CambiaSprite));
 
         room = tray.Next("TriggerCollisionCallback");
-        GameObject ball = Tray.Actor(room, "football", k => k.Football(), 1), floor = room.Child("floor");
+        GameObject ball = Tray.Actor(room, "football", 1), floor = room.Child("floor");
         ball.Transform.LocalPosition = new(0, 1.5f, 0);
         ball.Add(new Body2D { FreezeRotation = true });
         ball.Add(new CircleCollider { Radius = .5f, Bounciness = 1 });
@@ -59,20 +59,20 @@ internal sealed class RopesPage : IGalleryPage
         foreach (bool left in new[] { true, false })
         {
             GameObject palm = new("edge");
-            palm.Add(new SpriteRenderer { Picture = Picture.Figure("cast/gem", k => k.Gem(Palette.Aqua)), Size = .9f, Order = 5 });
+            palm.Add(new SpriteRenderer { Picture = Actors.Named("gem"), Size = .9f, Order = 5 });
             palm.Add(new AncoraAiBordi { left = left, right = !left, up = true, offset = new(left ? .4f : -.4f, -.4f, 0) });
         }
     }
 
     private static void Coin(GameObject coin)
     {
-        coin.Add(new SpriteRenderer { Picture = Picture.Figure("cast/coin", k => k.Coin()), Size = .6f });
+        coin.Add(new SpriteRenderer { Picture = Actors.Named("coin"), Size = .6f });
         coin.Add<Tossed>();
     }
 
     private static GameObject Swinging(GameObject room)
     {
-        GameObject bee = Tray.Actor(room, "bee", k => k.Bee(), 1);
+        GameObject bee = Tray.Actor(room, "bee", 1);
         bee.Transform.LocalPosition = new(-.8f, -.4f, 0);
         bee.Add(new Muovi { vettoreMovimento = new(1.6f, 1.6f, 0), velocita = .5f });
         return bee;

@@ -13,7 +13,7 @@ internal sealed class ToolsPage : IGalleryPage
         world.Physics3D.Gravity = Vector3.Zero;
         var tray = new Tray(world, 2, 3, Palette.Lilac);
         GameObject room = tray.Next("Righello");
-        GameObject frog = Tray.Actor(room, "frog", k => k.Frog(), 1.2f), bee = Tray.Actor(room, "bee", k => k.Bee(), 1);
+        GameObject frog = Tray.Actor(room, "frog", 1.2f), bee = Tray.Actor(room, "bee", 1);
         frog.Transform.LocalPosition = new(-1.5f, -.6f, 0);
         bee.Transform.LocalPosition = new(.2f, -.6f, 0);
         bee.Add(new Muovi { vettoreMovimento = new(1.4f, .6f, 0), velocita = .4f });
@@ -33,7 +33,7 @@ internal sealed class ToolsPage : IGalleryPage
         room.Add(new DragRigidbody());
         for (int i = 0; i < 3; i++)
         {
-            GameObject apple = Tray.Actor(room, "apple", k => k.Apple(), 1.1f);
+            GameObject apple = Tray.Actor(room, "apple", 1.1f);
             apple.Transform.LocalPosition = new((i - 1) * 1.3f, -.5f, 0);
             apple.Add(new Body3D { Drag = 2 });
             apple.Add(new SphereCollider3D { Radius = .5f });
@@ -43,18 +43,18 @@ internal sealed class ToolsPage : IGalleryPage
         room.Add(new ShowHand(new ShowHand.Stroke(.4f, At(-1.3f, -.5f), At(-.6f, 1.2f), 3)));
 
         room = tray.Next("VolumeShaker");
-        GameObject tank = Tray.Actor(room, "ghost", k => k.Ghost(), 1);
+        GameObject tank = Tray.Actor(room, "ghost", 1);
         tank.Transform.LocalPosition = new(-1.6f, 1, 0);
         tank.Add(new Muovi { vettoreMovimento = new(3.2f, 0, 0), velocita = .4f });
         tank.Add(new VolumeShaker { raggio = 1.9f, intensitaAlCentro = 1 });
         for (int i = 0; i < 4; i++)
         {
-            GameObject chick = Tray.Actor(room, "chick", k => k.Chick(), .9f);
+            GameObject chick = Tray.Actor(room, "chick", .9f);
             chick.Transform.LocalPosition = new(i * 1.1f - 1.65f, -.5f, 0);
             chick.Add(new Shaker { usaVolumi = true, modificatoreIntensita = new(.14f, .14f, 0) });
         }
 
-        Tray.Actor(tray.Next("Scala in jerks"), "octopus", k => k.Octopus(Palette.Red))
+        Tray.Actor(tray.Next("Scala in jerks"), "octopus")
             .Add(new Scala { scalaFinale = new(1.3f), velocita = .6f, dontRunEveryFrame = true, frequenzaAggiornamento = .2f });
         Scatter(tray.Next("RandomInsideSphere"), VelmaroFramework.RandomInsideSphere(90, .18f, new(Vector3.Zero, 1.5f)));
         Scatter(tray.Next("RandomOnSphere"), VelmaroFramework.RandomOnSphere(90, .25f, new(Vector3.Zero, 1.5f)));
@@ -70,7 +70,7 @@ internal sealed class ToolsPage : IGalleryPage
         {
             GameObject dot = ball.Child("dot");
             dot.Transform.LocalPosition = place;
-            dot.Add(new SpriteRenderer { Picture = Picture.Figure("cast/coin", k => k.Coin()), Size = .22f });
+            dot.Add(new SpriteRenderer { Picture = Actors.Named("coin"), Size = .22f });
             dot.Add<BloccaRotazione>();
         }
     }

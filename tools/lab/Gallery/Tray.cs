@@ -37,10 +37,10 @@ internal sealed class Tray
     }
 
     /// <summary>A member of the cast in the middle of a tile.</summary>
-    public static GameObject Actor(GameObject room, string name, Action<ArtKit> draw, float size = 1.8f)
+    public static GameObject Actor(GameObject room, string name, float size = 1.8f)
     {
         GameObject actor = room.Child(name);
-        actor.Add(new SpriteRenderer { Picture = Picture.Figure($"cast/{name}", draw), Size = size });
+        actor.Add(new SpriteRenderer { Picture = Actors.Named(name), Size = size });
         return actor;
     }
 }
