@@ -5,7 +5,6 @@ namespace Doravix.Engine;
 public sealed partial class ArtKit
 {
     private const float FrameLine = 12;
-    private static readonly SKColor groove = Palette.Hex(0xDCD2EC);
 
     /// <summary>A slab with a thick lower edge. Pressed slabs sink by that edge. Returns the area of the top face.</summary>
     public SKRect Panel(SKRect box, SKColor color, float radius = 36, float lip = 12, bool pressed = false, bool shadow = true)
@@ -54,25 +53,6 @@ public sealed partial class ArtKit
         Fill(hole.Move(0, 4), color.Tint(.55f).Alpha(.6f));
         Fill(hole, color.Shade(.12f));
         Inside(hole, () => Outside(hole, MathF.Min(10, box.Height * .16f), color.Shade(.36f)));
-    }
-
-    /// <summary>A slider's knob, to be drawn in a figure.</summary>
-    public void Knob(SKColor color, Mood mood)
-    {
-        Body(Shape.Circle(0, 0, 46), color, 6);
-        Face(0, -6, 36, mood, lid: color);
-    }
-
-    public void Toggle(SKRect box, bool on)
-    {
-        float h = box.Height;
-        Stroke(Shape.Box(box, h / 2), Palette.Ink, h * .16f);
-        Well(box, on ? Palette.Green : Palette.Steel, h / 2);
-        Figure(on ? box.Right - h / 2 : box.Left + h / 2, box.MidY - h * .04f, h * 1.06f, () =>
-        {
-            Body(Shape.Circle(0, 0, 46), Palette.White, 8);
-            if (on) Icon(Glyph.Check, 0, -3, 60, Palette.Green, false);
-        }, line: 7);
     }
 
     /// <summary>A round token with a rim: counts, medals, avatars, turn marks.</summary>

@@ -10,8 +10,6 @@ public sealed class Camera : Component
 {
     public const string MainTag = "MainCamera";
     private const float Radians = MathF.PI / 180;
-    private int depth;
-
     public bool Orthographic { get; set; } = true;
 
     /// <summary>World units from the middle of the view to its upper edge.</summary>
@@ -33,11 +31,11 @@ public sealed class Camera : Component
     /// <summary>Cameras with a higher depth draw later.</summary>
     public int Depth
     {
-        get => depth;
+        get;
         set
         {
-            if (depth == value) return;
-            depth = value;
+            if (field == value) return;
+            field = value;
             if (GameObject is not null) World.Visuals.Rearrange();
         }
     }

@@ -36,8 +36,8 @@ internal readonly struct Foresight
     /// <param name="unit">Width and height of an art unit in the object's space.</param>
     public void Ask(Picture picture, Transform transform, Vector2 unit)
     {
-        Matrix4x4 m = transform.Matrix;
-        Vector2 size = new(new Vector3(m.M11, m.M12, m.M13).Length(), new Vector3(m.M21, m.M22, m.M23).Length());
+        (Vector3 right, Vector3 up) = transform.Units;
+        Vector2 size = new(right.Length(), up.Length());
         // What is about to pop up has no size yet.
         if (size == Vector2.Zero) size = transform.Parent?.WorldScale.AsVector2() ?? Vector2.One;
         size = Vector2.Abs(size * unit);

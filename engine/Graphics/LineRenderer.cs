@@ -13,8 +13,8 @@ public sealed class LineRenderer : Visual
     public float EndWidth { get; set; } = .1f;
 
     /// <summary>Both are multiplied by <see cref="Visual.Color"/>.</summary>
-    public Color StartColor { get; set; } = Doravix.Engine.Color.White;
-    public Color EndColor { get; set; } = Doravix.Engine.Color.White;
+    public Color StartColor { get; set; } = Color.White;
+    public Color EndColor { get; set; } = Color.White;
     public bool Loop { get; set; }
 
     public float Width { set => StartWidth = EndWidth = value; }
@@ -49,7 +49,7 @@ public sealed class LineRenderer : Visual
         {
             if (i > 0) done += Vector3.Distance(Points[i - 1], Points[i]);
             float t = length > 0 ? done / length : 0, width = StartWidth + (EndWidth - StartWidth) * t;
-            painter.Ribbon.Add(Vector3.Transform(Points[i], m), width * scale, Doravix.Engine.Color.Lerp(StartColor, EndColor, t) * Color);
+            painter.Ribbon.Add(Vector3.Transform(Points[i], m), width * scale, Color.Lerp(StartColor, EndColor, t) * Color);
         }
         painter.Ribbon.Draw(painter, Loop);
     }

@@ -86,9 +86,8 @@ public sealed class PaintedTexture : Visual
             Send(texture, unsent);
             unsent = default;
         }
-        Matrix4x4 m = Transform.Matrix;
-        Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23);
-        var place = new ArtPlace(m.Translation, x, -y, Area / 2, 0);
+        (Vector3 x, Vector3 y) = Transform.Units;
+        var place = new ArtPlace(Transform.Position, x, -y, Area / 2, 0);
         SpriteShapes.Plate(painter.Quad(texture), place, Color.Pack(painter.Alpha), new(Vector2.Zero, Vector2.One));
     }
 

@@ -33,7 +33,7 @@ public sealed class ParticleEmitter : Visual
     public bool DestroysWhenDone { get; init; }
 
     /// <summary>Colour that new particles are born with.</summary>
-    public Color StartColor { get; set; } = Doravix.Engine.Color.White;
+    public Color StartColor { get; set; } = Color.White;
 
     /// <summary>True while particles are emitted or alive.</summary>
     public bool IsPlaying => emits || alive.Count > 0;
@@ -160,7 +160,7 @@ public sealed class ParticleEmitter : Visual
         float angle = (all.Direction + turn + (random.NextSingle() - .5f) * all.Spread) * MathF.PI / 180, away = random.NextSingle() * MathF.Tau;
         Vector2 start = new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f) * all.Box;
         start += new Vector2(MathF.Cos(away), MathF.Sin(away)) * (all.Radius * MathF.Sqrt(random.NextSingle()));
-        Color color = all.Colors.Count > 0 ? all.Colors[random.Next(all.Colors.Count)] : Doravix.Engine.Color.White;
+        Color color = all.Colors.Count > 0 ? all.Colors[random.Next(all.Colors.Count)] : Color.White;
         return new()
         {
             Place = all.InWorld ? Vector3.Transform(new(start, 0), Transform.Matrix) : new(start, 0),

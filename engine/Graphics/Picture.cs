@@ -55,7 +55,7 @@ public sealed class Picture
     public static Picture Text(string text, TextStyle style = TextStyle.Title, Color? color = null, float arch = 0)
     {
         const float Line = Lettering.LineHeight * 100;
-        SKColor c = style.HasOwnColors() ? (color ?? Doravix.Engine.Color.White).ToSkia().WithAlpha(255) : Palette.White;
+        SKColor c = style.HasOwnColors() ? (color ?? Color.White).ToSkia().WithAlpha(255) : Palette.White;
         string[] lines = text.Split('\n');
         Vector2 size = Vector2.Max(Lettering.Measure(text, style, 100), Vector2.One);
         return new(FormattableString.Invariant($"text/{style}/{c}/{arch}/{text}"), size.X, size.Y, Draw, 50 + arch)

@@ -3,18 +3,16 @@ namespace Doravix.Engine;
 /// <summary>Everything below this object is sorted as one piece against the rest of the scene.</summary>
 public sealed class SortingGroup : Component
 {
-    private int order;
-
     /// <summary>Among equal orders, what lies further away (greater z) is drawn first.</summary>
     public bool SortsByDepth { get; init; }
 
     public int Order
     {
-        get => order;
+        get;
         set
         {
-            if (order == value) return;
-            order = value;
+            if (field == value) return;
+            field = value;
             if (GameObject is not null) World.Visuals.Rearrange();
         }
     }

@@ -107,9 +107,8 @@ public class SpriteRenderer : Visual
         Vector2 size = LocalSize, middle = size * (new Vector2(.5f) - Pivot);
         Vector2 art = Picture is { } p ? new(p.Width, p.Height) : Vector2.One, unit = size / art;
         if (Slice > 0 && Area is not null) (unit, art) = (new(Size / 100), size * 100 / Size);
-        Matrix4x4 m = Transform.Matrix;
-        Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23);
+        (Vector3 x, Vector3 y) = Transform.Units;
         return new(
-            Vector3.Transform(new Vector3(middle, 0), m), x * (FlipX ? -unit.X : unit.X), y * (FlipY ? unit.Y : -unit.Y), art / 2, Picture?.Overhang ?? 0);
+            Vector3.Transform(new Vector3(middle, 0), Transform.Matrix), x * (FlipX ? -unit.X : unit.X), y * (FlipY ? unit.Y : -unit.Y), art / 2, Picture?.Overhang ?? 0);
     }
 }

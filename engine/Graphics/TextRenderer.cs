@@ -90,9 +90,8 @@ public class TextRenderer : Visual
     {
         float unit = Size / DesignSize;
         if (text.Width * unit > MaxWidth) unit = MaxWidth / text.Width;
-        Matrix4x4 m = Transform.Matrix;
-        Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23);
-        Vector3 middle = Vector3.Transform(new Vector3((.5f - Start) * text.Width * unit, 0, 0), m);
+        (Vector3 x, Vector3 y) = Transform.Units;
+        Vector3 middle = Vector3.Transform(new Vector3((.5f - Start) * text.Width * unit, 0, 0), Transform.Matrix);
         return new(middle, x * unit, y * -unit, new Vector2(text.Width, text.Height) / 2, text.Overhang);
     }
 }

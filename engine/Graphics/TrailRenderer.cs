@@ -14,8 +14,8 @@ public sealed class TrailRenderer : Visual
     public float EndWidth { get; set; }
 
     /// <summary>Both are multiplied by <see cref="Visual.Color"/>.</summary>
-    public Color StartColor { get; set; } = Doravix.Engine.Color.White;
-    public Color EndColor { get; set; } = Doravix.Engine.Color.Clear;
+    public Color StartColor { get; set; } = Color.White;
+    public Color EndColor { get; set; } = Color.Clear;
 
     /// <summary>Off, the object moves without leaving anything, and what it left fades.</summary>
     public bool IsEmitting { get; set; } = true;
@@ -64,7 +64,7 @@ public sealed class TrailRenderer : Visual
         for (int i = 0; i < all.Length; i++)
         {
             float age = Math.Clamp((float)(now - all[i].At) / Time, 0, 1);
-            Color color = Doravix.Engine.Color.Lerp(StartColor, EndColor, age) * Color;
+            Color color = Color.Lerp(StartColor, EndColor, age) * Color;
             painter.Ribbon.Add(all[i].Place, StartWidth + (EndWidth - StartWidth) * age, color);
             if (all[i].GoesOn && i < all.Length - 1) continue;
             painter.Ribbon.Draw(painter);

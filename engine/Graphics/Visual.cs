@@ -3,18 +3,16 @@ namespace Doravix.Engine;
 /// <summary>A component that cameras see.</summary>
 public abstract class Visual : Component, ITinted
 {
-    private int order;
-
     public virtual Color Color { get; set; } = Color.White;
 
     /// <summary>Higher is in front. Among equals the one further down in the tree of objects is in front.</summary>
     public int Order
     {
-        get => order;
+        get;
         set
         {
-            if (order == value) return;
-            order = value;
+            if (field == value) return;
+            field = value;
             if (GameObject is not null) World.Visuals.Rearrange();
         }
     }

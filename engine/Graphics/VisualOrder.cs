@@ -39,7 +39,7 @@ internal sealed class VisualOrder(World world)
     {
         if (!stale && !sections.DepthsChanged()) return;
         stale = false;
-        SortCameras();
+        cameras.SortStably(static camera => camera.Depth);
         sections.Clear();
         main.Clear();
         foreach (Camera camera in cameras)
@@ -68,12 +68,5 @@ internal sealed class VisualOrder(World world)
             if (parts[i] is Visual { IsRunning: true } visual) section.Add(visual, group);
         for (int i = 0; i < thing.Transform.ChildCount; i++) Collect(thing.Transform.Child(i).GameObject, list, section, group);
         if (own is not null) section.Flatten(own);
-    }
-
-    private void SortCameras()
-    {
-        // Insertion sort: stable, few, and nearly always in order.
-        for (int i = 1; i < cameras.Count; i++)
-            for (int j = i; j > 0 && cameras[j - 1].Depth > cameras[j].Depth; j--) (cameras[j - 1], cameras[j]) = (cameras[j], cameras[j - 1]);
     }
 }

@@ -17,22 +17,25 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Nobody lifts two fingers at the same instant: a stick keeps its slant for so many frames after the first key went up.</summary>
     private const int FramesOfGrace = 3;
 
-    /// <summary>A key that is held takes the next step after a moment, and then quickly one after the other.</summary>
-    private const float SecondsToRepeat = .32f, SecondsToNext = .13f;
+    /// <summary>Share of the way to its next place that a jumping pointer glides in a frame.</summary>
     private const float GlideShare = .5f;
 
-    /// <summary>The longest touch of a key that keeps hold of a thing.</summary>
-    private const float TapSeconds = .25f;
-
     private Finger? finger;
-    private Vector2 lastWay, goal;
-    private float secondsToStep;
-    private bool onlyShows;
+
+    // Of a stick.
     private Vector2 deflection;
-    private float secondsMoving, secondsResting;
     private int grace;
-    private float secondsHeld;
-    private bool keepsHold, putsDown;
+
+    // Of a pointer that glides freely.
+    private float secondsMoving, secondsResting;
+
+    // Of a pointer that jumps from place to place.
+    private Vector2 goal;
+    private KeySteps steps;
+    private bool onlyShows;
+
+    // Of a pointer that carries things.
+    private KeyGrip grip;
 
     public Vector2 Position { get; private set; }
     public bool WasUsed { get; private set; }
@@ -42,7 +45,7 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (finger is { End: not null }) (finger, deflection) = (null, Vector2.Zero);
         bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control);
-        if (control.Carries is { } carries) presses = Hold(presses, carries());
+        if (control.Carries is { } carries) presses = grip.Follow(presses, carries() && finger is not null);
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)
@@ -58,21 +61,6 @@ internal sealed class KeyFinger(SeatControl control)
         if (finger is not null) input.Cancel(finger);
         finger = null;
         WasUsed &= remembersPlace;
-    }
-
-    /// <summary>Whether the finger stays down, for a key that is held or not.</summary>
-    private bool Hold(bool isHeld, bool carries)
-    {
-        if (isHeld)
-        {
-            putsDown |= keepsHold;
-            keepsHold = false;
-            secondsHeld += Clock.FrameLength;
-            return !putsDown;
-        }
-        keepsHold = carries && finger is not null && (keepsHold || secondsHeld is > 0 and < TapSeconds);
-        (secondsHeld, putsDown) = (0, false);
-        return keepsHold;
     }
 
     private void Deflect(InputStream input, Vector2 wish)
@@ -112,28 +100,21 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
     private Vector2 Jump(Vector2 way, ref bool presses)
     {
-        if (!WasUsed) (goal, lastWay) = (Position, Vector2.Zero);
-        Vector2 steps = NextSteps(way);
+        if (!WasUsed)
+        {
+            goal = Position;
+            steps.Forget();
+        }
+        Vector2 due = steps.Take(way);
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
         bool isUnseen = !WasUsed && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
         onlyShows = (onlyShows || isUnseen) && (presses || way != Vector2.Zero);
         presses &= finger is not null || (!onlyShows && control.Choices is not { Count: 0 });
         if (control.Choices is not null && finger is null) goal = control.FindChoice(goal) ?? goal;
-        if (steps != Vector2.Zero && !onlyShows)
-            goal = control.Choices is null ? control.Confine(goal + steps * control.ScreenStep) : control.FindChoice(goal, Vector2.Normalize(steps)) ?? goal;
+        if (due != Vector2.Zero && !onlyShows)
+            goal = control.Choices is null ? control.Confine(goal + due * control.ScreenStep) : control.FindChoice(goal, Vector2.Normalize(due)) ?? goal;
         WasUsed = true;
         return presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
-    }
-
-    /// <summary>The steps that are due for the keys that are held.</summary>
-    private Vector2 NextSteps(Vector2 way)
-    {
-        Vector2 steps = new(MathF.Sign(way.X), MathF.Sign(way.Y)), added = new(steps.X == lastWay.X ? 0 : steps.X, steps.Y == lastWay.Y ? 0 : steps.Y);
-        secondsToStep -= Clock.FrameLength;
-        if (added != Vector2.Zero) secondsToStep = SecondsToRepeat;
-        else if (steps != Vector2.Zero && secondsToStep <= 0) (added, secondsToStep) = (steps, SecondsToNext);
-        lastWay = steps;
-        return added;
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

@@ -8,7 +8,11 @@ namespace Doravix.Engine;
 /// </summary>
 internal sealed class KeyHints : Component
 {
-    private const float CapSize = 62, PointerSize = 96, Gap = 8;
+    private const float CapSize = 62, PointerSize = 96;
+
+    /// <summary>From one key to the next.</summary>
+    private const float Step = CapSize + 8;
+
     private static readonly Picture redPointer = Pointer(Seat.Red), bluePointer = Pointer(Seat.Blue);
     private readonly Dictionary<Key, (string Print, Picture Picture)> caps = [];
     private readonly List<(UiBox Box, Image Image)> images = [];
@@ -42,26 +46,47 @@ internal sealed class KeyHints : Component
     private void ShowCaps(SeatControl control)
     {
         SeatKeys keys = SeatKeys.Of(control.Seat);
-        (Vector2 middle, float radius) = (control.KeysPosition, control.ScreenRadius);
-        if (control.Kind != ControlKind.Button)
+        (Vector2 middle, float edge) = (control.KeysPosition, control.ScreenRadius + CapSize * .6f);
+        switch (control.Kind)
         {
-            // A stick has its keys around it; a pointer's stand together, as on the keyboard. So do those of two heroes side by side: above one, and below the other.
-            bool hasRoom = control.Kind == ControlKind.Stick, isBeside = hasRoom && HasNeighbour(control, middle, 2 * radius + 2 * CapSize);
-            if (isBeside) (hasRoom, middle.Y) = (false, middle.Y + (control.Seat == Seat.Blue ? radius + CapSize * .6f : -radius - CapSize * 1.6f));
-            float reach = hasRoom ? MathF.Max(radius + CapSize * .6f, CapSize + Gap) : CapSize + Gap;
-            float rise = hasRoom || control.OnlySlides ? 0 : CapSize + Gap;
-            (Key up, Key left, Key down, Key right) = keys.Sticks[Math.Min(control.Kind == ControlKind.Stick ? control.Index : 0, keys.Sticks.Length - 1)];
-            Put(left, middle - new Vector2(reach, 0));
-            Put(right, middle + new Vector2(reach, 0));
-            if (!control.OnlySlides)
-            {
-                Put(up, middle + new Vector2(0, rise > 0 ? rise : reach));
-                Put(down, middle - new Vector2(0, rise > 0 ? 0 : reach));
-            }
+            case ControlKind.Button:
+                PutPress(control.Down * edge);
+                break;
+            // Two heroes side by side have their keys above one, and below the other.
+            case ControlKind.Stick when HasNeighbour(control, middle, 2 * control.ScreenRadius + 2 * CapSize):
+                PutTogether(keys.StickOf(control), middle + new Vector2(0, control.Seat == Seat.Blue ? edge : -edge - CapSize));
+                break;
+            case ControlKind.Stick:
+                PutAround(keys.StickOf(control), middle, MathF.Max(edge, Step));
+                break;
+            case ControlKind.Pointer:
+                PutTogether(keys.Sticks[0], middle, onlySides: control.OnlySlides);
+                if (!control.AlwaysPresses) PutPress(new(0, -Step));
+                break;
         }
-        if (control.Kind == ControlKind.Stick || control.AlwaysPresses || keys.For(control) is not { } key) return;
-        bool isButton = control.Kind == ControlKind.Button;
-        Put(key, middle + (isButton ? control.Down * (radius + CapSize * .6f) : new Vector2(0, -CapSize - Gap)));
+
+        void PutPress(Vector2 offset)
+        {
+            if (keys.For(control) is { } key) Put(key, middle + offset);
+        }
+    }
+
+    private void PutAround((Key Up, Key Left, Key Down, Key Right) keys, Vector2 middle, float reach)
+    {
+        Put(keys.Left, middle - new Vector2(reach, 0));
+        Put(keys.Right, middle + new Vector2(reach, 0));
+        Put(keys.Up, middle + new Vector2(0, reach));
+        Put(keys.Down, middle - new Vector2(0, reach));
+    }
+
+    /// <summary>As they lie on the keyboard.</summary>
+    private void PutTogether((Key Up, Key Left, Key Down, Key Right) keys, Vector2 middle, bool onlySides = false)
+    {
+        Put(keys.Left, middle - new Vector2(Step, 0));
+        Put(keys.Right, middle + new Vector2(Step, 0));
+        if (onlySides) return;
+        Put(keys.Up, middle + new Vector2(0, Step));
+        Put(keys.Down, middle);
     }
 
     private bool HasNeighbour(SeatControl control, Vector2 place, float distance)

@@ -8,6 +8,9 @@ internal sealed record SeatKeys(Key[] Buttons, params (Key Up, Key Left, Key Dow
 
     public static SeatKeys Of(Seat seat) => seat == Seat.Blue ? Blue : Red;
 
+    /// <summary>The keys that deflect a stick.</summary>
+    public (Key Up, Key Left, Key Down, Key Right) StickOf(SeatControl stick) => Sticks[Math.Min(stick.Index, Sticks.Length - 1)];
+
     /// <summary>The key that presses a control, if it has one.</summary>
     public Key? For(SeatControl control) => control.Way switch
     {

@@ -52,7 +52,7 @@ internal sealed class Loop(World world)
             batch.Clear();
             batch.AddRange(starting);
             starting.Clear();
-            SortByStartOrder(batch);
+            batch.SortStably(static c => c.StartOrder);
             foreach (Component c in batch)
             {
                 c.IsStarting = false;
@@ -121,13 +121,5 @@ internal sealed class Loop(World world)
     {
         try { call(c); }
         catch (Exception fault) { EngineLog.Exception(fault, c.ToString()); }
-    }
-
-    private static void SortByStartOrder(List<Component> list)
-    {
-        // Insertion sort: stable, and nearly always there is nothing to move.
-        for (int i = 1; i < list.Count; i++)
-            for (int j = i; j > 0 && list[j - 1].StartOrder > list[j].StartOrder; j--)
-                (list[j - 1], list[j]) = (list[j], list[j - 1]);
     }
 }

@@ -70,6 +70,9 @@ public class Transform
         }
     }
 
+    /// <summary>What one unit of this object's space to the right, and one up, come to in the world.</summary>
+    internal (Vector3 Right, Vector3 Up) Units => (new(Matrix.M11, Matrix.M12, Matrix.M13), new(Matrix.M21, Matrix.M22, Matrix.M23));
+
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out Matrix4x4 back) ? Vector3.Transform(world, back) : Vector3.Zero;
 

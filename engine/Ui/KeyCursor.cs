@@ -44,17 +44,7 @@ internal sealed class KeyCursor : Component
         if (Vector2.Distance(input.MousePosition, mouse) > MouseTremble) isOn = false;
         mouse = input.MousePosition;
         if (finger is not null || input.Blocked) return true;
-        // Whatever opens in the middle of the screen is what people look at.
-        Canvas? front = World.Ui.Hit(World.Screen.Center)?.Canvas;
-        if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
-        bool hasTurned = front != page;
-        page = front;
-        // What was chosen for somebody may still lie under a curtain.
-        if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);
-        // Keys that began while a page was still opening found only what lies around it.
-        if (at is null || (!wasSteered && at.Canvas != page)) (at, wasSteered) = (null, false);
-        // What was pressed to open a page is where people go on when it closes, but not on a page that came later.
-        if (at is null && hasTurned && World.Ui.TakeOpener((box, under) => under == front && IsReachable(box) && IsVisible(box)) is { } opener) (at, wasSteered) = (opener, true);
+        FollowPages();
         if (isOn) at ??= Beginning();
         if (input.KeyDown(Key.Enter) || input.KeyDown(Key.Space)) Press();
         return Steer(input);
@@ -97,6 +87,23 @@ internal sealed class KeyCursor : Component
         if (size == frame.Size) return;
         frame.Size = size;
         image.Picture = Frame(size);
+    }
+
+    /// <summary>Pages open and close under the frame: finds where it belongs now, or nothing.</summary>
+    private void FollowPages()
+    {
+        // Whatever opens in the middle of the screen is what people look at.
+        Canvas? front = World.Ui.Hit(World.Screen.Center)?.Canvas;
+        if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
+        bool hasTurned = front != page;
+        page = front;
+        // What was chosen for somebody may still lie under a curtain.
+        if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);
+        // Keys that began while a page was still opening found only what lies around it.
+        if (at is null || (!wasSteered && at.Canvas != page)) (at, wasSteered) = (null, false);
+        // What was pressed to open a page is where people go on when it closes, but not on a page that came later.
+        if (at is null && hasTurned && World.Ui.TakeOpener((box, under) => under == front && IsReachable(box) && IsVisible(box)) is { } opener)
+            (at, wasSteered) = (opener, true);
     }
 
     private void Press()

@@ -59,13 +59,7 @@ public sealed class UserInterface
         return found;
     }
 
-    /// <summary>Lowest order first; insertion keeps equals in the order in which they came.</summary>
-    internal void Sort()
-    {
-        for (int i = 1; i < canvases.Count; i++)
-            for (int j = i; j > 0 && canvases[j - 1].Order > canvases[j].Order; j--)
-                (canvases[j - 1], canvases[j]) = (canvases[j], canvases[j - 1]);
-    }
+    internal void Sort() => canvases.SortStably(static canvas => canvas.Order);
 
     internal void BeginFrame()
     {

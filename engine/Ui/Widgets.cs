@@ -65,31 +65,16 @@ public static class Widgets
     /// <summary>A line of text to type into.</summary>
     public static InputField Field(UiBox parent, UiBox box, string hint = "", int maxLength = 60)
     {
-        const float margin = 28;
         UiBox well = Picture(parent, "field", box, size => Skin.Well(size.X, size.Y, Palette.Cream, size.Y / 3));
-        float text = well.Extent.Y * .46f;
-        Label label = Inside("text").GameObject.Add(new Label { Align = TextAlign.Left, Size = text, IsRich = false });
-        Label faint = Inside("hint").GameObject.Add(new Label { Align = TextAlign.Left, Size = text, Text = hint, Color = ((Color)Palette.Ink).WithAlpha(.45f) });
-        UiBox caret = label.Get<UiBox>()!.Child("caret", new() { Size = new(4, text * 1.1f) });
-        caret.GameObject.Add(new Image { Color = Palette.Ink });
-        return well.GameObject.Add(new InputField { Label = label, Hint = faint.GameObject, Caret = caret, MaxLength = maxLength });
-
-        UiBox Inside(string name) => well.Child(name, new UiBox()).Span(margin, 0, margin, 0);
+        float size = well.Extent.Y * .46f;
+        return Writable(well, new(28, 0), hint, maxLength, () => new() { Align = TextAlign.Left, Size = size, IsRich = false });
     }
 
     /// <summary>Some lines of text to type into.</summary>
     public static InputField TextArea(UiBox parent, UiBox box, string hint, float size, int maxLength)
     {
-        const float margin = 40;
         UiBox well = Picture(parent, "field", box, size => Skin.Well(size.X, size.Y, Palette.Cream, 50));
-        Label label = Lines("text"), faint = Lines("hint");
-        (faint.Text, faint.Color) = (hint, ((Color)Palette.Ink).WithAlpha(.45f));
-        UiBox caret = label.Get<UiBox>()!.Child("caret", new() { Size = new(4, size * 1.1f) });
-        caret.GameObject.Add(new Image { Color = Palette.Ink });
-        return well.GameObject.Add(new InputField { Label = label, Hint = faint.GameObject, Caret = caret, MaxLength = maxLength });
-
-        Label Lines(string name) => well.Child(name, new UiBox()).Span(margin, margin, margin, margin)
-            .GameObject.Add(new Label { Align = TextAlign.Left, Height = 1, Wraps = true, Size = size, IsRich = false });
+        return Writable(well, new(40), hint, maxLength, () => new() { Align = TextAlign.Left, Height = 1, Wraps = true, Size = size, IsRich = false });
     }
 
     /// <summary>An upright list that scrolls, with its bar. What it shows goes into the view's content.</summary>
@@ -108,6 +93,18 @@ public static class Widgets
     }
 
     private static readonly Picture gripPicture = new("skin/grip", BarWidth, BarWidth * 2, k => k.Fill(Shape.Box(0, 0, BarWidth - 6, BarWidth * 2, BarWidth / 2), Palette.Ink));
+
+    /// <param name="letters">Makes a label as the text is to look: one for what is typed, one for the hint.</param>
+    private static InputField Writable(UiBox well, Vector2 margin, string hint, int maxLength, Func<Label> letters)
+    {
+        Label text = Add("text"), faint = Add("hint");
+        (faint.Text, faint.Color) = (hint, ((Color)Palette.Ink).WithAlpha(.45f));
+        UiBox caret = text.Get<UiBox>()!.Child("caret", new() { Size = new(4, text.Size * 1.1f) });
+        caret.GameObject.Add(new Image { Color = Palette.Ink });
+        return well.GameObject.Add(new InputField { Label = text, Hint = faint.GameObject, Caret = caret, MaxLength = maxLength });
+
+        Label Add(string name) => well.Child(name, new UiBox()).Span(margin.X, margin.Y, margin.X, margin.Y).GameObject.Add(letters());
+    }
 
     private static UiBox Picture(UiBox parent, string name, UiBox box, Func<Vector2, Picture> skin)
     {

@@ -1,0 +1,30 @@
+namespace Doravix.Engine;
+
+/// <summary>
+/// Decides when a key lets go of a thing in a pointer's hand: a short touch keeps hold of it until the next one, a key that is held longer
+/// carries it until it goes up.
+/// </summary>
+internal struct KeyGrip
+{
+    /// <summary>The longest touch that keeps hold.</summary>
+    private const float TapSeconds = .25f;
+    private float secondsHeld;
+    private bool keepsHold, putsDown;
+
+    /// <summary>Whether the finger stays down.</summary>
+    /// <param name="isHeld">The key is.</param>
+    /// <param name="carries">The finger is down and the game has a thing in its hand.</param>
+    public bool Follow(bool isHeld, bool carries)
+    {
+        if (isHeld)
+        {
+            putsDown |= keepsHold;
+            keepsHold = false;
+            secondsHeld += Clock.FrameLength;
+            return !putsDown;
+        }
+        keepsHold = carries && (keepsHold || secondsHeld is > 0 and < TapSeconds);
+        (secondsHeld, putsDown) = (0, false);
+        return keepsHold;
+    }
+}
