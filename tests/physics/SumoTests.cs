@@ -78,17 +78,4 @@ public sealed class SumoTests
             next += Pause * chance.Between(.85f, 1.15f);
         }
     }
-
-    /// <summary>Who cannot wait gives the other one what both wait for.</summary>
-    [Theory]
-    [InlineData(Fan.Phase.Up, -1)]
-    [InlineData(Fan.Phase.Open, 1)]
-    public void The_fan_decides_whom_a_push_helps(Fan.Phase phase, int way)
-    {
-        table.Until(() => game.canTap && game.fan.phase == phase);
-        game.sumokaRosso.Avanza();
-        table.World.Step();
-        Assert.Equal(way, MathF.Sign(game.sumokaRosso.myRigidbody.Velocity.Y + game.sumokaBlu.myRigidbody.Velocity.Y));
-        Assert.Equal(Fan.Phase.Away, game.fan.phase);
-    }
 }

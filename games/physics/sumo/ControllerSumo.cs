@@ -5,16 +5,12 @@ namespace Harrowmint.Doravix.Sumo;
 
 /// <summary>
 /// Two wrestlers shove each other along the ring. Whoever is driven past the limit behind them loses the bout, and the first with enough
-/// bouts wins. The bot pushes in a rhythm: faster the further it has been driven back, and never quite evenly. Among
-/// equals the fan decides, for those who look at it.
+/// bouts wins. The bot pushes in a rhythm: faster the further it has been driven back, and never quite evenly.
 /// </summary>
 public sealed class ControllerSumo : ControllerLivello
 {
     private const float SecondsToReset = 1, Fear = .7f, SandSuddenness = 8;
-
-    /// <summary>Parts of its reaction by which the bot is faster or slower at times.</summary>
-    private const float Alertness = .3f;
-    private float timerCPU, timerCambioRitmo, modificatoreDifficolta, reaction;
+    private float timerCPU, timerCambioRitmo, modificatoreDifficolta;
     private double boutStart;
 
     public required Sumoka sumokaRosso { get; init; }
@@ -22,11 +18,6 @@ public sealed class ControllerSumo : ControllerLivello
 
     public required Transform limiteNord { get; init; }
     public required Transform limiteSud { get; init; }
-
-    public required Fan fan { get; init; }
-
-    /// <summary>Seconds in which the bot sees that the fan has come down.</summary>
-    public required ValoreDifficolta botReaction { get; init; }
 
     /// <summary>Lights up when the wrestlers are put back.</summary>
     public required GameObject flash { get; init; }
@@ -55,7 +46,6 @@ public sealed class ControllerSumo : ControllerLivello
     {
         base.Inizializza();
         boutStart = World.Clock.Time;
-        fan.Begin();
         // Between two bouts the base counts the match as decided.
         vinto = false;
     }
@@ -64,9 +54,9 @@ public sealed class ControllerSumo : ControllerLivello
     {
         if (CPU) MoveCPU();
         if (vinto || !inizializzato) return;
-        // Whoever feels the rope under the heels looks like it, and so do two who wait for the fan.
-        sumokaRosso.Feel(fan.phase == Fan.Phase.Up || -sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
-        sumokaBlu.Feel(fan.phase == Fan.Phase.Up || sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
+        // Whoever feels the rope under the heels looks like it.
+        sumokaRosso.Feel(-sumokaRosso.pivot.Position.Y > Fear * -limiteSud.Position.Y ? Mood.Shocked : Mood.Angry);
+        sumokaBlu.Feel(sumokaBlu.pivot.Position.Y > Fear * limiteNord.Position.Y ? Mood.Shocked : Mood.Angry);
         float presa = 1 / (1 + MathF.Pow((float)(World.Clock.Time - boutStart) / sandSeconds, SandSuddenness));
         sumokaRosso.Slide(presa);
         sumokaBlu.Slide(presa);
@@ -74,18 +64,10 @@ public sealed class ControllerSumo : ControllerLivello
         else if (sumokaRosso.pivot.Position.Y < limiteSud.Position.Y) Punto(Giocatore.BLU);
     }
 
-    /// <summary>A push of somebody's, ordinary or not.</summary>
-    public void Push(Sumoka pusher)
-    {
-        if (fan.Judge(pusher.giocatore) is not { } mighty) pusher.Shove();
-        else (mighty == Giocatore.ROSSO ? sumokaRosso : sumokaBlu).Heave();
-    }
-
     private void Punto(Giocatore giocatore)
     {
         bool decides = AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
         (vinto, canTap) = (true, false);
-        fan.End();
         (Sumoka winner, Sumoka loser) = giocatore == Giocatore.ROSSO ? (sumokaRosso, sumokaBlu) : (sumokaBlu, sumokaRosso);
         winner.Cheer();
         loser.Cadi();
@@ -108,19 +90,12 @@ public sealed class ControllerSumo : ControllerLivello
         controller.AttivaCoolDown(0, Inizializza);
     }
 
-    private bool WaitsForFan()
-    {
-        if (fan.phase == Fan.Phase.Up) reaction = botReaction.PrendiValore(impostazioneDifficolta) * World.Random.Between(1 - Alertness, 1 + Alertness);
-        return fan.phase == Fan.Phase.Up || (fan.phase == Fan.Phase.Open && fan.age < reaction);
-    }
-
     private void MoveCPU()
     {
         timerCambioRitmo += World.Clock.DeltaTime;
         if (timerCambioRitmo > sogliaCambioRitmo) (timerCambioRitmo, modificatoreDifficolta) = (0, World.Random.Between(-.3f, .15f));
 
         timerCPU += World.Clock.DeltaTime;
-        if (WaitsForFan()) return;
         Vector2 intervallo = PrendiIntervalloDifficolta();
         float driven = Vector2.Distance(sumokaBlu.pivot.Position2, limiteSud.Position2) / DistanceBetweenLimits;
         difficolta = Math.Clamp(modificatoreDifficolta + intervallo.X + driven * (intervallo.Y - intervallo.X), intervallo.X, intervallo.Y);

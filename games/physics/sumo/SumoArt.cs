@@ -13,9 +13,6 @@ internal static class SumoArt
     public static readonly Picture Ring = new("sumo/ring", 980, 1360, DrawRing, overhang: 60);
     public static readonly Picture Sand = new("sumo/sand", 100, 100, k => k.Fill(Shape.Circle(0, 0, 48), Palette.Sand.Tint(.45f)));
 
-    /// <summary>The referee's war fan, upright.</summary>
-    public static readonly Picture Fan = Picture.Figure("sumo/fan", DrawFan, spins: true);
-
     /// <summary>Shoulders and belly in the wide belt of the side.</summary>
     public static Picture Body(Giocatore side) => Part("body", side, k =>
     {
@@ -57,13 +54,6 @@ internal static class SumoArt
             if (isTurned) k.Opposite(0, -4, () => Palm(k));
             else Palm(k);
         });
-    }
-
-    public static void DrawFan(ArtKit k)
-    {
-        k.Body(Shape.Limb(9, 0, 8, 0, 46), Palette.Brown, 2);
-        k.Body(Shape.Oval(-13, -14, 29, 33).Plus(Shape.Oval(13, -14, 29, 33)), Palette.Grape, 5);
-        k.Fill(Shape.Star(0, -14, 22), Palette.Sun);
     }
 
     private static void Palm(ArtKit k)

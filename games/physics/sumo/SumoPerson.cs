@@ -2,13 +2,11 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Sumo;
 
-/// <summary>Hammers on its button, now faster, now slower, as an arm gets tired and recovers, and mostly holds still under the fan.</summary>
+/// <summary>Hammers on its button, now faster, now slower, as an arm gets tired and recovers.</summary>
 internal sealed class SumoPerson : ScriptedPerson
 {
     private const float Slow = .2f, Fast = .12f, TiringSeconds = 5, Weakest = .75f, Strongest = 1.3f;
-    private const float Slip = .03f, Quickest = .25f, Slowest = .6f;
-    private Fan fan = null!;
-    private float phase, strength, reaction;
+    private float phase, strength;
 
     protected override (float Low, float High) Pace
     {
@@ -19,15 +17,7 @@ internal sealed class SumoPerson : ScriptedPerson
         }
     }
 
-    protected override void Created()
-    {
-        fan = GameObject.Need<Fan>();
-        (phase, strength, reaction) = (Random.Between(0, MathF.Tau), Random.Between(Weakest, Strongest), Random.Between(Quickest, Slowest));
-    }
+    protected override void Created() => (phase, strength) = (Random.Between(0, MathF.Tau), Random.Between(Weakest, Strongest));
 
-    protected override void Act()
-    {
-        bool waits = fan.phase == Fan.Phase.Up || (fan.phase == Fan.Phase.Open && fan.age < reaction);
-        if (!waits || Random.NextSingle() < Slip) Tap(Control);
-    }
+    protected override void Act() => Tap(Control);
 }

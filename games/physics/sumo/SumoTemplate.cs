@@ -7,13 +7,13 @@ namespace Harrowmint.Doravix.Sumo;
 internal static class SumoTemplate
 {
     public const int BoutsToWin = 3;
-    private const float WrestlerSize = 3.9f, Start = 1.9f, Limit = 5.9f, ButtonSize = 2.5f, ButtonPlace = 8.45f, FanSize = 2.9f;
+    private const float WrestlerSize = 3.9f, Start = 1.9f, Limit = 5.9f, ButtonSize = 2.5f, ButtonPlace = 8.45f;
 
     // With both leaning on each other, a push moves the pair by Push / (2 Mass Drag): an eighth of a unit at first, then ever more.
-    private const float Mass = 10, Drag = 44, Push = 100, SandSeconds = 5.5f, MightyPush = 4;
+    private const float Mass = 10, Drag = 44, Push = 100, SandSeconds = 5.5f;
 
-    private const int TrackOrder = -8, ButtonOrder = 0, SandOrder = 2, FanOrder = 30;
-    private static readonly Vector2 field = new(11.25f, 20), fanPlace = new(-3.2f, -2);
+    private const int TrackOrder = -8, ButtonOrder = 0, SandOrder = 2;
+    private static readonly Vector2 field = new(11.25f, 20);
 
     private static readonly Particles sand = new()
     {
@@ -43,16 +43,14 @@ internal static class SumoTemplate
             sumokaBlu = blue,
             limiteNord = game.Mark("North", new(0, Limit, 0)),
             limiteSud = game.Mark("South", new(0, -Limit, 0)),
-            fan = AddFan(game),
-            botReaction = new(.6f, .45f, .32f),
             flash = Flash.Add(game, field.X),
             controlliGiocatoreCPU = blueButton,
             punteggioPerVincere = BoutsToWin,
             sandSeconds = SandSeconds,
-            intervalloDifficoltaEasy = new(.3f, .97f),
-            intervalloDifficoltaMedium = new(.75f, .92f),
-            intervalloDifficoltaHard = new(.795f, .93f),
-            onlineDifficultyRange = new(.765f, .925f),
+            intervalloDifficoltaEasy = new(.77f, .92f),
+            intervalloDifficoltaMedium = new(.795f, .935f),
+            intervalloDifficoltaHard = new(.84f, .95f),
+            onlineDifficultyRange = new(.81f, .94f),
         };
         game.Add(level);
         (red.look.rival, blue.look.rival) = (blue.look, red.look);
@@ -75,7 +73,6 @@ internal static class SumoTemplate
             giocatore = side,
             myRigidbody = body,
             potenzaSpinta = Push,
-            potenzaColpo = MightyPush,
             drag = Drag,
             braccioSX = AddArm(figure, side, -1),
             braccioDX = AddArm(figure, side, 1),
@@ -88,14 +85,6 @@ internal static class SumoTemplate
         wrestler.Add(sumoka);
         button.callback.onPress.Wire(sumoka.Avanza);
         return sumoka;
-    }
-
-    private static Fan AddFan(GameObject game)
-    {
-        GameObject look = game.ChildAt("Fan", fanPlace);
-        look.Add(new SpriteRenderer { Picture = SumoArt.Fan, Size = FanSize, Pivot = new(.5f, 0), Order = FanOrder });
-        look.SetActive(false);
-        return game.Add(new Fan { look = look, pause = (1.3f, 2.6f), wait = (.35f, 1.2f) });
     }
 
     private static WrestlerLook AddLook(GameObject wrestler, Giocatore side, Body2D body, GameObject figure, SpriteRenderer head)

@@ -26,18 +26,6 @@ internal static class SumoTutorial
         },
         k =>
         {
-            k.Figure(-30, 6, 84, () => k.Sumo(Palette.Red, Mood.Shocked), 4);
-            k.Figure(40, -2, 84, () => SumoArt.DrawFan(k), 6);
-        },
-        k =>
-        {
-            k.Burst(14, -6, 34, Palette.Sun);
-            k.Figure(50, 4, 74, () => k.Sumo(Palette.Blue, Mood.Dizzy), 24, flip: true);
-            k.Figure(-30, 4, 92, () => k.Sumo(Palette.Red), 12);
-            k.Figure(8, 30, 50, () => SumoArt.DrawFan(k), 80);
-        },
-        k =>
-        {
             k.Figure(0, -6, 90, () => k.Sumo(Palette.Red));
             for (int i = 0; i < SumoTemplate.BoutsToWin; i++) k.Figure((i - 1) * 30, 36, 30, () => k.Coin());
         },

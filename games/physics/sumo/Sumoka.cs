@@ -18,9 +18,6 @@ public sealed class Sumoka : Component, IContacts2D
     /// <summary>Impulse of one push.</summary>
     public required float potenzaSpinta { get; init; }
 
-    /// <summary>How many pushes a mighty one is worth.</summary>
-    public required float potenzaColpo { get; init; }
-
     /// <summary>Drag on fresh sand.</summary>
     public required float drag { get; init; }
 
@@ -49,28 +46,11 @@ public sealed class Sumoka : Component, IContacts2D
     /// <summary>One push.</summary>
     public void Avanza()
     {
-        if (controllerLivello.canTap) controllerLivello.Push(this);
-    }
-
-    /// <summary>An ordinary push.</summary>
-    public void Shove()
-    {
-        Spingi(1);
-        Sounds.Slap.Play(giocatore == Giocatore.ROSSO ? 1 : 1.12f, .08f, .5f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
-    }
-
-    /// <summary>The one that people will talk about.</summary>
-    public void Heave()
-    {
-        Spingi(potenzaColpo);
-        Moment.Point(myRigidbody.Position + new Vector2(0, giocatore.ToForward() * reach), giocatore, Sounds.Punch);
-    }
-
-    private void Spingi(float strength)
-    {
+        if (!controllerLivello.canTap) return;
         Anima(posizione == Posizione.DestroAvanti ? Posizione.SinistroAvanti : Posizione.DestroAvanti);
-        look.Push(strength);
-        myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta * strength));
+        look.Push();
+        myRigidbody.Impulse(new(0, giocatore.ToForward() * potenzaSpinta));
+        Sounds.Slap.Play(giocatore == Giocatore.ROSSO ? 1 : 1.12f, .08f, .5f, giocatore == Giocatore.ROSSO ? RedChannel : BlueChannel, waitForComplete: true);
     }
 
     /// <param name="presa">How well the feet hold, from 1 to 0.</param>

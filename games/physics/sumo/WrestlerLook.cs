@@ -29,10 +29,9 @@ public sealed class WrestlerLook : Component
     public required IReadOnlyList<TrailRenderer> tracks { get; init; }
     public WrestlerLook rival { get; set; } = null!;
 
-    /// <param name="strength">Many ordinary pushes in one.</param>
-    public void Push(float strength)
+    public void Push()
     {
-        effort += strength;
+        effort++;
         form.Hit(-Jolt);
         rival.form.Hit(Jolt);
         sand.Burst(SandOfPush);
