@@ -84,11 +84,12 @@ public abstract class OneButtonFootballEntity : Component, IOneButtonFootballRes
     }
 
     /// <summary>Off along its own axis, the less the further it leans.</summary>
-    protected void LeaveGround()
+    /// <param name="air">The part of its strength that it has.</param>
+    protected void LeaveGround(float air = 1)
     {
         oneButtonFootballController.PlayAudio(oneButtonFootballController.playerJumpSound);
         Vector2 up = myRigidbody.Transform.Up.AsVector2();
-        float force = World.Random.Between(jumpForceRange.X, jumpForceRange.Y) * Math.Clamp(up.Y, LeastUpright, 1);
+        float force = World.Random.Between(jumpForceRange.X, jumpForceRange.Y) * Math.Clamp(up.Y, LeastUpright, 1) * air;
         myRigidbody.Impulse(up * force);
         myRigidbody.AngularVelocity += World.Random.Between(-Man.JumpSpin, Man.JumpSpin);
         Man.Look.Jump();

@@ -7,6 +7,9 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
 {
     /// <summary>Whoever has not jumped for so long runs out of air, and the ball gets past: nobody just stands in a goal.</summary>
     private const float SecondsOfAir = 6;
+
+    /// <summary>A jump takes air, which needs so long to come back. Whoever jumps all the time hardly leaves the ground.</summary>
+    private const float SecondsToRefill = 1.2f, LeastAir = .5f;
     private float jumpCooldownCount, idle;
 
     /// <summary>Degrees a second in which the leg swings out; it comes back twice as fast.</summary>
@@ -34,7 +37,7 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
     public override void Reset()
     {
         base.Reset();
-        (idle, isLimp) = (0, false);
+        (idle, isLimp) = (SecondsToRefill, false);
     }
 
     protected override void Started()
@@ -57,7 +60,7 @@ public sealed class OneButtonFootballKicker(TubeMan man) : OneButtonFootballEnti
         if (oneButtonFootballController.canTap) idle += World.Clock.PhysicsStep;
         if (idle > SecondsOfAir && !isLimp) Slump();
         if (!isJumping || !isGrounded || jumpCooldownCount > 0) return;
-        LeaveGround();
+        LeaveGround(float.Lerp(LeastAir, 1, MathF.Min(idle / SecondsToRefill, 1)));
         (jumpCooldownCount, idle) = (jumpCooldown, 0);
         if (!isLimp) return;
         isLimp = false;
