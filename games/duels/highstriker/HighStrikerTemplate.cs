@@ -10,10 +10,10 @@ internal static class HighStrikerTemplate
     public const float SlowSeconds = 2.8f;
     private const int HitsForEach = 4;
     private const int GarlandOrder = -20, TicketOrder = -6, PadOrder = 2, TowerOrder = 5, PillOrder = 12, DialOrder = 5, HammerOrder = 30, ButtonOrder = 40, CountOrder = 50;
-    private const float TowerPlace = 2.55f, TowerMiddle = 1.3f, PillSize = 1.75f, WatcherSize = 2.4f, LampSize = .42f, PadPlace = -6.1f, DialSize = 3.9f;
+    private const float TowerPlace = 2.55f, TowerMiddle = 1.3f, PillSize = 1.75f, WatcherSize = 2.4f, LampSize = .42f, PadPlace = -6.1f, DialSize = 3.7f;
     private const float HammerSize = 4.4f, ButtonSize = 3, ButtonPlace = -8.2f, TicketSize = 3.1f;
     private static readonly Vector2 field = new(11.25f, 20), dial = new(-2.4f, 3.2f), hammerRest = new(-3.1f, -4.3f),
-        hammerHit = new(-.75f, -5), ticket = new(3.9f, -8.6f), watcher = new(-3.9f, -8.1f);
+        hammerHit = new(-.75f, -5), ticket = new(3.75f, -8.6f), watcher = new(-3.9f, -8.1f);
     private static readonly Color dark = Palette.Night.Tint(.35f);
 
     private static readonly Particles sparks = new()

@@ -10,6 +10,7 @@ public static class BowlingGame
         template = BowlingTemplate.Build,
         supportsOnlineMode = true,
         keys = GameKeys.Directions,
+        turnSignInMiddle = true,
         immagineHeader = BowlingArt.Header,
         tutorial = BowlingTutorial.Steps,
         coloreSfondoGioco = Palette.Lagoon,

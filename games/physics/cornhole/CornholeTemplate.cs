@@ -41,7 +41,7 @@ internal static class CornholeTemplate
         game.Child("Blanket").Add(new SpriteRenderer { Picture = CornholeArt.Blanket, Size = 100 / CornholeArt.Unit, Order = BlanketOrder });
         foreach (int side in new[] { -1, 1 })
         {
-            game.Child("Dish").Add(new SpriteRenderer { Picture = CornholeArt.Dish(side > 0), Size = DishSize, Order = DishOrder }).Transform.Position2 = new(side * 10.3f, -7.6f);
+            game.Child("Dish").Add(new SpriteRenderer { Picture = CornholeArt.Dish(side > 0), Size = DishSize, Order = DishOrder }).Transform.Position2 = new(side * 10.1f, -15.4f);
             Onlooker.Add(game, new(side * 7.3f, .4f), mood => CornholeArt.Guest(side > 0, mood), GuestSize, GuestOrder);
         }
         game.Child("Line").Add(new SpriteRenderer { Picture = CornholeArt.Line, Size = 100 / CornholeArt.Unit, Order = BoardOrder })
@@ -95,7 +95,7 @@ internal static class CornholeTemplate
         {
             Transform score = GroundScore.Add(game, side, Vector2.Zero, 5).Transform;
             // The view turns to whoever plays, and all that is written with it.
-            (score.Position2, score.LocalAngle) = (Row(side) + new Vector2(0, 5), 0);
+            (score.Position2, score.LocalAngle) = (Row(side) + new Vector2(0, 12.6f), 0);
         }
     }
 

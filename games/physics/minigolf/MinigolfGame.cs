@@ -14,6 +14,7 @@ public static class MinigolfGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Checks,
         seats = SeatStyle.Ground,
+        turnSignInMiddle = true,
         musica = Music.Fair,
         persona = () => new MinigolfPerson(),
     };
