@@ -153,9 +153,14 @@ internal static class TapMatchTemplate
 
     private static Label AddLevelNumber(Canvas canvas)
     {
-        var size = new Vector2(250, 96);
+        var size = new Vector2(380, 96);
         UiBox plate = canvas.Child("Level", new() { Anchor = new(.5f, 1), Offset = new(0, -76), Size = size });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(size.X, size.Y, Palette.Grape, 40, 12) });
-        return plate.Child("number", new() { Size = size, Offset = new(0, 5) }).GameObject.Add(new Label { Style = TextStyle.Title, Size = 62, Color = Palette.Sun });
+        string caption = new StringaTradotta("menus.level").GetStringaTradotta().ToUpperInvariant();
+        Write("caption", -58, 210, 44, Palette.White).Text = caption;
+        return Write("number", 112, 120, 58, Palette.Sun);
+
+        Label Write(string name, float x, float width, float height, SkiaSharp.SKColor color) =>
+            plate.Child(name, new() { Size = new(width, size.Y), Offset = new(x, 5) }).GameObject.Add(new Label { Style = TextStyle.Title, Size = height, Color = color });
     }
 }

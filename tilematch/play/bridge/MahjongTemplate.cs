@@ -82,7 +82,9 @@ internal static class MahjongTemplate
         canvas.Interactable = false;
         UiBox bubble = canvas.GameObject.Child("InfoHintText", active: false).Add(new UiBox { Size = new(760, 104) });
         bubble.GameObject.Add(new Image { Picture = Skin.Panel(760, 104, Palette.Plum, 44, 10) });
-        canvas.GameObject.Add(new InfoHintView { bubble = bubble.GameObject, text = Ui.Text(bubble, "", new(0, 4), new(710, 90), 38, Palette.White, TextStyle.Bold) });
+        Label text = Ui.Text(bubble, "", new(0, 4), new(710, 90), 38, Palette.White, TextStyle.Bold);
+        text.Wraps = true;
+        canvas.GameObject.Add(new InfoHintView { bubble = bubble.GameObject, text = text });
     }
 
     private static void AddPanels(GameObject all)
@@ -97,9 +99,9 @@ internal static class MahjongTemplate
         UiBox panel = canvas.Child("TopPanel", new() { Anchor = new(.5f, 1), Offset = new(0, -84), Size = new(1080, 120) });
         UiBox chip = panel.Child("Counter", new() { Offset = new(-412, 0), Size = new(216, 96) });
         chip.GameObject.Add(new Image { Picture = Skin.Panel(216, 96, Palette.Plum, 34, 10) });
-        Label number = Ui.Text(panel, "", new(-110, 2), new(360, 90), 58, Palette.White, TextStyle.Title);
+        Label number = Ui.Text(panel, "", new(0, 2), new(360, 90), 58, Palette.White, TextStyle.Title);
         panel.GameObject.Add(new LevelTopPanelView { levelNumber = number, modeViews = [AddTiles(chip), AddMoves(chip), AddTime(chip)] });
-        UiBox goals = panel.Child("Goals", new() { Offset = new(-110, -120), Size = Vector2.Zero });
+        UiBox goals = panel.Child("Goals", new() { Offset = new(0, -120), Size = Vector2.Zero });
         goals.GameObject.Add(new LevelGoalContainerView { goalViews = [.. Enumerable.Range(0, 3).Select(i => AddGoal(goals, i))] });
         UiButtons.Crea(panel, new() { Offset = new(372, 0), Size = new(88, 96) }, Palette.Slate, glyph: Glyph.Pause, onTap: static () => LevelView.instance?.Pause());
     }

@@ -175,6 +175,7 @@ public sealed class BombController : BaseController
         yield return Wait.Seconds(AimSeconds);
         RelocateTarget((presetTargetTile is { } preset ? GetBombTarget(preset.x, preset.y) : null) ?? ChooseBest());
         presetTargetTile = null;
+        if (powerUp?.usedCount == 0 || powerUp is null && booster.cards == 0) InfoHintView.instance?.Show(view, "tellAim");
         Shared.Model.Tutorials.Tutorial.Trigger(Shared.Model.Tutorials.TutorialTrigger.BombModeActivated, new Shared.Model.Tutorials.BombModeActivatedTutorialParameters(booster));
         spawnBlock?.Dispose();
     }

@@ -35,11 +35,12 @@ public sealed class BackPowerController(LevelView levelView)
         (Transform thing, Clock clock) = (view.Transform, levelView.World.Clock);
         (Vector3 start, float size) = (thing.LocalPosition, thing.LocalScale.X);
         Vector3 target = levelView.CalculateTileViewPosition(tile.x, tile.y, layerIndex);
+        float inFront = levelView.CalculateTileViewPosition(tile.x, tile.y, levelView.level!.layers.Count + 1).Z;
         float seconds = Vector2.Distance(start.AsVector2(), target.AsVector2()) * LevelStackController.DISTANCE_DURATION_FACTOR;
         for (double began = clock.Time; clock.Time < began + seconds;)
         {
             float way = ease.At((float)(clock.Time - began) / seconds);
-            thing.LocalPosition = Vector3.Lerp(start, target, way) with { Z = target.Z };
+            thing.LocalPosition = Vector3.Lerp(start, target, way) with { Z = inFront };
             thing.LocalScale = new(float.Lerp(size, 1, way));
             yield return null;
         }

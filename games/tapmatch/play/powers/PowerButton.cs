@@ -29,9 +29,10 @@ public sealed class PowerButton
     internal static PowerButton Create(UiBox parent, UiBox place, string name, SKColor color, Picture sign, Vector2 tooltip)
     {
         UiBox box = parent.Child(name, place);
-        (Bottone available, Bottone locked) = (AddButton(box, color, null), AddButton(box, Palette.Slate, Glyph.Lock));
-        GameObject front = available.GameObject.Find("face")!;
-        front.Need<UiBox>().Child("sign", new() { Size = new(place.Size.Y * .86f) }).GameObject.Add(new Image { Picture = sign });
+        (Bottone available, Bottone locked) = (AddButton(box, color), AddButton(box, Palette.Slate));
+        GameObject front = AddSign(available, sign);
+        AddSign(locked, sign).Add(new CanvasGroup { Alpha = Dimmed });
+        AddBadge(locked, "Lock", Palette.Steel, Glyph.Lock).SetActive(true);
         GameObject value = AddBadge(available, "Value", Palette.Green, null);
         GameObject words = box.GameObject.Child("Tooltip", active: false);
         words.Add(new UiBox { Size = tooltipSize, Offset = tooltip });
@@ -60,11 +61,20 @@ public sealed class PowerButton
         face.Alpha = value ? 1 : Dimmed;
     }
 
-    private static Bottone AddButton(UiBox box, SKColor color, Glyph? glyph)
+    private static Bottone AddButton(UiBox box, SKColor color)
     {
-        Bottone button = UiButtons.Crea(box, new() { Size = box.Extent }, color, glyph: glyph);
+        Bottone button = UiButtons.Crea(box, new() { Size = box.Extent }, color);
         button.GameObject.Add(new ButtonExtension());
         return button;
+    }
+
+    /// <returns>The button's face, on which the sign lies.</returns>
+    private static GameObject AddSign(Bottone button, Picture sign)
+    {
+        GameObject face = button.GameObject.Find("face")!;
+        UiBox box = face.Need<UiBox>();
+        box.Child("sign", new() { Size = new(box.Extent.Y * .86f) }).GameObject.Add(new Image { Picture = sign });
+        return face;
     }
 
     private static GameObject AddBadge(Bottone button, string name, SKColor color, Glyph? glyph)

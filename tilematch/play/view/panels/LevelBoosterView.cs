@@ -30,7 +30,7 @@ public sealed class LevelBoosterView : BaseView
     public void SetRemainingCounter(int count)
     {
         counter.Text = FormattableString.Invariant($"{Math.Max(0, count)}");
-        bomb.GameObject.SetActive(count > 0);
+        foreach (Component part in new Component[] { bomb, counter }) part.GameObject.SetActive(count > 0);
     }
 
     /// <summary>Its bomb is being aimed.</summary>

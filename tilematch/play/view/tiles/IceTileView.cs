@@ -23,6 +23,8 @@ public sealed class IceTileView(Tile tile, TileBody body) : IconTileView(tile, b
         base.DestroyView();
     }
 
+    protected override string? GetBlockedHint() => tile.isFullyVisible ? "tellIce" : null;
+
     protected override void AfterInitialize() => blockedCounter = iceTile.blockCounter;
 
     protected override void PerformUpdate()

@@ -10,6 +10,8 @@ public sealed class SingleTileView(Tile tile, TileBody body) : TileView(tile, bo
 
     private SingleTile singleTile => (SingleTile)tile;
 
+    protected override string? GetBlockedHint() => tile.isFullyVisible ? "lonely" : null;
+
     protected override void PerformUpdate()
     {
         base.PerformUpdate();
