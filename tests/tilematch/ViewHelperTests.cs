@@ -1,6 +1,7 @@
 using Doravix.Engine;
 using Harrowmint.Shared.Platforms;
 using Quillster.Mahjong.Game.Controller;
+using Quillster.Mahjong.Game.View.Art;
 using Quillster.Mahjong.Shared.View;
 using Quillster.Mahjong.Tutorials.View;
 
@@ -11,6 +12,20 @@ public sealed class ViewHelperTests : IDisposable
     private readonly World world = new(1);
 
     public void Dispose() => world.Close();
+
+    /// <summary>A booster's tile and an icon of the same animal look like a pair and are none.</summary>
+    [Fact]
+    public void The_icons_of_a_board_differ_from_each_other_and_from_its_booster()
+    {
+        (BoosterName Name, string Animal)[] boosters =
+            [(BoosterName.Horizontal, "Crab"), (BoosterName.Vertical, "Frog"), (BoosterName.Magnet, "Octopus"), (BoosterName.Switch, "Ghost"), (BoosterName.Fixer, "Bee")];
+        foreach ((BoosterName name, string animal) in boosters)
+        {
+            HashSet<Picture> shown = [.. Enumerable.Range(0, IconSets.Mahjong.Count).Select(number => BoosterArt.Icon(number, new(name)))];
+            Assert.Equal(IconSets.Mahjong.Count, shown.Count);
+            Assert.DoesNotContain(IconSets.ByName[animal], shown);
+        }
+    }
 
     [Fact]
     public void A_button_takes_no_second_press_for_half_a_second()

@@ -9,6 +9,16 @@ internal static class BoosterArt
     private static readonly Dictionary<BoosterName, Picture> bombs = Enum.GetValues<BoosterName>().ToDictionary(name => name, DrawBomb);
     private static readonly Lock drawing = new();
 
+    /// <summary>Icons that show the same animal, and what lies there in its place.</summary>
+    private static readonly Dictionary<BoosterName, (Picture Same, Picture Instead)> twins = new()
+    {
+        [BoosterName.Horizontal] = Twin("Crab", "Toadstool"),
+        [BoosterName.Vertical] = Twin("Frog", "PeaPod"),
+        [BoosterName.Magnet] = Twin("Octopus", "Aubergine"),
+        [BoosterName.Switch] = Twin("Ghost", "MilkBottle"),
+        [BoosterName.Fixer] = Twin("Bee", "Sunflower"),
+    };
+
     /// <param name="level">The booster's level: whoever has risen wears it.</param>
     public static Picture Animal(BoosterName name, int level = 1)
     {
@@ -21,6 +31,15 @@ internal static class BoosterArt
     }
 
     public static Picture Bomb(BoosterName name) => bombs[name];
+
+    /// <summary>What an icon tile shows. Nobody may take it for a tile of the level's own booster, with which it makes no pair.</summary>
+    public static Picture Icon(int number, Booster? booster)
+    {
+        Picture icon = IconSets.Mahjong[number];
+        return booster is not null && twins.TryGetValue(booster.name, out var twin) && icon == twin.Same ? twin.Instead : icon;
+    }
+
+    private static (Picture Same, Picture Instead) Twin(string same, string instead) => (IconSets.ByName[same], IconSets.ByName[instead]);
 
     private static Picture DrawBomb(BoosterName name) => Picture.Figure($"mahjong/bomb {name}", k =>
     {

@@ -7,7 +7,7 @@ public class IconTileView(Tile tile, TileBody body) : TileView(tile, body)
 
     protected IconTile iconTile => (IconTile)tile;
 
-    protected override Picture? GetIconSprite() => iconTile.iconNumber < 0 ? null : IconSets.Mahjong[iconTile.iconNumber];
+    protected override Picture? GetIconSprite() => iconTile.iconNumber < 0 ? null : BoosterArt.Icon(iconTile.iconNumber, tile.level.booster);
 
     protected override void PerformSolved(Tile causer)
     {
