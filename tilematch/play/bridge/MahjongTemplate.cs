@@ -80,9 +80,9 @@ internal static class MahjongTemplate
     {
         Canvas canvas = Canvas.Create("Info", game, InfoOrder);
         canvas.Interactable = false;
-        UiBox bubble = canvas.GameObject.Child("InfoHintText", active: false).Add(new UiBox { Size = new(880, 104) });
-        bubble.GameObject.Add(new Image { Picture = Skin.Panel(880, 104, Palette.Plum, 44, 10) });
-        Label text = Ui.Text(bubble, "", new(0, 4), new(830, 90), 38, Palette.White, TextStyle.Bold);
+        UiBox bubble = canvas.GameObject.Child("InfoHintText", active: false).Add(new UiBox { Size = new(880, 124) });
+        bubble.GameObject.Add(new Image { Picture = Skin.Panel(880, 124, Palette.Plum, 44, 10) });
+        Label text = Ui.Text(bubble, "", new(0, 5), new(820, 100), 38, Palette.White, TextStyle.Bold);
         text.Wraps = true;
         canvas.GameObject.Add(new InfoHintView { bubble = bubble.GameObject, text = text });
     }

@@ -1,9 +1,9 @@
 namespace Quillster.Mahjong.Main.View;
 
-/// <summary>A short word beside a tile that cannot be taken.</summary>
+/// <summary>A short word beside a tile: why it cannot be taken, or what it does.</summary>
 public sealed class InfoHintView : SingletonBaseView<InfoHintView>
 {
-    private const float Seconds = 2, Above = 150;
+    private const float Shortest = 2, SecondsPerLetter = .055f, Above = 150;
 
     public required GameObject bubble { get; init; }
     public required Label text { get; init; }
@@ -19,6 +19,6 @@ public sealed class InfoHintView : SingletonBaseView<InfoHintView>
         Vector2 screen = Camera.Main(World)!.ToScreen(container.Transform.Position);
         box.Offset = new(0, screen.Y - World.Screen.Center.Y + Above);
         VelmaroTween.Scala(bubble, 1, .2f).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(1.7f));
-        VelmaroTween.DelayedCall(GameObject, () => bubble.SetActive(false), Seconds);
+        VelmaroTween.DelayedCall(GameObject, () => bubble.SetActive(false), MathF.Max(Shortest, text.Text.Length * SecondsPerLetter));
     }
 }

@@ -6,6 +6,9 @@ public sealed class ViralSpawnTileController : BaseController
     private const float ShotSeconds = .3f, LiftSeconds = .3f, LiftInterval = .05f;
     private float nextViralInfectAnimationAt;
 
+    /// <summary>This level's first spit has said what to do about slimes.</summary>
+    private bool hasTold;
+
     public void OnTileSpawned(ViralSpawnTile viralSpawnTile, Tile? spawnedTile, List<Tile> liftedTiles)
     {
         if (LevelView.performTileViewUpdate) LevelView.StartFinishableCoroutine(OnTileSpawnedCo(viralSpawnTile, spawnedTile, liftedTiles));
@@ -14,6 +17,12 @@ public sealed class ViralSpawnTileController : BaseController
     /// <summary>An infected tile was solved while this slime lies free.</summary>
     public void OnViralTileSolved(TileView tileView, Tile causer, ViralSpawnTile viralSpawnTile) =>
         LevelView.StartFinishableCoroutine(OnViralTileSolvedCo(tileView, viralSpawnTile));
+
+    public override void Clear()
+    {
+        base.Clear();
+        hasTold = false;
+    }
 
     protected override void Started() => ViralSpawnTile.OnTileSpawned += OnTileSpawned;
 
@@ -28,6 +37,8 @@ public sealed class ViralSpawnTileController : BaseController
         if (spawner.Exists() && infected.Exists())
         {
             spawner.Shoot();
+            if (!hasTold) InfoHintView.instance?.Show(spawner, "tellSlimes");
+            hasTold = true;
             MahjongSounds.Spit.Play();
             PlayViralInfectAnimation(spawner.targetPosition, infected.targetPosition, ShotSeconds);
             yield return Wait.Seconds(ShotSeconds);
