@@ -1,4 +1,5 @@
 using System.Collections;
+using Doravix.Engine;
 using Harrowmint.Doravix;
 
 namespace Doravix;
@@ -8,7 +9,10 @@ public sealed class Cards(int count) : IHubAds
 {
     private int left = count;
 
-    public void ShowBannerAd() { }
+    /// <summary>How much of the screen's height a banner takes.</summary>
+    public float Banner { get; init; }
+
+    public void ShowBannerAd() => World.Current.Screen.Footer = Banner;
     public void DestroyBannerAd() { }
     public bool IsRewardedAdReady() => left > 0;
 

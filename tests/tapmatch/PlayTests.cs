@@ -1,4 +1,6 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
+using Harrowmint.Doravix.TapMatch.Levels.View;
 using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.TapMatch.Tests;
@@ -20,4 +22,17 @@ public sealed class PlayTests
         Assert.Equal((GameFinishedState.SINGLE_WIN, number + 1), (table.Match.outcome!.Value, TapMatchUser.instance.currentLevelNumberUncapped));
         table.World.Close();
     });
+
+    [Fact]
+    public void A_tall_board_keeps_to_its_field_above_a_banner()
+    {
+        LevelTable table = new LevelTable(9, ads: new Cards(0) { Banner = 200 }).Begin();
+        // The last layer is still on its way.
+        table.Wait(1);
+        (LevelView view, UiBox field) = (table.View, table.View.Anchor);
+        (float low, float high) = (field.ToScreen(field.Area.Min).Y, field.ToScreen(field.Area.Max).Y);
+        foreach (Tile tile in table.Level.allTiles)
+            foreach (float edge in new[] { -.5f, .5f })
+                Assert.InRange(view.Eye.ToScreen(view.FindTileView(tile)!.Transform.ToWorld(new(0, edge, 0))).Y, low - 1, high + 1);
+    }
 }

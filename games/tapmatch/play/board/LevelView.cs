@@ -61,7 +61,7 @@ public sealed class LevelView : LevelViewBase
     {
         base.Initialize(level);
         level.OnFinished += finished => levelViewHandler.OnLevelFinished(finished);
-        UpdateScaleAndPosition();
+        screenVersion = -1;
         if (level.number is > 0 and < FirstLevelWithPowers) return;
         foreach (PowerView power in powerViews)
         {
@@ -154,9 +154,11 @@ public sealed class LevelView : LevelViewBase
 
     protected override void Frame()
     {
-        UpdateScaleAndPosition();
         if (level is not null) levelTouchHandler.Process();
     }
+
+    /// <summary>By now the camera has taken note of a new window or banner.</summary>
+    protected override void LateFrame() => UpdateScaleAndPosition();
 
     private IEnumerator StartFinishableCoroutineCo(IEnumerator routine)
     {
