@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Doravix.Engine;
 using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Benches;
@@ -21,12 +20,9 @@ internal sealed class MatchBench : IBench
         long begin = Stopwatch.GetTimestamp();
         for (int seed = 1; seed <= Matches; seed++)
         {
-            var world = new World(seed);
-            IMatch match = Playables.Find(Game).Start(world, PlayMode.Bot, BotLevel.Medium);
-            match.Seat(Seat.Red, seed);
-            if (!HeadlessHost.Run(world, () => match.IsOver, 600)) throw new InvalidOperationException($"The match with seed {seed} did not end.");
-            played += world.Clock.UnscaledTime;
-            world.Close();
+            var match = PlayedMatch.Play(Playables.Find(Game), BotLevel.Medium, seed, 600);
+            if (match.End == MatchEnd.Stuck) throw new InvalidOperationException($"The match with seed {seed} did not end.");
+            played += match.Seconds;
         }
         return played / Stopwatch.GetElapsedTime(begin).TotalSeconds;
     }

@@ -22,12 +22,12 @@ internal sealed class BalanceCommand : ICommand
         bool allEnd = true;
         foreach (BotLevel level in game.Levels)
         {
-            var ends = new End[seeds];
-            Parallel.For(0, seeds, options, i => ends[i] = Play(game, level, i + 1));
+            var ends = new PlayedMatch[seeds];
+            Parallel.For(0, seeds, options, i => ends[i] = PlayedMatch.Play(game, level, i + 1, GivesUp));
             double[] lengths = [.. ends.Select(e => e.Seconds).Order()];
             int outside = lengths.Count(s => s is < Shortest or > Longest);
-            allEnd &= !ends.Any(e => e.Why == MatchEnd.Stuck);
-            string why = string.Join(", ", ends.CountBy(e => e.Why).OrderBy(e => e.Key).Select(e => $"{e.Key.ToString().ToLowerInvariant()} {e.Value}"));
+            allEnd &= !ends.Any(e => e.End == MatchEnd.Stuck);
+            string why = string.Join(", ", ends.CountBy(e => e.End).OrderBy(e => e.Key).Select(e => $"{e.Key.ToString().ToLowerInvariant()} {e.Value}"));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{level,-7} bot wins {100.0 * ends.Count(e => e.Winner == Seat.Blue) / seeds,3:0} %, draws {ends.Count(e => e.Winner == Seat.None),2}, "
                 + $"points {ends.Average(e => e.Red):0.0} : {ends.Average(e => e.Blue):0.0}, seconds {lengths[0]:0} .. {lengths[seeds / 2]:0} .. {lengths[^1]:0}"
@@ -35,17 +35,4 @@ internal sealed class BalanceCommand : ICommand
         }
         return allEnd && faults.Errors == 0 ? 0 : 1;
     }
-
-    private static End Play(IPlayable game, BotLevel level, int seed)
-    {
-        var world = new World(seed);
-        IMatch match = game.Start(world, PlayMode.Bot, level);
-        match.Seat(Seat.Red, seed);
-        HeadlessHost.Run(world, () => match.IsOver, GivesUp);
-        var end = new End(match.Winner, match.PointsOf(Seat.Red), match.PointsOf(Seat.Blue), match.End, world.Clock.UnscaledTime);
-        world.Close();
-        return end;
-    }
-
-    private readonly record struct End(Seat Winner, int Red, int Blue, MatchEnd Why, double Seconds);
 }

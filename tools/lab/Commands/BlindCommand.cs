@@ -31,24 +31,25 @@ internal sealed class BlindCommand : ICommand
         if (games.Length == 0) throw new ArgumentException($"There is no game for two with '{part}' in its id.");
 
         var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 3) };
-        bool showsAll = arguments.Has("all"), isFine = true;
+        bool isFine = true;
         using var faults = new FaultCount();
-        if (arguments.Has("difficulty"))
-        {
-            foreach (IPlayable game in games) ShowBeginners(game, arguments.Choice("difficulty", BotLevel.Easy), seeds, options);
-            return faults.Errors == 0 ? 0 : 1;
-        }
         foreach (IPlayable game in games)
-        {
-            BlindPattern[] patterns = [.. BlindPattern.For(FindKeys(game), rhythms)];
-            var results = new Result[patterns.Length];
-            Parallel.For(0, patterns.Length, options, i => results[i] = Try(game, patterns[i], seeds));
-            foreach (Result result in results.OrderByDescending(r => r.Hard).ThenByDescending(r => r.Medium))
-                if (showsAll || result.IsFault) Console.WriteLine($"{game.Id}: {result}");
-            isFine &= !results.Any(result => result.IsFault);
-            if (!results.Any(result => result.IsFault)) Console.WriteLine($"{game.Id}: fine, {patterns.Length} patterns");
-        }
+            if (arguments.Has("difficulty")) ShowBeginners(game, arguments.Choice("difficulty", BotLevel.Easy), seeds, options);
+            else isFine &= Judge(game, rhythms, seeds, options, showsAll: arguments.Has("all"));
         return isFine && faults.Errors == 0 ? 0 : 1;
+    }
+
+    /// <summary>Tries all patterns on a game. False if one of them is worth more than looking.</summary>
+    private static bool Judge(IPlayable game, double[] rhythms, int seeds, ParallelOptions options, bool showsAll)
+    {
+        BlindPattern[] patterns = [.. BlindPattern.For(FindKeys(game), rhythms)];
+        var results = new Result[patterns.Length];
+        Parallel.For(0, patterns.Length, options, i => results[i] = Try(game, patterns[i], seeds));
+        foreach (Result result in results.OrderByDescending(r => r.Hard).ThenByDescending(r => r.Medium))
+            if (showsAll || result.IsFault) Console.WriteLine($"{game.Id}: {result}");
+        bool isFine = !results.Any(result => result.IsFault);
+        if (isFine) Console.WriteLine($"{game.Id}: fine, {patterns.Length} patterns");
+        return isFine;
     }
 
     private static void ShowBeginners(IPlayable game, BotLevel level, int seeds, ParallelOptions options)

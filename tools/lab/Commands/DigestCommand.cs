@@ -1,5 +1,4 @@
 using System.Globalization;
-using Doravix.Engine;
 using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
@@ -34,15 +33,8 @@ internal sealed class DigestCommand : ICommand
 
     private static string Play(IPlayable game, BotLevel level, int seed)
     {
-        var world = new World(seed);
-        IMatch match = game.Start(world, PlayMode.Bot, level);
-        match.Seat(Seat.Red, seed);
-        HeadlessHost.Run(world, () => match.IsOver, GivesUp);
-        // The next draw depends on each one before it.
-        string line = string.Create(CultureInfo.InvariantCulture,
-            $"{game.Id} {level} {seed}: {match.Winner} {match.PointsOf(Seat.Red)}:{match.PointsOf(Seat.Blue)}"
-            + $" {match.End}, {world.Clock.FrameCount} frames, {world.Random.Next():x8}");
-        world.Close();
-        return line;
+        var match = PlayedMatch.Play(game, level, seed, GivesUp);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{game.Id} {level} {seed}: {match.Winner} {match.Red}:{match.Blue} {match.End}, {match.Frames} frames, {match.NextDraw:x8}");
     }
 }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Doravix.Engine;
 using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
@@ -22,18 +21,11 @@ internal sealed class MatchCommand : ICommand
 
         using var faults = new FaultCount();
         long begin = Stopwatch.GetTimestamp();
-        var world = new World(seed);
-        IMatch match = game.Start(world, PlayMode.Bot, level);
-        match.Seat(Seat.Red, seed);
-        bool hasEnded = HeadlessHost.Run(world, () => match.IsOver, LongestMatch);
+        var match = PlayedMatch.Play(game, level, seed, LongestMatch);
         double real = Stopwatch.GetElapsedTime(begin).TotalSeconds;
-
-        string winner = match.Winner.ToString().ToLowerInvariant();
-        int red = match.PointsOf(Seat.Red), blue = match.PointsOf(Seat.Blue);
-        (double seconds, long frames) = (world.Clock.UnscaledTime, world.Clock.FrameCount);
-        world.Close();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"winner={winner} red={red} blue={blue} seconds={seconds:0.0} frames={frames} real={real:0.000} errors={faults.Errors}"));
-        return hasEnded && faults.Errors == 0 ? 0 : 1;
+            $"winner={match.Winner.ToString().ToLowerInvariant()} red={match.Red} blue={match.Blue} seconds={match.Seconds:0.0} "
+            + $"frames={match.Frames} real={real:0.000} errors={faults.Errors}"));
+        return match.End != MatchEnd.Stuck && faults.Errors == 0 ? 0 : 1;
     }
 }
