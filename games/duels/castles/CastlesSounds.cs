@@ -23,5 +23,5 @@ internal static class CastlesSounds
     /// <summary>The fuse while the cannon loads.</summary>
     public static readonly Sound Fuse = new("Castles/Fuse", () => new Mix(1)
         .Scatter(60, 0, 1, () => Noise(Hit(.03f), Chance(1400, 3200), 1000, 1), .1f, .5f)
-            .Add(Noise(Swell(.1f, .8f, .1f), 1300, 1300, .8f), .3f).Room(.05f, .2f), -28, loopSeconds: 1);
+            .Add(Noise(Swell(.1f, .8f, .1f), 1300, 1300, .8f), .3f).Room(.05f, .2f), -30, loopSeconds: 1);
 }

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Bombarda;
 /// <summary>A cannon ball. It flies over everybody and bursts where it lands.</summary>
 public sealed class PallaBombarda : Component
 {
-    private const float FlightScale = 1.3f, Rest = 1, BurstForce = .35f;
+    private const float FlightScale = 1.3f, Rest = 1, BurstForce = .28f;
     private const int MaxHits = 10, WholeGroup = 3, BurstOrder = 100;
     private float offsetOmbra;
 

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Fishing;
 public sealed class Medusa : Component
 {
     private const int TentaclePoints = 10;
-    private const float Drag = 5;
+    private const float Drag = 5, Loudest = .6f;
     private float potenzaSpinta, coordinataDiMorte, nextStroke;
     private Vector2 direzione;
 
@@ -46,7 +46,7 @@ public sealed class Medusa : Component
     {
         if (isAvanzando) return;
         bolle.Play();
-        Sounds.Bubbles.Play(.8f, .14f, Math.Clamp(1 - MathF.Abs(Transform.Position.X) / (2 * limiteDestro.Position.X), 0, 1));
+        Sounds.Bubbles.Play(.8f, .14f, Loudest * Math.Clamp(1 - MathF.Abs(Transform.Position.X) / (2 * limiteDestro.Position.X), 0, 1));
         figure.Squash(-1.6f);
         isAvanzando = true;
         VelmaroTween.Muovi(GameObject, Transform.Position + Transform.Up * potenzaSpinta, tempoSpinta)

@@ -30,7 +30,7 @@ internal static class HighStrikerSounds
 
     /// <summary>The capsule passes a lamp.</summary>
     public static readonly Sound Pass = new("Striker/Pass", () => new Mix()
-        .Add(Strike(SoundMaterial.Wood, 900, .5f, .6f)).Add(Strike(SoundMaterial.Steel, 1900, .4f, .06f), .25f), -22);
+        .Add(Strike(SoundMaterial.Wood, 900, .5f, .6f)).Add(Strike(SoundMaterial.Steel, 1900, .4f, .06f), .25f), -24);
 
     public static readonly Sound Bell = new("Striker/Bell", () => new Mix()
         .Add(Strike(SoundMaterial.Steel, 1400, .9f, .1f), .6f).Notes("G5 D6 B6", .015f, hz => Bell(hz, 2.2f))

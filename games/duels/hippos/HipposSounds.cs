@@ -9,7 +9,7 @@ internal static class HipposSounds
     /// <summary>Rubber between big teeth.</summary>
     public static readonly Sound Munch = new("Hippos/Munch", () => new Mix()
         .Add(Strike(SoundMaterial.Wood, 480, .45f, .5f)).Add(Noise(Hit(.07f), 1500, 600), .7f).Add(Strike(SoundMaterial.Membrane, 340, .35f, .6f), .7f, .03f)
-        .Add(Tone(760, 1180, .05f, Swell(.01f, .04f, .05f), .4f, .05f, 37), .35f, .05f).Room(.05f, .2f), -22, jitter: .06f);
+        .Add(Tone(760, 1180, .05f, Swell(.01f, .04f, .05f), .4f, .05f, 37), .35f, .05f).Room(.05f, .2f), -23, jitter: .06f);
 
     /// <summary>It comes from deep down, and ends in a bubble.</summary>
     public static readonly Sound Burp = new("Hippos/Burp", () => new Mix()

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.HippoPool;
 /// <summary>A ball that floats in the pool.</summary>
 public sealed class PoolBall : Component, IContacts2D
 {
-    private const float LoudSpeed = 9, Loudest = .5f, DropForce = .35f, DropSeconds = .28f, DropHeight = 2.2f;
+    private const float LoudSpeed = 9, Loudest = .4f, DropForce = .3f, DropSeconds = .28f, DropHeight = 2.2f;
 
     public required Giocatore color { get; init; }
     public required Body2D body { get; init; }

@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Lumberjack;
 /// </summary>
 public sealed class LumberjackController : ControllerLivello
 {
-    private const float LastChops = 25, HighestPitch = .6f, ChopVolume = .6f;
+    private const float LastChops = 25, HighestPitch = .6f, ChopVolume = .5f;
 
     public required Lumberjack redPlayer { get; init; }
     public required Lumberjack bluePlayer { get; init; }

@@ -98,7 +98,7 @@ public sealed class ControllerPinguini : ControllerLivello
         for (int i = 0; i < Attempts && (i == 0 || Vector3.Distance(place, Transform.Position) < raggioBuco); i++)
             place = VelmaroFramework.RandomInsideBox([.. occupied], Apart, areaDiGioco);
         thrown.Lancia(place with { Z = 0 }, FlightSeconds, this);
-        Sounds.Splash.Play(1.2f, .05f, .5f);
+        Sounds.Splash.Play(1.2f, .05f, .4f);
         spruzzoBuco.Play();
     }
 }

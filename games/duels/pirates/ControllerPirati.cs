@@ -42,7 +42,6 @@ public sealed class ControllerPirati : ControllerLivello
         if (vinto) return;
         shaker.OneShot(.35f, .15f);
         Of(side).Danno(place);
-        Sounds.Splash.Play(side == Giocatore.ROSSO ? 1 : 1.3f);
         Moment.Point(place, side.Inverso(), PiratesSounds.Hole);
         DiminuisciPunteggioGiocatore(side, invertiCondizioneVittoria: true, tempoAttesaVittoria: 1.5f);
     }

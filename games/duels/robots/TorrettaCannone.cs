@@ -40,7 +40,7 @@ public sealed class TorrettaCannone : Component
     public void Spara()
     {
         squash.PlayOneShot();
-        suonoCannone.Knock(.7f);
+        suonoCannone.Knock(.5f);
         poolProiettili.Instantiate(boccaCannone.Position, Transform.Rotation);
     }
 

@@ -79,7 +79,7 @@ internal static class ArtilleryTemplate
             windArrowDistance = 1.5f,
             noWindText = calm,
             windSource = game.Add(new AudioSource { Sound = Sounds.WindLoop, Loop = true, Volume = 0, PlaysAtOnce = true }),
-            windVolumeLowMidHigh = [.3f, .55f, .9f],
+            windVolumeLowMidHigh = [.25f, .45f, .8f],
             backgroundMovingObject = [.. Enumerable.Range(0, 5).Select(i => AddCloud(game, i))],
             backgroundMovingMultiplier = .12f,
             backgroundEnd = 12,

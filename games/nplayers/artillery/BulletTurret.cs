@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Turret;
 /// <summary>A shell in flight. The wind blows it aside.</summary>
 public sealed class BulletTurret : Component, IContacts2D
 {
-    private const float FuseSeconds = 8, BurstVolume = .55f;
+    private const float FuseSeconds = 8, BurstVolume = .55f, BounceVolume = .6f;
     private GameObject? outOfScreenIndicator;
 
     public required Body2D body { get; init; }
@@ -25,7 +25,7 @@ public sealed class BulletTurret : Component, IContacts2D
         if (bounces > 0 || exploded)
         {
             bounces--;
-            game.bounceSound.Play(1, .1f, 1, 1, playOnEmptyChannel: true);
+            game.bounceSound.Play(1, .1f, BounceVolume, 1);
             return;
         }
         Explode();

@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.Turret;
 public sealed class ControllerTurret : LevelController
 {
     private const int NearestCloud = 5;
-    private const float InfoSeconds = 4, ShotVolume = .7f;
+    private const float InfoSeconds = 4, ShotVolume = .6f;
     private TurretTable settings = null!;
 
     public required GroundScript gameGround { get; init; }

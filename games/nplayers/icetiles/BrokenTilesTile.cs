@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.BrokenTiles;
 /// <summary>A slab of ice. Every step cracks it further; from the last crack on nothing can save it.</summary>
 public sealed class BrokenTilesTile : Component, IChangesPictures
 {
-    private const float StepForce = .4f, TilesPitch = .12f;
+    private const float StepForce = .35f, TilesPitch = .12f;
 
     public required Cell gridIndex { get; init; }
     public required BrokenTilesController controller { get; init; }

@@ -11,7 +11,7 @@ internal static class SpikesSounds
     /// <summary>A balloon bursts, and the rest of the air leaves.</summary>
     public static readonly Sound Bang = new("Spikes/Bang", () => new Mix()
         .Add(Noise(Hit(.06f, .0003f), 2800, 900)).Add(Tone(420, 150, .02f, Hit(.09f), .4f), .8f)
-        .Add(Tone(900, 340, .3f, Swell(.03f, .22f, .2f), .5f, .12f, 29), .35f, .08f).Room(.06f, .25f), -19);
+        .Add(Tone(900, 340, .3f, Swell(.03f, .22f, .2f), .5f, .12f, 29), .35f, .08f).Room(.06f, .25f), -20);
 
     public static readonly Sound Inflate = new("Spikes/Inflate", () => new Mix()
         .Add(Noise(Swell(.14f, .05f, .05f), 900, 2600, 1.2f), .6f).Add(Tone(260, 620, .2f, Swell(.08f, .1f, .06f), .5f, .04f, 19), .7f).Room(.06f, .3f), -22);

@@ -9,7 +9,7 @@ internal static class WhackAMoleSounds
     /// <summary>A wooden hammer on a soft head, and what that thinks of it.</summary>
     public static readonly Sound Colpito = new("WhackAMole/Hit", () => new Mix()
         .Add(Strike(SoundMaterial.Wood, 480, .45f, .5f)).Add(Strike(SoundMaterial.Membrane, 210, .4f), .8f)
-        .Add(Tone(620, 1180, .12f, Swell(.01f, .05f, .1f), .12f, .03f, 8), .45f, .05f).Room(.05f, .2f), -20);
+        .Add(Tone(620, 1180, .12f, Swell(.01f, .05f, .1f), .12f, .03f, 8), .45f, .05f).Room(.05f, .2f), -21);
 
     /// <summary>A hammer on grass.</summary>
     public static readonly Sound Mancato = new("WhackAMole/Miss", () => new Mix()

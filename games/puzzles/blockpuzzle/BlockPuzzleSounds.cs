@@ -11,7 +11,7 @@ internal static class BlockPuzzleSounds
         .Add(Tone(260, 560, .05f, Hit(.07f, .004f), .3f)).Add(Noise(Hit(.02f), 1800, 2600), .25f), -27, jitter: .08f);
 
     public static readonly Sound Plump = new("BlockPuzzle/Plump", () => new Mix()
-        .Add(Tone(420, 230, .03f, Hit(.1f, .003f), .3f)).Add(Strike(SoundMaterial.Board, 310, .3f, .5f), .6f).Room(.05f, .2f), -24, jitter: .06f);
+        .Add(Tone(420, 230, .03f, Hit(.1f, .003f), .3f)).Add(Strike(SoundMaterial.Board, 310, .3f, .5f), .6f).Room(.05f, .2f), -26, jitter: .06f);
 
     public static readonly Sound Slip = new("BlockPuzzle/Slip", () => new Mix()
         .Add(Tone(460, 250, .08f, Swell(.02f, .04f, .06f), .3f)).Add(Noise(Swell(.02f, .02f, .06f), 1500, 800, .9f), .4f), -26, jitter: .06f);

@@ -61,7 +61,7 @@ public sealed class GameOverView : Component
 
     private void ShowRecord(ScoreSettings record, int score)
     {
-        Sounds.Crown.Play();
+        Sounds.Crown.Play(volume: .6f);
         UiBox badge = card.Child("badge", new() { Offset = new(0, 420), Size = new(330) });
         badge.GameObject.Add(new Image { Picture = BlockPuzzleArt.Medal(record.backgroundColor.ToSkia()) });
         Write(record.highscoreBeatenText.GetStringaTradotta().ToUpperInvariant(), 170, 72, TextStyle.Title).Color = Palette.Sun;
