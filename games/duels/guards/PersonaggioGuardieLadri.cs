@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.GuardieLadri;
 /// <summary>A side's figure, thief in one round and guard in the next. The light of the other's torch slows a thief down.</summary>
 public sealed class PersonaggioGuardieLadri : Component
 {
-    private const float Dazzled = .4f, Tremor = 1, MoneyReach = .85f;
+    private const float Dazzled = .4f, TremorSeconds = .2f, MoneyReach = .85f;
     private const float InitialPeriod = 3, LongRange = 20, Response = 25, Decision = 1, MinForce = .6f, CornerFear = .16f;
     private const int CoinOrder = 9;
 
@@ -126,7 +126,7 @@ public sealed class PersonaggioGuardieLadri : Component
         isDiscovered = true;
         timerDecisione = Decision;
         gocceSudore.Play();
-        VelmaroTween.Audio(tremolio, Tremor, 1).SetCancellaTweenSimili(true);
+        VelmaroTween.Audio(tremolio, 1, TremorSeconds).SetCancellaTweenSimili(true);
         personaggio.mood = Mood.Shocked;
         (personaggio.velocitaCorsa, personaggio.velocitaMassima) = (velocitaLadro * Dazzled, velocitaMassimaLadro * Dazzled);
     }
