@@ -25,8 +25,7 @@ public sealed class AnswerHalf : Component
     /// <summary>Shows the question, and a little later the answers.</summary>
     public void Ask(MathGameLogic question, float delay, float delayBetweenAnswers)
     {
-        // As it is written on a blackboard.
-        mathQuestionText.Text = question.mathQuestion.Replace('*', '×').Replace('/', '÷').Replace('-', '−');
+        mathQuestionText.Text = question.mathQuestion;
         VelmaroTween.Scala(Sign, 1, SwellSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetCancellaTweenSimili(true);
         foreach ((int i, int answer) in question.AnswersFor(player).Index()) Slates[i].Arrive(answer, delay + i * delayBetweenAnswers);
     }
