@@ -52,7 +52,7 @@ public sealed partial class Bottone : IPointerTarget
     }
 
     /// <summary>What has no look of its own is a secret.</summary>
-    bool IPointerTarget.TakesKeys => interactable && elementi.Count > 0;
+    bool IPointerTarget.TakesKeys => TakesKeys && interactable && elementi.Count > 0;
 
     void IPointerTarget.PointerDown(in PointerEvent e) => OnPointerDown();
     void IPointerTarget.PointerUp(in PointerEvent e) => OnPointerUp();

@@ -14,6 +14,9 @@ public sealed partial class Bottone : Component
     /// <summary>Whether it takes presses, whatever it looks like.</summary>
     public bool interactable { get; set; } = true;
 
+    /// <summary>The key cursor may stand on it.</summary>
+    public bool TakesKeys { get; set; } = true;
+
     /// <summary>Ignores presses and taps for a while after each one that counted.</summary>
     public bool lockButtonAfterInteraction { get; set; }
 

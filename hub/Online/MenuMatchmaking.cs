@@ -90,9 +90,9 @@ public sealed class MenuMatchmaking : MenuInterfaccia
         ParticleEmitter sparks = column.Child("sparks", new() { Size = Vector2.Zero, Offset = new(0, Edge) }).GameObject
             .Add(new ParticleEmitter { Particles = Tournaments.TournamentArt.Sparks with { Speed = (300, 900), Burst = 40 } });
         Label rivalName = AddName(column, Edge - 235);
-        UiBox bot = column.Child("bot", new() { Size = Vector2.Zero, Offset = new(-330, Edge - 100) }).Pops(0);
+        UiBox bot = column.Child("bot", new() { Size = Vector2.Zero, Offset = new(-330, Edge + 10) }).Pops(0);
         ResultParts.Show(bot, "figure", VictoryArt.Actor(Giocatore.BLU, true, Mood.Cheeky), Vector2.Zero, 330).GameObject.Add(new Hop { Height = 20, Period = 1.2f });
-        UiBox sign = bot.Child("sign", new() { Size = new(620, 88), Offset = new(330, 320) });
+        UiBox sign = bot.Child("sign", new() { Size = new(620, 88), Offset = new(330, 210) });
         SeatArt.AddRibbon(sign, new("world.bot"));
 
         ResultParts.Show(column, "penguin", VictoryArt.Actor(Giocatore.ROSSO, false, Mood.Joy, cheers: true), new(300, -Edge + 90), 400).GameObject
@@ -102,7 +102,8 @@ public sealed class MenuMatchmaking : MenuInterfaccia
         MenuKit.Title(column, new() { Size = new(500, 260) }, "VS", 230, Palette.Sun);
 
         var menu = new MenuMatchmaking { Reel = reel, RivalName = rivalName, Bot = bot.GameObject, Sparks = sparks };
-        MenuKit.Back(page, menu.Chiudi);
+        // Whoever presses Enter once more while they wait does not mean to go back; there is Escape for that.
+        MenuKit.Back(page, menu.Chiudi).TakesKeys = false;
         return page.GameObject.Add(menu);
     }
 

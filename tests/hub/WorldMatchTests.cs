@@ -64,6 +64,20 @@ public sealed class WorldMatchTests : IDisposable
     }
 
     [Fact]
+    public void Somebody_impatient_with_Enter_still_gets_a_match()
+    {
+        Search();
+        while (hub.phase == MatchPhase.None && Page == "World match")
+        {
+            world.Input.Press(Key.Enter);
+            HeadlessHost.Run(world, .1);
+            world.Input.Release(Key.Enter);
+            HeadlessHost.Run(world, .2);
+        }
+        Assert.NotEqual(MatchPhase.None, hub.phase);
+    }
+
+    [Fact]
     public void Without_a_connection_there_is_a_page_that_tries_again()
     {
         network.HasNetwork = false;
