@@ -8,7 +8,7 @@ namespace Doravix.Engine;
 /// <summary>The few calls of the window library that MonoGame keeps to itself.</summary>
 internal static unsafe class SdlLibrary
 {
-    private const uint MinimizedWindow = 0x40, BytesRgba = 0x16762004;
+    private const uint MinimizedWindow = 0x40, MaximizedWindow = 0x80, BytesRgba = 0x16762004;
     private static readonly nint library = Find();
 
     public static bool IsKnown => library != 0;
@@ -17,7 +17,13 @@ internal static unsafe class SdlLibrary
     public static bool HasDisplay =>
         !IsKnown || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)Get("SDL_GetCurrentVideoDriver"))()) is not (null or "offscreen" or "dummy");
 
-    public static bool IsMinimized(nint window) => IsKnown && (((delegate* unmanaged[Cdecl]<nint, uint>)Get("SDL_GetWindowFlags"))(window) & MinimizedWindow) != 0;
+    public static bool IsMinimized(nint window) => Has(window, MinimizedWindow);
+    public static bool IsMaximized(nint window) => Has(window, MaximizedWindow);
+
+    public static void Maximize(nint window)
+    {
+        if (IsKnown) ((delegate* unmanaged[Cdecl]<nint, void>)Get("SDL_MaximizeWindow"))(window);
+    }
 
     /// <summary>Shows a window before all others, also if it was minimised.</summary>
     public static void BringToFront(nint window)
@@ -98,6 +104,8 @@ internal static unsafe class SdlLibrary
         public readonly int Width, Height, RefreshRate;
         public readonly nint Driver;
     }
+
+    private static bool Has(nint window, uint flag) => IsKnown && (((delegate* unmanaged[Cdecl]<nint, uint>)Get("SDL_GetWindowFlags"))(window) & flag) != 0;
 
     private static void Call(string name, EventWatch watcher)
     {

@@ -73,7 +73,11 @@ internal sealed class WindowHost : Game
     public void Live()
     {
         // Only now: setting up the graphics moves the window to the middle.
-        if (!place.IsFull) Window.Position = first.Location;
+        if (!place.IsFull)
+        {
+            Window.Position = first.Location;
+            if (place.IsMaximized) SdlLibrary.Maximize(Window.Handle);
+        }
         World built = building.GetAwaiter().GetResult();
         built.Enter();
         input = new(Window, built.Input, () => area);
@@ -134,7 +138,7 @@ internal sealed class WindowHost : Game
         for (int i = 0; i < due; i++) world.Step();
         if (!pacer.TakePicture(due, world.Screen.MaxFrameRate)) SuppressDraw();
         // Some desktops take the frame's corner for a window's place but tell the corner inside it.
-        if (world.Clock.FrameCount >= FramesUntilPlaced) shift ??= place.IsFull ? Point.Zero : Window.Position - first.Location;
+        if (world.Clock.FrameCount >= FramesUntilPlaced && !SdlLibrary.IsMaximized(Window.Handle)) shift ??= place.IsFull ? Point.Zero : Window.Position - first.Location;
     }
 
     protected override void Draw(GameTime time)
@@ -195,7 +199,9 @@ internal sealed class WindowHost : Game
 
     private void RememberPlace()
     {
-        if (!graphics.IsFullScreen && !SdlLibrary.IsMinimized(Window.Handle) && shift is { } known) place.Remember(new(Window.Position - known, Window.ClientBounds.Size));
+        if (graphics.IsFullScreen || SdlLibrary.IsMinimized(Window.Handle)) return;
+        place.IsMaximized = SdlLibrary.IsMaximized(Window.Handle);
+        if (!place.IsMaximized && shift is { } known) place.Remember(new(Window.Position - known, Window.ClientBounds.Size));
     }
 
     private void SetPaused(bool pause)

@@ -5,13 +5,16 @@ namespace Doravix.Engine;
 /// <summary>Where the window stands and how large it is, remembered from one start to the next.</summary>
 internal sealed class WindowPlace(Preferences preferences)
 {
-    private const string X = "window.x", Y = "window.y", Width = "window.width", Height = "window.height", Full = "window.full";
+    private const string X = "window.x", Y = "window.y", Width = "window.width", Height = "window.height", Full = "window.full", Maximized = "window.maximized";
     private const int LeastWidth = 270, LeastHeight = 360;
 
     // Part of the display's height that the window takes at the first start.
     private const float FirstHeight = .86f;
 
     public bool IsFull { get => preferences.GetInt(Full) != 0; set => preferences.SetInt(Full, value ? 1 : 0); }
+
+    /// <summary>It then keeps the place to which it shrinks again.</summary>
+    public bool IsMaximized { get => preferences.GetInt(Maximized) != 0; set => preferences.SetInt(Maximized, value ? 1 : 0); }
 
     /// <summary>The remembered place as far as a display has room for it, else the middle of the first one.</summary>
     public Rectangle Find()

@@ -59,6 +59,8 @@ public class Slider : Component, IPointerTarget
     {
         value = Math.Clamp(value, Min, MathF.Max(Min, Max));
         Rail.Resized += Show;
+        // A knob thicker than the rail can be taken by its edge.
+        if (Knob is not null) Rail.Reach = MathF.Max(0, (Knob.Extent.Y - Rail.Extent.Y) / 2);
         Show();
     }
 

@@ -52,6 +52,9 @@ public class UiBox : Component
     /// <summary>Takes presses although nothing on the object reacts to them, so that they reach nothing behind it.</summary>
     public bool Blocks { get; set; }
 
+    /// <summary>Presses this far beside the box still count: for what shows parts that reach over it.</summary>
+    public float Reach { get; set; }
+
     /// <summary>Raised after the width, the height or the pivot changed.</summary>
     public event Action? Resized;
 
@@ -79,7 +82,7 @@ public class UiBox : Component
     /// <summary>Makes an object with a box inside this one.</summary>
     public UiBox Child(string name, UiBox box) => GameObject.Child(name).Add(box);
 
-    public bool Contains(Vector2 screen) => ToLocal(screen) is { } at && Area.Contains(at);
+    public bool Contains(Vector2 screen) => ToLocal(screen) is { } at && Area.Grow(Reach).Contains(at);
 
     /// <summary>Whether a finger there is on the box: also beside the screen if the box fills that.</summary>
     internal bool IsUnder(Vector2 finger) => Contains(finger) || (World.Screen.FindEdge(finger) is { } near && Contains(near.Edge) && Contains(near.Inside));

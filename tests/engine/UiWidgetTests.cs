@@ -27,6 +27,17 @@ public class UiWidgetTests
     }
 
     [Fact]
+    public void AKnobIsTakenByTheEdgeThatReachesOverItsRail()
+    {
+        Slider slider = Widgets.Slider(canvas, new() { Size = new(500, 50) }, Palette.Green, value: 1);
+        Finger finger = world.Input.Press(new(804, 960), FingerSource.Mouse);
+        world.Step();
+        world.Input.Move(finger, new(540, 960));
+        world.Step();
+        Assert.Equal(.5f, slider.Value);
+    }
+
+    [Fact]
     public void OfSeveralTabsOneIsChosen()
     {
         var group = new ToggleGroup();
