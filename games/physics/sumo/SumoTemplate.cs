@@ -48,8 +48,8 @@ internal static class SumoTemplate
             punteggioPerVincere = BoutsToWin,
             sandSeconds = SandSeconds,
             intervalloDifficoltaEasy = new(.77f, .92f),
-            intervalloDifficoltaMedium = new(.795f, .935f),
-            intervalloDifficoltaHard = new(.84f, .95f),
+            intervalloDifficoltaMedium = new(.79f, .965f),
+            intervalloDifficoltaHard = new(.84f, .955f),
             onlineDifficultyRange = new(.81f, .94f),
         };
         game.Add(level);
