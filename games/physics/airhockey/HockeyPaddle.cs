@@ -53,6 +53,9 @@ public sealed class HockeyPaddle : Component
 
     /// <summary>A finger holds it.</summary>
     public bool preso { get; private set; }
+
+    /// <summary>The puck passes it.</summary>
+    public bool isAsleep => !collisore.Enabled;
     public Tocco? toccoCheHaPremuto { get; private set; }
 
     public void OnPress(Tocco tocco)

@@ -76,14 +76,21 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         controllerLivello.Punto(Transform.Position.Y > 0 ? Giocatore.ROSSO : Giocatore.BLU);
     }
 
-    /// <summary>It comes back by itself from somebody who leaves it lying there.</summary>
+    /// <summary>It comes back by itself from somebody who leaves it lying there, and rolls into the goal of whoever is asleep.</summary>
     protected override void PhysicsStep()
     {
         if (!controllerLivello.canTap) return;
-        float place = myRigidbody.Position.Y;
+        Vector2 here = myRigidbody.Position;
+        float place = here.Y;
         patience.Watch(place, World.Clock.PhysicsStep);
+        if (!patience.IsOver) return;
+        if ((place < 0 ? controllerLivello.paddleRosso : controllerLivello.paddleBlu).isAsleep)
+        {
+            myRigidbody.Push(Vector2.Normalize(new Vector2(0, MathF.Sign(place) * AirHockeyTable.HalfHeight * 1.1f) - here) * (Tilt * myRigidbody.Mass));
+            return;
+        }
         // It trembles, so that it does not run up and down between two paddles for ever.
-        if (patience.IsOver) myRigidbody.Push(new Vector2(World.Random.Between(-1, 1), -MathF.Sign(place)) * (Tilt * myRigidbody.Mass));
+        myRigidbody.Push(new Vector2(World.Random.Between(-1, 1), -MathF.Sign(place)) * (Tilt * myRigidbody.Mass));
     }
 
     private void Scintilla(float speed)
