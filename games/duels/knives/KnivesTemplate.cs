@@ -47,8 +47,8 @@ internal static class KnivesTemplate
             knivesHard = new("0257", "1469", "0258", "1357"),
             knivesPVP = new("05", "27", "038", "257", "0257"),
             differenzaDiPunteggioPerEstremiDifficolta = 8,
-            intervalloDifficoltaEasy = new(.45f, .85f),
-            intervalloDifficoltaMedium = new(.48f, .85f),
+            intervalloDifficoltaEasy = new(.39f, .8f),
+            intervalloDifficoltaMedium = new(.4f, .77f),
             intervalloDifficoltaHard = new(.6f, .95f),
             onlineDifficultyRange = new(.52f, .88f),
         };

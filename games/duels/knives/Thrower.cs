@@ -7,9 +7,12 @@ namespace Harrowmint.Doravix.KnifeTrunk;
 /// <summary>One side: its knives of a round, thrown one after another along a straight line to the trunk.</summary>
 public sealed class Thrower : Component
 {
+    /// <summary>After a miss the next knife takes its time, so that throwing blindly is not the quickest way to fill the trunk.</summary>
+    private const float MissSeconds = 1.3f;
     private const float LeastBounce = 5, GreatestBounce = 8, GreatestSpin = 700, BounceSeconds = 1.2f;
     private GameObject? waiting;
     private int index, hits;
+    private double clumsyUntil;
 
     public required Giocatore side { get; init; }
 
@@ -60,6 +63,7 @@ public sealed class Thrower : Component
     private IEnumerator SpawnCo(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
+        while (World.Clock.Time < clumsyUntil) yield return null;
         if (throws == 0) yield break;
         waiting = knifePrefab();
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / spawnTime)
@@ -84,6 +88,7 @@ public sealed class Thrower : Component
             if (!hasCollided && trunk.Touches(angle, distance - knifeLength / 2, knifeLength))
             {
                 hasCollided = true;
+                clumsyUntil = World.Clock.Time + MissSeconds;
                 game.Miss(knife.Transform.Position2);
             }
             if (t == 1) break;
