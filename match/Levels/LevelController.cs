@@ -10,8 +10,6 @@ namespace Harrowmint.Shared.NPlayers;
 /// </summary>
 public abstract class LevelController : LevelBase
 {
-    private bool _canTap;
-
     /// <summary>The bot plays blue.</summary>
     public bool isVsComputer => IsVsBot;
     /// <summary>What was chosen in the menu. Two people play at the medium one.</summary>
@@ -29,7 +27,7 @@ public abstract class LevelController : LevelBase
     public GameObject? playerControlsOpponent { get; init; }
 
     /// <summary>Players may act: from GO to the end.</summary>
-    public virtual bool canTap { get => _canTap; set => _canTap = value; }
+    public virtual bool canTap { get; set; }
     public bool inited { get; set; }
 
     public int differenceOfScoreForExtremeDifficulty { get => Strength.Extreme; init => Strength.Extreme = value; }

@@ -5,8 +5,8 @@ namespace Harrowmint.Doravix;
 /// <summary>Leaves the match when it is held long enough, so that nobody throws both out by a slip. Escape can be held instead.</summary>
 public sealed class GameCloseButton : Component
 {
-    private bool _pressingButton;
-    private float _pressTimer;
+    private bool isPressed;
+    private float pressTimer;
     private bool wasHeld, isSpent;
 
     public required Bottone _closeButton { get; init; }
@@ -42,22 +42,22 @@ public sealed class GameCloseButton : Component
             isSpent = true;
             return;
         }
-        bool isHeld = _pressingButton || HearsEscape && World.Input.IsHeld(Key.Escape);
+        bool isHeld = isPressed || HearsEscape && World.Input.IsHeld(Key.Escape);
         isSpent &= isHeld;
         if (isSpent) return;
         if (wasHeld && !isHeld) Hint?.Appari();
-        wasHeld = isHeld && (_pressingButton || MatchController.Instance is not { giocoSelezionato.usesEsc: true });
-        if (!isHeld && _pressTimer <= 0) return;
-        _pressTimer = MathF.Max(0, _pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
-        _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(_pressTimer / _pressDuration, 0, 1) : 0;
-        if (!isHeld || _pressTimer < _pressDuration) return;
+        wasHeld = isHeld && (isPressed || MatchController.Instance is not { giocoSelezionato.usesEsc: true });
+        if (!isHeld && pressTimer <= 0) return;
+        pressTimer = MathF.Max(0, pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
+        _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(pressTimer / _pressDuration, 0, 1) : 0;
+        if (!isHeld || pressTimer < _pressDuration) return;
         Reset();
         isSpent = true;
         MatchController.Instance?.ChiudiScena();
     }
 
-    private void Press() => _pressingButton = true;
-    private void Release() => _pressingButton = false;
+    private void Press() => isPressed = true;
+    private void Release() => isPressed = false;
 
-    private void Reset() => (_pressingButton, wasHeld, _pressTimer, _timerFill.Fill) = (false, false, 0, 0);
+    private void Reset() => (isPressed, wasHeld, pressTimer, _timerFill.Fill) = (false, false, 0, 0);
 }

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix;
 public sealed class OnlineTurnBlocker : Component
 {
     private const float Swollen = 1.05f, SwellSeconds = .05f;
-    private bool _clicked;
+    private bool isSwelling;
 
     public required GameObject _turnBlocker { get; init; }
     public required GameObject _turnNotification { get; init; }
@@ -20,7 +20,7 @@ public sealed class OnlineTurnBlocker : Component
         _turnBlockerButton.GameObject.SetActive(active);
         if (active)
         {
-            _clicked = false;
+            isSwelling = false;
             _turnBlocker.Appari();
         }
         else _turnBlocker.Scompari();
@@ -38,13 +38,13 @@ public sealed class OnlineTurnBlocker : Component
 
     private void OnBlockerClicked()
     {
-        if (_clicked) return;
-        _clicked = true;
+        if (isSwelling) return;
+        isSwelling = true;
         if (_turnBlocker.ActiveSelf) Leaving.Stay();
         else _turnBlocker.Appari();
         VelmaroTween.Cancella(_turnNotification);
         VelmaroTween.Scala(_turnNotification, Swollen, SwellSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut()).SetIgnoreTimeScale(true)
             .SetOnComplete(() => VelmaroTween.Scala(_turnNotification, 1, SwellSeconds)
-                .SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetIgnoreTimeScale(true).SetOnComplete(() => _clicked = false));
+                .SetCurvaAnimazione(CurvaAnimazione.BackIn()).SetIgnoreTimeScale(true).SetOnComplete(() => isSwelling = false));
     }
 }

@@ -9,11 +9,11 @@ public sealed class TurnTimer : Component
     /// <summary>Seconds. A rate of nothing would blink for ever within one frame.</summary>
     private const float ShortestTick = .05f;
     private static readonly Color idle = Palette.Steel, blink = Palette.Sun;
-    private Action? _onCompleted, _onStartWarning;
-    private Color _turnTimerColor;
-    private float _turnTimer, _turnDuration;
-    private int _tickCount;
-    private bool isRunning, _startedWarning;
+    private Action? whenOver, whenWarning;
+    private Color color;
+    private float passed, duration;
+    private int ticks;
+    private bool isRunning, isWarning;
 
     public required Image _turnTimerImage { get; init; }
 
@@ -30,16 +30,16 @@ public sealed class TurnTimer : Component
         StopTurnTimer();
         GameObject.SetActive(true);
         bool isRed = player.Normalize() == Player.RED;
-        (_turnTimer, _turnDuration, _onCompleted, _onStartWarning, isRunning) = (0, turnDuration, onCompleted, onStartWarning, true);
-        _turnTimerColor = player.GetColor();
-        (_turnTimerImage.Color, _turnTimerImage.Fill, _turnTimerImage.FillsBackwards) = (_turnTimerColor, 1, !isRed);
+        (passed, duration, whenOver, whenWarning, isRunning) = (0, turnDuration, onCompleted, onStartWarning, true);
+        color = player.GetColor();
+        (_turnTimerImage.Color, _turnTimerImage.Fill, _turnTimerImage.FillsBackwards) = (color, 1, !isRed);
     }
 
     public void StopTurnTimer()
     {
         isRunning = false;
         // The game that waits for them may be gone soon.
-        (_onCompleted, _onStartWarning) = (null, null);
+        (whenOver, whenWarning) = (null, null);
         StopWarning();
     }
 
@@ -54,35 +54,35 @@ public sealed class TurnTimer : Component
     protected override void Frame()
     {
         if (!isRunning) return;
-        if (_turnTimer >= _turnDuration)
+        if (passed >= duration)
         {
-            Action? completed = _onCompleted;
+            Action? completed = whenOver;
             StopTurnTimer();
             completed?.Invoke();
             return;
         }
-        _turnTimer += World.Clock.DeltaTime;
-        _turnTimerImage.Fill = Math.Clamp(1 - _turnTimer / _turnDuration, 0, 1);
-        if (_startedWarning || _turnDuration > _turnTimer + _timeRemainingToStartWarning) return;
-        _startedWarning = true;
+        passed += World.Clock.DeltaTime;
+        _turnTimerImage.Fill = Math.Clamp(1 - passed / duration, 0, 1);
+        if (isWarning || duration > passed + _timeRemainingToStartWarning) return;
+        isWarning = true;
         timerWarning.Appari();
-        _onStartWarning?.Invoke();
+        whenWarning?.Invoke();
         StartWarning();
     }
 
     private void StartWarning()
     {
-        float begin = _turnDuration - _timeRemainingToStartWarning;
-        float progress = begin >= _turnDuration ? 0 : Math.Clamp((_turnTimer - begin) / (_turnDuration - begin), 0, 1);
+        float begin = duration - _timeRemainingToStartWarning;
+        float progress = begin >= duration ? 0 : Math.Clamp((passed - begin) / (duration - begin), 0, 1);
         float seconds = MathF.Max(ShortestTick, float.Lerp(_tickRateAtWarningStart, _tickRateAtWarningFinished, progress));
-        VelmaroTween.Colore(_turnTimerImage, _tickCount % 2 == 1 ? _turnTimerColor : blink, seconds).SetOnComplete(StartWarning);
-        _tickCount++;
+        VelmaroTween.Colore(_turnTimerImage, ticks % 2 == 1 ? color : blink, seconds).SetOnComplete(StartWarning);
+        ticks++;
         Sounds.TimeWarning.Play();
     }
 
     private void StopWarning()
     {
-        (_startedWarning, _tickCount) = (false, 0);
+        (isWarning, ticks) = (false, 0);
         timerWarning.SetActive(false);
         VelmaroTween.Cancella(_turnTimerImage.GameObject);
     }

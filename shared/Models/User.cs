@@ -7,7 +7,6 @@ namespace Harrowmint.Shared.Models;
 public class User : ModelBase
 {
     private static readonly Version unknown = new(0, 0);
-    private string _firstAppVersion = "";
 
     public User() : base(null) => Load();
 
@@ -21,13 +20,13 @@ public class User : ModelBase
     /// <summary>The version that was installed first; empty until then.</summary>
     public string firstAppVersion
     {
-        get => _firstAppVersion;
+        get;
         set
         {
-            _firstAppVersion = value;
+            field = value;
             firstAppVersionAsVersion = Parse(value);
         }
-    }
+    } = "";
 
     public Version firstAppVersionAsVersion { get; private set; } = unknown;
 

@@ -6,15 +6,15 @@ namespace Harrowmint.Shared.Views;
 /// <summary>Lies always at the same distance from another object and turns with it, as a shadow does.</summary>
 public sealed class ShadowBehaviour : Component
 {
-    private Vector3 _positionOffset;
+    private Vector3 offset;
 
     public required Transform _parentTransform { get; init; }
 
-    protected override void Created() => _positionOffset = Transform.Position - _parentTransform.Position;
+    protected override void Created() => offset = Transform.Position - _parentTransform.Position;
 
     protected override void Frame()
     {
         if (!_parentTransform.GameObject.IsAlive) return;
-        (Transform.Position, Transform.Rotation) = (_parentTransform.Position + _positionOffset, _parentTransform.Rotation);
+        (Transform.Position, Transform.Rotation) = (_parentTransform.Position + offset, _parentTransform.Rotation);
     }
 }

@@ -5,12 +5,12 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Dots and boxes as fingers meet it.</summary>
 public class DotsBoxesMatchTests
 {
-    private readonly MatchTable _table = new(DotsBoxesGame.Gioco);
+    private readonly MatchTable table = new(DotsBoxesGame.Gioco);
 
     [Fact]
     public void A_box_and_the_chain_behind_it_go_to_who_closes_it_and_goes_on()
     {
-        var game = _table.Open<DotsBoxesController>(game => game.turns.IsOpen);
+        var game = table.Open<DotsBoxesController>(game => game.turns.IsOpen);
 
         // Three boxes in the upper row, open only between each other.
         var row = game.griglia.Boxes.Take(3).ToArray();
@@ -27,10 +27,10 @@ public class DotsBoxesMatchTests
     [Fact]
     public void A_match_against_the_bot_ends_when_all_boxes_are_taken()
     {
-        var game = _table.Open<DotsBoxesController>(Difficolta.Medium);
+        var game = table.Open<DotsBoxesController>(Difficolta.Medium);
         while (!game.gameWon)
         {
-            _table.Until(() => game.turns.IsOpen || game.gameWon);
+            table.Until(() => game.turns.IsOpen || game.gameWon);
             if (!game.gameWon) Draw(game, game.griglia.Lines.First(line => !line.IsDrawn));
         }
 
@@ -40,8 +40,8 @@ public class DotsBoxesMatchTests
 
     private void Draw(DotsBoxesController game, Line line)
     {
-        _table.Tap(game.lines.InWorld(line));
-        _table.Wait(.1f);
-        _table.Until(() => game.turns.IsOpen || game.gameWon);
+        table.Tap(game.lines.InWorld(line));
+        table.Wait(.1f);
+        table.Until(() => game.turns.IsOpen || game.gameWon);
     }
 }

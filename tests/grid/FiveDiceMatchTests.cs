@@ -6,7 +6,7 @@ namespace Doravix.Games.Grid.Tests;
 public class FiveDiceMatchTests
 {
     private const int SignColumn = 0, DiceColumn = 3;
-    private readonly MatchTable _table = new(FiveDiceGame.Gioco);
+    private readonly MatchTable table = new(FiveDiceGame.Gioco);
 
     [Fact]
     public void Held_dice_stay_every_free_category_shows_what_it_would_give_and_one_is_written()
@@ -28,7 +28,7 @@ public class FiveDiceMatchTests
 
         var player = game.turns.Current;
         Tap(game, ((int)Score.SIXES, column + 1));
-        _table.Until(() => game.turns.IsOpen && game.turns.Current != player);
+        table.Until(() => game.turns.IsOpen && game.turns.Current != player);
         Assert.Equal(expected[Score.SIXES], game.GetPlayerScore(player));
         Assert.Equal([Score.SIXES], game.rows.Index().Where(row => row.Item[column].Text != "").Select(row => (Score)row.Index));
     }
@@ -39,11 +39,11 @@ public class FiveDiceMatchTests
         var game = Open();
         Tap(game, (9, SignColumn));
         Assert.True(game.help.isFocused);
-        _table.Wait(.5f);
+        table.Wait(.5f);
 
         // The first press only closes it.
-        _table.Tap(game.rollButton.Transform.Position2);
-        _table.Wait(.5f);
+        table.Tap(game.rollButton.Transform.Position2);
+        table.Wait(.5f);
         Assert.True(game.help.IsGone);
         Assert.False(game.Match.Turn.HasRolled);
 
@@ -52,18 +52,18 @@ public class FiveDiceMatchTests
     }
 
     private FiveDiceController Open() =>
-        _table.Open<FiveDiceController>(game => game.turns.IsOpen);
+        table.Open<FiveDiceController>(game => game.turns.IsOpen);
 
     private void Roll(FiveDiceController game)
     {
-        _table.Tap(game.rollButton.Transform.Position2);
-        _table.Wait(.1f);
-        _table.Until(() => !game.rollingDice);
+        table.Tap(game.rollButton.Transform.Position2);
+        table.Wait(.1f);
+        table.Until(() => !game.rollingDice);
     }
 
     private void Tap(FiveDiceController game, (int Row, int Column) place)
     {
-        _table.Tap(game.places.InWorld(place));
-        _table.Wait(.1f);
+        table.Tap(game.places.InWorld(place));
+        table.Wait(.1f);
     }
 }

@@ -6,12 +6,12 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Laying out a fleet: what happens to boats that are moved, turned and let go.</summary>
 public class FleetEditorTests
 {
-    private readonly FleetEditor _fleet = new(
+    private readonly FleetEditor fleet = new(
         new(BattleshipTuning.Columns, BattleshipTuning.Rows, BattleshipTuning.GapBetweenShips),
         [.. BattleshipTuning.Fleet.Select(kind => new PlacementShip(kind, new(0, 20)))]);
 
-    private PlacementShip Long => _fleet.Ships[0];
-    private PlacementShip Middle => _fleet.Ships[1];
+    private PlacementShip Long => fleet.Ships[0];
+    private PlacementShip Middle => fleet.Ships[1];
 
     [Fact]
     public void A_boat_over_another_waits_there_and_places_itself_when_that_one_leaves()
@@ -36,7 +36,7 @@ public class FleetEditorTests
         Move(Long, new(x, y));
         for (var turn = 1; turn <= 4; turn++)
         {
-            _fleet.Rotate(Long);
+            fleet.Rotate(Long);
             Assert.Equal(turn % 2 == 0, Long.Placed!.IsHorizontal);
         }
     }
@@ -48,10 +48,10 @@ public class FleetEditorTests
         Assert.False(Long.IsInside);
         Assert.Equal(new(0, 20), Long.Pivot);
 
-        _fleet.Lift(Long);
-        _fleet.Carry(Long, new(4, 3));
-        _fleet.Carry(Long, new(4, 15));
-        _fleet.Drop(Long);
+        fleet.Lift(Long);
+        fleet.Carry(Long, new(4, 3));
+        fleet.Carry(Long, new(4, 15));
+        fleet.Drop(Long);
 
         Assert.Equal(6, Long.Placed!.Cells[0].Y);
     }
@@ -62,9 +62,9 @@ public class FleetEditorTests
         Move(Middle, new(6, 3));
 
         // To the right it would touch the other one.
-        Assert.True(_fleet.PlaceInCell(new(3, 3)));
+        Assert.True(fleet.PlaceInCell(new(3, 3)));
         Assert.Equal([new(0, 3), new(1, 3), new(2, 3), new(3, 3)], Long.Placed!.Cells);
-        Assert.False(_fleet.PlaceInCell(new(6, 3)));
+        Assert.False(fleet.PlaceInCell(new(6, 3)));
     }
 
     [Fact]
@@ -73,19 +73,19 @@ public class FleetEditorTests
         for (var seed = 0; seed < 100; seed++)
         {
             var random = new Random(seed);
-            _fleet.Clear();
-            foreach (var ship in _fleet.Ships.Skip(2)) Move(ship, new(random.Next(9), random.Next(7)));
-            for (var i = 0; i < 10 && !_fleet.IsComplete; i++) _fleet.DealNext(random);
+            fleet.Clear();
+            foreach (var ship in fleet.Ships.Skip(2)) Move(ship, new(random.Next(9), random.Next(7)));
+            for (var i = 0; i < 10 && !fleet.IsComplete; i++) fleet.DealNext(random);
 
-            Assert.True(_fleet.IsComplete);
-            Assert.Equal(BattleshipTuning.Fleet.Sum(kind => kind.Size), _fleet.Ships.SelectMany(ship => ship.Cells).Distinct().Count());
+            Assert.True(fleet.IsComplete);
+            Assert.Equal(BattleshipTuning.Fleet.Sum(kind => kind.Size), fleet.Ships.SelectMany(ship => ship.Cells).Distinct().Count());
         }
     }
 
     private void Move(PlacementShip ship, Vector2 place)
     {
-        _fleet.Lift(ship);
-        _fleet.Carry(ship, place);
-        _fleet.Drop(ship);
+        fleet.Lift(ship);
+        fleet.Carry(ship, place);
+        fleet.Drop(ship);
     }
 }

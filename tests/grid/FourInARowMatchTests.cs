@@ -5,20 +5,20 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Four in a row as fingers meet it.</summary>
 public class FourInARowMatchTests
 {
-    private readonly MatchTable _table = new(FourInARowGame.Gioco);
+    private readonly MatchTable table = new(FourInARowGame.Gioco);
 
     [Fact]
     public void A_coin_falls_where_the_finger_is_lifted_and_the_turn_passes()
     {
-        var game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        var game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         var first = game.turns.Current;
 
-        var finger = _table.Press(game.columnPlaces.InWorld(1));
-        _table.Wait(.1f);
-        _table.World.Input.Move(finger, _table.OnScreen(game.columnPlaces.InWorld(5)));
-        _table.Wait(.1f);
-        _table.World.Input.Release(finger);
-        _table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+        var finger = table.Press(game.columnPlaces.InWorld(1));
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(game.columnPlaces.InWorld(5)));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Until(() => game.turns.IsOpen && game.turns.Current != first);
 
         Assert.Null(game.Board[1, 5]);
         Assert.Equal((int)first, game.Board[5, 5]);
@@ -27,37 +27,37 @@ public class FourInARowMatchTests
     [Fact]
     public void A_finger_that_is_taken_away_drops_nothing()
     {
-        ControllerFourInARow game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        ControllerFourInARow game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         Player first = game.turns.Current;
         bool isForgotten = false;
         game.columnPlaces.Strayed += () => isForgotten = true;
 
-        _table.Drag(game.columnPlaces.InWorld(1), game.columnPlaces.InWorld(5), isLifted: false);
-        _table.Wait(1);
+        table.Drag(game.columnPlaces.InWorld(1), game.columnPlaces.InWorld(5), isLifted: false);
+        table.Wait(1);
         Assert.Equal((first, true), (game.turns.Current, isForgotten));
 
-        _table.Tap(game.columnPlaces.InWorld(2));
-        _table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+        table.Tap(game.columnPlaces.InWorld(2));
+        table.Until(() => game.turns.IsOpen && game.turns.Current != first);
     }
 
     [Fact]
     public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
     {
-        var game = _table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        var game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         var first = game.turns.Current;
-        var finger = _table.Press(game.columnPlaces.InWorld(1));
-        _table.Wait(.1f);
-        _table.World.Input.Move(finger, new(5, 5));
-        _table.Wait(.1f);
-        _table.World.Input.Release(finger);
-        _table.Wait(1);
+        var finger = table.Press(game.columnPlaces.InWorld(1));
+        table.Wait(.1f);
+        table.World.Input.Move(finger, new(5, 5));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(1);
         Assert.Equal(first, game.turns.Current);
 
         for (var coin = 0; coin < 7; coin++)
         {
-            _table.Tap(game.columnPlaces.InWorld(3));
-            _table.Wait(.1f);
-            _table.Until(() => game.turns.IsOpen);
+            table.Tap(game.columnPlaces.InWorld(3));
+            table.Wait(.1f);
+            table.Until(() => game.turns.IsOpen);
         }
 
         Assert.Equal(first, game.turns.Current);
@@ -67,7 +67,7 @@ public class FourInARowMatchTests
     [Fact]
     public void Who_runs_out_of_time_online_loses()
     {
-        var game = _table.Open<ControllerFourInARow>(game => game.gameWon, Difficolta.Online);
+        var game = table.Open<ControllerFourInARow>(game => game.gameWon, Difficolta.Online);
 
         Assert.Equal((0, 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
     }

@@ -7,12 +7,12 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Ludo as fingers meet it.</summary>
 public class LudoMatchTests
 {
-    private readonly MatchTable _table = new(LudoGame.Gioco);
+    private readonly MatchTable table = new(LudoGame.Gioco);
 
     [Fact]
     public void Everybody_stands_where_the_rules_say_also_after_being_sent_back_to_bed()
     {
-        var game = _table.Open<LudoController>(game => game.turns.IsOpen);
+        var game = table.Open<LudoController>(game => game.turns.IsOpen);
         var board = game.Match.Board;
         Pawn[] pawns = [.. board.GetPawns(Player.RED), .. board.GetPawns(Player.BLUE)];
         var pieces = game.pawns.GameObject.AllInChildren<Piece>();
@@ -28,10 +28,10 @@ public class LudoMatchTests
             abed = locked;
 
             int[] choices = [.. game.Choices];
-            _table.Tap(game.places.InWorld(choices[random.Next(choices.Length)]));
-            _table.Until(() => !game.turns.IsOpen);
-            _table.Until(() => game.turns.IsOpen || game.gameWon);
-            _table.Wait(.2f);
+            table.Tap(game.places.InWorld(choices[random.Next(choices.Length)]));
+            table.Until(() => !game.turns.IsOpen);
+            table.Until(() => game.turns.IsOpen || game.gameWon);
+            table.Wait(.2f);
         }
 
         Assert.True(sentHome > 0);

@@ -6,7 +6,7 @@ public class LudoTests
 {
     private const int StepsToFinal = 56;
 
-    private readonly LudoBoard _board = new(Player.RED, Player.BLUE, Player.GREEN, Player.YELLOW);
+    private readonly LudoBoard board = new(Player.RED, Player.BLUE, Player.GREEN, Player.YELLOW);
 
     [Theory]
     [InlineData(Player.RED)]
@@ -18,8 +18,8 @@ public class LudoTests
         var pawn = PlacePawn(player, StepsToFinal - 2);
 
         Assert.Equal([true, true, false, false, false, false],
-            Enumerable.Range(1, 6).Select(dice => _board.GetSquareAfterMove(pawn, dice) is not null));
-        Assert.Same(_board.GetHome(player)[^1], _board.GetSquareAfterMove(pawn, 2));
+            Enumerable.Range(1, 6).Select(dice => board.GetSquareAfterMove(pawn, dice) is not null));
+        Assert.Same(board.GetHome(player)[^1], board.GetSquareAfterMove(pawn, 2));
     }
 
     [Theory]
@@ -32,34 +32,34 @@ public class LudoTests
     {
         foreach (var colour in colours.Split(' ').Select(Enum.Parse<Player>))
         {
-            var start = _board.GetStart(colour).Index;
+            var start = board.GetStart(colour).Index;
             PlacePawn(colour, (index - start + LudoBoard.LoopLength) % LudoBoard.LoopLength);
         }
 
-        Assert.Equal(kills, _board.GetKilledPawns(PlacePawn(Player.RED, index - 3), 3).Count);
+        Assert.Equal(kills, board.GetKilledPawns(PlacePawn(Player.RED, index - 3), 3).Count);
     }
 
     [Fact]
     public void A_captured_pawn_returns_and_gives_another_throw()
     {
-        var match = new LudoMatch(_board, Player.RED);
+        var match = new LudoMatch(board, Player.RED);
         var pawn = PlacePawn(Player.RED, 3);
         var victim = PlacePawn(Player.BLUE, 5 + LudoBoard.LoopLength / 2);
 
         Assert.Equal(TurnOutcome.ChoosePawn, match.Throw(2));
         LudoMove move = match.Play(pawn);
         Assert.Equal(TurnOutcome.ThrowAgain, move.Outcome);
-        Assert.Equal([_board.Loop[4], _board.Loop[5]], move.Path);
+        Assert.Equal([board.Loop[4], board.Loop[5]], move.Path);
         Assert.Equal([victim], move.Killed);
         Assert.True(victim.IsLocked);
-        Assert.Equal([pawn], _board.Loop[5].Pawns);
+        Assert.Equal([pawn], board.Loop[5].Pawns);
     }
 
     [Fact]
     public void The_third_six_of_a_turn_is_not_played()
     {
-        var match = new LudoMatch(_board, Player.RED);
-        var pawn = _board.GetPawns(Player.RED)[0];
+        var match = new LudoMatch(board, Player.RED);
+        var pawn = board.GetPawns(Player.RED)[0];
 
         Assert.Equal(TurnOutcome.TurnPasses, match.Throw(5));
         for (var six = 0; six < 2; six++)
@@ -69,7 +69,7 @@ public class LudoTests
         }
 
         Assert.Equal(TurnOutcome.ThirdSix, match.Throw(6));
-        Assert.Same(_board.Loop[6], pawn.Square);
+        Assert.Same(board.Loop[6], pawn.Square);
         match.ChangeTurn(Player.RED);
         Assert.Equal(TurnOutcome.ChoosePawn, match.Throw(6));
     }
@@ -77,7 +77,7 @@ public class LudoTests
     [Fact]
     public void The_first_pawn_home_wins_even_with_a_six()
     {
-        var match = new LudoMatch(_board, Player.BLUE);
+        var match = new LudoMatch(board, Player.BLUE);
         var pawn = PlacePawn(Player.BLUE, StepsToFinal - 6);
 
         match.Throw(6);
@@ -89,7 +89,7 @@ public class LudoTests
     [Fact]
     public void The_strongest_bot_prefers_winning_to_capturing_to_a_six()
     {
-        var bot = new LudoBot(_board, Player.BLUE, chanceOf6WithAllLocked: 0, new(1));
+        var bot = new LudoBot(board, Player.BLUE, chanceOf6WithAllLocked: 0, new(1));
         PlacePawn(Player.BLUE, 1);
         Assert.Equal(6, Best().Dice);
 
@@ -105,9 +105,9 @@ public class LudoTests
     /// <summary>Brings the next locked pawn out and so many squares beyond its start.</summary>
     private Pawn PlacePawn(Player player, int steps)
     {
-        var pawn = _board.GetPawns(player).First(pawn => pawn.IsLocked);
-        _board.Unlock(pawn);
-        for (var i = 0; i < steps; i++) _board.Step(pawn);
+        var pawn = board.GetPawns(player).First(pawn => pawn.IsLocked);
+        board.Unlock(pawn);
+        for (var i = 0; i < steps; i++) board.Step(pawn);
         return pawn;
     }
 }

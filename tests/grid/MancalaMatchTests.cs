@@ -5,17 +5,17 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Mancala as fingers meet it.</summary>
 public class MancalaMatchTests
 {
-    private readonly MatchTable _table = new(MancalaGame.Gioco);
+    private readonly MatchTable table = new(MancalaGame.Gioco);
 
     [Fact]
     public void Marbles_always_come_to_rest_where_the_rules_say_and_nobody_waits_long()
     {
-        var game = _table.Open<MancalaController>();
+        var game = table.Open<MancalaController>();
         var random = new Random(5);
         var biggestHeap = 0;
         while (!game.gameWon)
         {
-            _table.Until(() => game.turns.IsOpen || game.gameWon);
+            table.Until(() => game.turns.IsOpen || game.gameWon);
             foreach (var hole in game.holes)
             {
                 Assert.Equal(game.Match.Board[hole.index], hole.balls.Count);
@@ -26,11 +26,11 @@ public class MancalaMatchTests
             if (game.gameWon) break;
 
             int[] pits = [.. game.buche.All.Where(game.Match.CanPlay)];
-            var before = _table.World.Clock.Time;
-            _table.Tap(game.buche.InWorld(pits[random.Next(pits.Length)]));
-            _table.Until(() => !game.turns.IsOpen);
-            _table.Until(() => game.turns.IsOpen || game.gameWon);
-            Assert.InRange(_table.World.Clock.Time - before, 0, 5);
+            var before = table.World.Clock.Time;
+            table.Tap(game.buche.InWorld(pits[random.Next(pits.Length)]));
+            table.Until(() => !game.turns.IsOpen);
+            table.Until(() => game.turns.IsOpen || game.gameWon);
+            Assert.InRange(table.World.Clock.Time - before, 0, 5);
         }
 
         Assert.True(biggestHeap > 7);
@@ -40,11 +40,11 @@ public class MancalaMatchTests
     [Fact]
     public void The_other_side_s_bowls_take_no_finger()
     {
-        var game = _table.Open<MancalaController>(game => game.turns.IsOpen);
+        var game = table.Open<MancalaController>(game => game.turns.IsOpen);
         var foreign = game.buche.All.First(pit => !game.Match.CanPlay(pit));
 
-        _table.Tap(game.buche.InWorld(foreign));
-        _table.Wait(.5f);
+        table.Tap(game.buche.InWorld(foreign));
+        table.Wait(.5f);
 
         Assert.True(game.turns.IsOpen);
         Assert.Equal(4, game.Match.Board[foreign]);

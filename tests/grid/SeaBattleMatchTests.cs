@@ -7,21 +7,21 @@ namespace Doravix.Games.Grid.Tests;
 /// <summary>Sea battle as fingers meet it.</summary>
 public class SeaBattleMatchTests
 {
-    private readonly MatchTable _table = new(SeaBattleGame.Gioco);
+    private readonly MatchTable table = new(SeaBattleGame.Gioco);
 
     [Fact]
     public void Nobody_sees_the_other_fleet_from_the_moment_it_is_done_until_its_boats_sink()
     {
-        var game = _table.Open<ControllerBattleship>();
+        var game = table.Open<ControllerBattleship>();
         LayOut(game, Player.RED);
 
         Assert.Empty(BoatsInSight(game));
         Assert.True(game.curtain.IsClosed);
-        _table.Wait(2);
+        table.Wait(2);
         Assert.Empty(BoatsInSight(game));
         Assert.DoesNotContain(game.scoreSigns, sign => sign.IsActive);
         LayOut(game, Player.BLUE);
-        _table.Until(() => game.turns.IsOpen && game.Match is not null);
+        table.Until(() => game.turns.IsOpen && game.Match is not null);
         Assert.All(game.scoreSigns, sign => Assert.True(sign.IsActive));
 
         // What is in sight now are the small boats that count the fleets.
@@ -31,13 +31,13 @@ public class SeaBattleMatchTests
     [Fact]
     public void When_the_time_is_over_the_rest_is_dealt_and_the_next_one_hides_a_fleet()
     {
-        var game = _table.Open<ControllerBattleship>();
+        var game = table.Open<ControllerBattleship>();
         OpenCurtain(game);
-        _table.Wait(29);
+        table.Wait(29);
         Assert.False(game.desks[Player.RED].Editor.IsComplete);
 
-        _table.Wait(29);
-        _table.Until(() => game.turns.Current == Player.BLUE && game.curtain.IsClosed);
+        table.Wait(29);
+        table.Until(() => game.turns.Current == Player.BLUE && game.curtain.IsClosed);
 
         Assert.True(game.desks[Player.RED].Editor.IsComplete);
     }
@@ -45,7 +45,7 @@ public class SeaBattleMatchTests
     [Fact]
     public void Nobody_moves_a_boat_any_more_when_the_time_runs_out_while_the_rest_is_dealt()
     {
-        var game = _table.Open<ControllerBattleship>();
+        var game = table.Open<ControllerBattleship>();
         OpenCurtain(game);
         var desk = game.desks[Player.RED];
         var (isOver, wasOpen) = (false, false);
@@ -53,7 +53,7 @@ public class SeaBattleMatchTests
         desk.Open(.3f);
         Press(desk.Random);
 
-        _table.Until(() =>
+        table.Until(() =>
         {
             wasOpen |= isOver && desk.IsOpen;
             return game.turns.Current == Player.BLUE;
@@ -65,27 +65,27 @@ public class SeaBattleMatchTests
     [Fact]
     public void Keys_open_the_curtain_for_the_second_person_too()
     {
-        var game = _table.Open<ControllerBattleship>();
+        var game = table.Open<ControllerBattleship>();
         LayOut(game, Player.RED);
-        _table.Until(() => game.curtain.Button.GameObject.IsActive);
-        _table.Wait(.5f);
+        table.Until(() => game.curtain.Button.GameObject.IsActive);
+        table.Wait(.5f);
         for (int i = 0; i < 2; i++)
         {
-            _table.World.Input.Press(Key.Enter);
-            _table.Wait(.1f);
-            _table.World.Input.Release(Key.Enter);
-            _table.Wait(.1f);
+            table.World.Input.Press(Key.Enter);
+            table.Wait(.1f);
+            table.World.Input.Release(Key.Enter);
+            table.Wait(.1f);
         }
-        _table.Until(() => game.desks[Player.BLUE].IsOpen);
+        table.Until(() => game.desks[Player.BLUE].IsOpen);
     }
 
     [Fact]
     public void A_hit_fires_again_and_a_miss_passes_the_turn()
     {
-        var game = _table.Open<ControllerBattleship>();
+        var game = table.Open<ControllerBattleship>();
         LayOut(game, Player.RED);
         LayOut(game, Player.BLUE);
-        _table.Until(() => game.Match is not null && game.turns.IsOpen);
+        table.Until(() => game.Match is not null && game.turns.IsOpen);
         var grid = game.GridOf(Player.BLUE);
 
         Fire(grid.AllCells.First(cell => !grid.IsWater(cell)));
@@ -97,9 +97,9 @@ public class SeaBattleMatchTests
 
         void Fire(GridVector cell)
         {
-            _table.Tap(game.celle.InWorld((Player.BLUE, cell)));
-            _table.Until(() => !game.turns.IsOpen);
-            _table.Until(() => game.turns.IsOpen);
+            table.Tap(game.celle.InWorld((Player.BLUE, cell)));
+            table.Until(() => !game.turns.IsOpen);
+            table.Until(() => game.turns.IsOpen);
         }
     }
 
@@ -111,21 +111,21 @@ public class SeaBattleMatchTests
         OpenCurtain(game);
         var desk = game.desks[owner];
         Press(desk.Random);
-        _table.Until(() => desk.Ok.IsOn);
+        table.Until(() => desk.Ok.IsOn);
         Press(desk.Ok);
     }
 
     private void OpenCurtain(ControllerBattleship game)
     {
-        _table.Until(() => game.curtain.Button.GameObject.IsActive);
-        _table.Wait(.5f);
+        table.Until(() => game.curtain.Button.GameObject.IsActive);
+        table.Wait(.5f);
         Press(game.curtain.Button);
-        _table.Until(() => !game.curtain.IsClosed);
+        table.Until(() => !game.curtain.IsClosed);
     }
 
     private void Press(TableButton button)
     {
-        _table.Tap(button.Transform.Position2);
-        _table.Wait(.1f);
+        table.Tap(button.Transform.Position2);
+        table.Wait(.1f);
     }
 }

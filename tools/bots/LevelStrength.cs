@@ -6,15 +6,15 @@ namespace Doravix.Bots;
 /// <summary>The strength that a level gives its bot, reckoned as in a match.</summary>
 public sealed class LevelStrength
 {
-    private readonly BotStrength _strength = new();
-    private readonly Difficulty _level;
-    private readonly Vector2 _interval;
-    private readonly Random _random;
+    private readonly BotStrength strength = new();
+    private readonly Difficulty level;
+    private readonly Vector2 interval;
+    private readonly Random random;
 
     public LevelStrength(Difficulty level, Vector2 interval, Random random)
     {
-        (_level, _interval, _random) = (level, interval, random);
-        _strength.Begin(interval, random);
+        (this.level, this.interval, this.random) = (level, interval, random);
+        strength.Begin(interval, random);
     }
 
     /// <summary>For games that have no interval of their own.</summary>
@@ -29,7 +29,7 @@ public sealed class LevelStrength
     /// <summary>The strength while the opponent leads by so many points.</summary>
     public float Get(int opponentsLead)
     {
-        _strength.Update(DifficultyCalculationType.Variable, _interval, opponentsLead, _random);
-        return _level == Difficulty.Online ? _strength.Drifting : _strength.Value;
+        strength.Update(DifficultyCalculationType.Variable, level, interval, opponentsLead, random);
+        return level == Difficulty.Online ? strength.Drifting : strength.Value;
     }
 }

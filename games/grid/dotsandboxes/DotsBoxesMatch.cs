@@ -4,30 +4,30 @@ namespace Harrowmint.NPlayers.DotsBoxes;
 /// behind it, one line at a time, for the same player.</summary>
 public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
 {
-    private readonly Dictionary<Box, Player> _owners = [];
-    private readonly List<Line> _chain = [];
-    private Line? _lineByHand;
+    private readonly Dictionary<Box, Player> owners = [];
+    private readonly List<Line> chain = [];
+    private Line? lineByHand;
 
     public Grid Grid => grid;
 
     public Player CurrentPlayer { get; private set; } = startingPlayer;
 
     /// <summary>The player goes on only once the chain is completed.</summary>
-    public bool IsCompletingChain => _chain.Count > 0 && !IsOver;
+    public bool IsCompletingChain => chain.Count > 0 && !IsOver;
 
-    public bool IsOver => _owners.Count == grid.Boxes.Count;
+    public bool IsOver => owners.Count == grid.Boxes.Count;
 
     /// <summary>The winner of a finished match; with an even number of boxes a level result goes to red.</summary>
     public Player Winner => BoxesOf(Player.RED) < BoxesOf(Player.BLUE) ? Player.BLUE : Player.RED;
 
-    public int BoxesOf(Player player) => _owners.Values.Count(owner => owner == player);
+    public int BoxesOf(Player player) => owners.Values.Count(owner => owner == player);
 
     /// <summary>Draws the line of the player in turn and returns the boxes it takes; without any the turn passes.</summary>
     public IReadOnlyList<Box> DrawByHand(Line line)
     {
         if (IsOver || IsCompletingChain || line.IsDrawn) throw new InvalidOperationException("This line cannot be drawn now!");
 
-        _lineByHand = line;
+        lineByHand = line;
         return Draw(line);
     }
 
@@ -37,16 +37,16 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
     {
         if (!IsCompletingChain) throw new InvalidOperationException("There is no chain to complete!");
 
-        Line line = _chain[0];
+        Line line = chain[0];
         bool isOpen = !line.IsDrawn;
         List<Box> taken = isOpen ? Draw(line) : [];
         foreach (Line neighbour in line.Neighbours)
         {
-            if (neighbour.IsDrawn || _chain.Contains(neighbour)) continue;
-            if (neighbour.Boxes.Any(box => box.NumberOfLinesCompleted == 3)) _chain.Add(neighbour);
+            if (neighbour.IsDrawn || chain.Contains(neighbour)) continue;
+            if (neighbour.Boxes.Any(box => box.NumberOfLinesCompleted == 3)) chain.Add(neighbour);
         }
 
-        _chain.RemoveAt(0);
+        chain.RemoveAt(0);
         return (isOpen ? line : null, taken);
     }
 
@@ -58,8 +58,8 @@ public sealed class DotsBoxesMatch(Grid grid, Player startingPlayer)
         List<Box> taken = line.Boxes.Where(box => box.IsCompleted).ToList();
         foreach (Box box in taken)
         {
-            _owners[box] = CurrentPlayer;
-            _chain.Add(_lineByHand!);
+            owners[box] = CurrentPlayer;
+            chain.Add(lineByHand!);
         }
 
         return taken;

@@ -6,23 +6,23 @@ public sealed class DiceTurn
     public const int Dices = 5;
     public const int MaxRolls = 3;
 
-    private readonly int[] _values = new int[Dices];
-    private readonly bool[] _held = new bool[Dices];
+    private readonly int[] values = new int[Dices];
+    private readonly bool[] held = new bool[Dices];
 
     /// <summary>Rolls left; -1 once a category has been chosen.</summary>
     public int Turns { get; private set; } = MaxRolls;
 
-    public ReadOnlySpan<int> Values => _values;
+    public ReadOnlySpan<int> Values => values;
 
-    public bool HasRolled => _values[0] > 0;
+    public bool HasRolled => values[0] > 0;
 
-    public bool CanRoll => Turns > 0 && _held.Contains(false);
+    public bool CanRoll => Turns > 0 && held.Contains(false);
 
     public bool CanHold => Turns is > 0 and < MaxRolls;
 
     public bool CanChoose => Turns >= 0 && HasRolled;
 
-    public bool IsHeld(int die) => _held[die];
+    public bool IsHeld(int die) => held[die];
 
     public void Roll(Random random)
     {
@@ -39,17 +39,17 @@ public sealed class DiceTurn
         Turns--;
         for (int die = 0; die < Dices; die++)
         {
-            if (!_held[die]) _values[die] = faces[die];
+            if (!held[die]) values[die] = faces[die];
         }
 
-        if (Turns == 0) Array.Fill(_held, true);
+        if (Turns == 0) Array.Fill(held, true);
     }
 
     public void SetHeld(int die, bool held)
     {
         if (!CanHold) throw new InvalidOperationException("No die can be held now!");
 
-        _held[die] = held;
+        this.held[die] = held;
     }
 
     /// <summary>Ends the turn: one category has been chosen.</summary>

@@ -4,45 +4,45 @@ namespace Harrowmint.NPlayers.FourInARow;
 /// The spare bit above each column keeps lines from running into the next one.</summary>
 internal readonly struct CoinBits
 {
-    private readonly ulong _mover;
-    private readonly ulong _occupied;
-    private readonly int _columns;
-    private readonly int _stride;
+    private readonly ulong mover;
+    private readonly ulong occupied;
+    private readonly int columns;
+    private readonly int stride;
 
     private CoinBits(ulong mover, ulong occupied, int columns, int stride)
     {
-        _mover = mover;
-        _occupied = occupied;
-        _columns = columns;
-        _stride = stride;
+        this.mover = mover;
+        this.occupied = occupied;
+        this.columns = columns;
+        this.stride = stride;
     }
 
     public CoinBits(FourInARowBoard board, int mover)
     {
-        _columns = board.Columns;
-        _stride = board.Rows + 1;
-        if (_columns * _stride > 64) throw new ArgumentException("The board is too large to search!", nameof(board));
+        columns = board.Columns;
+        stride = board.Rows + 1;
+        if (columns * stride > 64) throw new ArgumentException("The board is too large to search!", nameof(board));
 
-        for (int column = 0; column < _columns; column++)
+        for (int column = 0; column < columns; column++)
         {
             for (int row = 0; row < board.Rows; row++)
             {
                 if (board[column, row] is not { } coin) continue;
 
-                ulong bit = 1UL << (column * _stride + board.Rows - 1 - row);
-                _occupied |= bit;
-                if (coin == mover) _mover |= bit;
+                ulong bit = 1UL << (column * stride + board.Rows - 1 - row);
+                occupied |= bit;
+                if (coin == mover) this.mover |= bit;
             }
         }
     }
 
-    public int Columns => _columns;
+    public int Columns => columns;
 
     public bool IsFull
     {
         get
         {
-            for (int column = 0; column < _columns; column++)
+            for (int column = 0; column < columns; column++)
             {
                 if (IsFree(column)) return false;
             }
@@ -51,20 +51,20 @@ internal readonly struct CoinBits
         }
     }
 
-    public bool IsFree(int column) => (_occupied & (1UL << (column * _stride + _stride - 2))) == 0;
+    public bool IsFree(int column) => (occupied & (1UL << (column * stride + stride - 2))) == 0;
 
     /// <summary>Whether the side to move completes a line by dropping into the free column.</summary>
-    public bool WinsWith(int column) => HasLine(_mover | Landing(column));
+    public bool WinsWith(int column) => HasLine(mover | Landing(column));
 
     /// <summary>The position after a drop into the free column, seen by the other side.</summary>
-    public CoinBits After(int column) => new(_occupied ^ _mover, _occupied | Landing(column), _columns, _stride);
+    public CoinBits After(int column) => new(occupied ^ mover, occupied | Landing(column), columns, stride);
 
-    private ulong Landing(int column) => (_occupied + (1UL << (column * _stride))) & ~_occupied & Column(column);
+    private ulong Landing(int column) => (occupied + (1UL << (column * stride))) & ~occupied & Column(column);
 
-    private ulong Column(int column) => ((1UL << _stride) - 1) << (column * _stride);
+    private ulong Column(int column) => ((1UL << stride) - 1) << (column * stride);
 
     private bool HasLine(ulong coins) =>
-        HasLine(coins, 1) || HasLine(coins, _stride) || HasLine(coins, _stride - 1) || HasLine(coins, _stride + 1);
+        HasLine(coins, 1) || HasLine(coins, stride) || HasLine(coins, stride - 1) || HasLine(coins, stride + 1);
 
     private static bool HasLine(ulong coins, int step)
     {

@@ -11,16 +11,16 @@ public sealed class FourInARowBoard(int columns, int rows)
     private static readonly (int Column, int Row, int Rotation)[] Directions =
         [(1, 0, 90), (0, 1, 0), (1, 1, 45), (-1, 1, -45)];
 
-    private readonly int?[,] _board = new int?[columns, rows];
-    private int? _winner;
-    private (int Column, int Row) _winningStep;
-    private bool _changed;
+    private readonly int?[,] board = new int?[columns, rows];
+    private int? winner;
+    private (int Column, int Row) winningStep;
+    private bool changed;
 
     public int Columns => columns;
 
     public int Rows => rows;
 
-    public int? this[int column, int row] => _board[column, row];
+    public int? this[int column, int row] => board[column, row];
 
     /// <summary>Column of the last coin dropped.</summary>
     public int LastPlayedColumn { get; private set; }
@@ -37,13 +37,13 @@ public sealed class FourInARowBoard(int columns, int rows)
     {
         get
         {
-            if (_changed)
+            if (changed)
             {
-                _changed = false;
+                changed = false;
                 FindWinner();
             }
 
-            return _winner;
+            return winner;
         }
     }
 
@@ -60,15 +60,15 @@ public sealed class FourInARowBoard(int columns, int rows)
         }
     }
 
-    public bool ColumnFree(int column) => _board[column, 0] is null;
+    public bool ColumnFree(int column) => board[column, 0] is null;
 
     /// <summary>Drops a coin; false when the column is full.</summary>
     public bool DropCoin(int playerId, int column)
     {
         if (!ColumnFree(column)) return false;
 
-        _board[column, TopCoin(column) - 1] = playerId;
-        _changed = true;
+        board[column, TopCoin(column) - 1] = playerId;
+        changed = true;
         LastPlayedColumn = column;
         return true;
     }
@@ -79,8 +79,8 @@ public sealed class FourInARowBoard(int columns, int rows)
         int top = TopCoin(column);
         if (top == Rows) return false;
 
-        _board[column, top] = null;
-        _changed = true;
+        board[column, top] = null;
+        changed = true;
         return true;
     }
 
@@ -89,15 +89,15 @@ public sealed class FourInARowBoard(int columns, int rows)
     {
         if (Winner is null) throw new InvalidOperationException("Nobody has won!");
 
-        (int column, int row) = _winningStep;
+        (int column, int row) = winningStep;
         return [EndOfLine(WinnerPins[0], (-column, -row)), EndOfLine(WinnerPins[0], (column, row))];
     }
 
     /// <summary>An independent board with the same coins, for a search on another thread.</summary>
     public FourInARowBoard Copy()
     {
-        var copy = new FourInARowBoard(Columns, Rows) { LastPlayedColumn = LastPlayedColumn, _changed = true };
-        Array.Copy(_board, copy._board, _board.Length);
+        var copy = new FourInARowBoard(Columns, Rows) { LastPlayedColumn = LastPlayedColumn, changed = true };
+        Array.Copy(board, copy.board, board.Length);
         return copy;
     }
 
@@ -108,7 +108,7 @@ public sealed class FourInARowBoard(int columns, int rows)
         {
             for (int column = 0; column < Columns; column++)
             {
-                text.Append('|').Append(_board[column, row]?.ToString() ?? " ");
+                text.Append('|').Append(board[column, row]?.ToString() ?? " ");
             }
 
             text.Append("|\n");
@@ -121,26 +121,26 @@ public sealed class FourInARowBoard(int columns, int rows)
     private int TopCoin(int column)
     {
         int row = 0;
-        while (row < Rows && _board[column, row] is null) row++;
+        while (row < Rows && board[column, row] is null) row++;
         return row;
     }
 
     private void FindWinner()
     {
-        _winner = null;
+        winner = null;
         WinnerPins = [];
         for (int column = 0; column < Columns; column++)
         {
             for (int row = 0; row < Rows; row++)
             {
-                if (_board[column, row] is not { } coin) continue;
+                if (board[column, row] is not { } coin) continue;
 
                 foreach ((int stepColumn, int stepRow, int rotation) in Directions)
                 {
                     if (!IsLine(coin, column, row, stepColumn, stepRow)) continue;
 
-                    _winner = coin;
-                    _winningStep = (stepColumn, stepRow);
+                    winner = coin;
+                    winningStep = (stepColumn, stepRow);
                     WinningRotation = rotation;
                     WinnerPins = [(column, row)];
                     return;
@@ -161,7 +161,7 @@ public sealed class FourInARowBoard(int columns, int rows)
 
     private (int Column, int Row) EndOfLine((int Column, int Row) cell, (int Column, int Row) step)
     {
-        while (Holds(_winner!.Value, cell.Column + step.Column, cell.Row + step.Row))
+        while (Holds(winner!.Value, cell.Column + step.Column, cell.Row + step.Row))
         {
             cell = (cell.Column + step.Column, cell.Row + step.Row);
         }
@@ -170,5 +170,5 @@ public sealed class FourInARowBoard(int columns, int rows)
     }
 
     private bool Holds(int coin, int column, int row) =>
-        column >= 0 && column < Columns && row >= 0 && row < Rows && _board[column, row] == coin;
+        column >= 0 && column < Columns && row >= 0 && row < Rows && board[column, row] == coin;
 }

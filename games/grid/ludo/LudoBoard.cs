@@ -14,51 +14,51 @@ public sealed class LudoBoard
     /// <summary>The colours around the board, in the direction of the track. Red and blue face each other.</summary>
     private static readonly Player[] ColoursAround = [Player.RED, Player.YELLOW, Player.BLUE, Player.GREEN];
 
-    private readonly Square[] _loop;
-    private readonly Dictionary<Player, Square[]> _homes = [];
-    private readonly Dictionary<Player, Pawn[]> _pawns = [];
-    private readonly HashSet<Player> _canWin = [];
+    private readonly Square[] loop;
+    private readonly Dictionary<Player, Square[]> homes = [];
+    private readonly Dictionary<Player, Pawn[]> pawns = [];
+    private readonly HashSet<Player> canWin = [];
 
     public LudoBoard(params IReadOnlyList<Player> players)
     {
-        _loop = [.. Enumerable.Range(0, LoopLength).Select(CreateLoopSquare)];
-        Link(_loop);
-        _loop[^1].Next = _loop[0];
+        loop = [.. Enumerable.Range(0, LoopLength).Select(CreateLoopSquare)];
+        Link(loop);
+        loop[^1].Next = loop[0];
 
         foreach (Player colour in ColoursAround)
         {
             Square[] home = Enumerable.Range(0, HomeLength)
                 .Select(i => new Square(i) { Colour = colour, IsSafePlace = true }).ToArray();
             Link(home);
-            _homes[colour] = home;
+            homes[colour] = home;
             GetBridge(colour).NextColored = home[0];
         }
 
         foreach (Player player in players)
         {
-            _pawns[player] = [.. Enumerable.Range(0, PawnsPerPlayer).Select(_ => new Pawn(player))];
+            pawns[player] = [.. Enumerable.Range(0, PawnsPerPlayer).Select(_ => new Pawn(player))];
             AllowPlayerToWin(player);
         }
     }
 
     /// <summary>The common squares, from red's start onwards.</summary>
-    public IReadOnlyList<Square> Loop => _loop;
+    public IReadOnlyList<Square> Loop => loop;
 
-    public IReadOnlyList<Square> GetHome(Player player) => _homes[player];
+    public IReadOnlyList<Square> GetHome(Player player) => homes[player];
 
-    public IReadOnlyList<Pawn> GetPawns(Player player) => _pawns[player];
+    public IReadOnlyList<Pawn> GetPawns(Player player) => pawns[player];
 
-    public Square GetStart(Player player) => _loop[GetStartIndex(player)];
+    public Square GetStart(Player player) => loop[GetStartIndex(player)];
 
     /// <summary>The last common square of a colour, beside its home column.</summary>
-    public Square GetBridge(Player player) => _loop[(GetStartIndex(player) + LoopLength - 2) % LoopLength];
+    public Square GetBridge(Player player) => loop[(GetStartIndex(player) + LoopLength - 2) % LoopLength];
 
     /// <summary>Whether the colour may enter its home column; until then it keeps circling.</summary>
-    public bool CanWin(Player player) => _canWin.Contains(player);
+    public bool CanWin(Player player) => canWin.Contains(player);
 
-    public void AllowPlayerToWin(Player player) => _canWin.Add(player);
+    public void AllowPlayerToWin(Player player) => canWin.Add(player);
 
-    public bool AreAllLocked(Player player) => _pawns[player].All(pawn => pawn.IsLocked);
+    public bool AreAllLocked(Player player) => pawns[player].All(pawn => pawn.IsLocked);
 
     /// <summary>Where a throw takes the pawn; none when it cannot move. The final square must be reached exactly.</summary>
     public Square? GetSquareAfterMove(Pawn pawn, int dice)

@@ -5,8 +5,8 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
 {
     private const int MaxSixes = 3;
 
-    private int _sequenceOf6;
-    private int _dice;
+    private int sequenceOf6;
+    private int thrown;
 
     public LudoBoard Board => board;
 
@@ -24,26 +24,26 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
     /// <summary>Begins a throw of the player in turn.</summary>
     public TurnOutcome Throw(int dice)
     {
-        if (Winner is not null || _dice != 0) throw new InvalidOperationException("No throw is due!");
+        if (Winner is not null || thrown != 0) throw new InvalidOperationException("No throw is due!");
 
-        if (dice == 6 && ++_sequenceOf6 == MaxSixes) return TurnOutcome.ThirdSix;
+        if (dice == 6 && ++sequenceOf6 == MaxSixes) return TurnOutcome.ThirdSix;
 
         bool canMove = board.GetPawns(CurrentPlayer).Any(pawn => board.GetSquareAfterMove(pawn, dice) is not null);
         if (!canMove) return TurnOutcome.TurnPasses;
 
-        _dice = dice;
+        thrown = dice;
         return TurnOutcome.ChoosePawn;
     }
 
     public bool CanPlay(Pawn pawn) =>
-        _dice != 0 && pawn.Player == CurrentPlayer && board.GetSquareAfterMove(pawn, _dice) is not null;
+        thrown != 0 && pawn.Player == CurrentPlayer && board.GetSquareAfterMove(pawn, thrown) is not null;
 
     /// <summary>Plays the throw with a pawn: the move, then the captures.</summary>
     public LudoMove Play(Pawn pawn)
     {
         if (!CanPlay(pawn)) throw new InvalidOperationException("This pawn cannot move!");
 
-        IReadOnlyList<Pawn> killed = board.GetKilledPawns(pawn, _dice);
+        IReadOnlyList<Pawn> killed = board.GetKilledPawns(pawn, thrown);
         List<Square> path = [];
         if (pawn.IsLocked)
         {
@@ -52,12 +52,12 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
         }
         else
         {
-            for (int step = 0; step < _dice; step++) path.Add(board.Step(pawn));
+            for (int step = 0; step < thrown; step++) path.Add(board.Step(pawn));
         }
 
         foreach (Pawn victim in killed) LudoBoard.ReturnToSpawn(victim);
-        bool throwsAgain = killed.Count > 0 || _dice == 6;
-        _dice = 0;
+        bool throwsAgain = killed.Count > 0 || thrown == 6;
+        thrown = 0;
         if (pawn.Square!.IsFinal) Winner = pawn.Player;
         return new(path, killed, Winner is not null ? TurnOutcome.Won : throwsAgain ? TurnOutcome.ThrowAgain : TurnOutcome.TurnPasses);
     }
@@ -65,7 +65,7 @@ public sealed class LudoMatch(LudoBoard board, Player startingPlayer)
     public void ChangeTurn(Player next)
     {
         CurrentPlayer = next;
-        _sequenceOf6 = 0;
-        _dice = 0;
+        sequenceOf6 = 0;
+        thrown = 0;
     }
 }

@@ -3,7 +3,7 @@ namespace Harrowmint.NPlayers.Ludo;
 /// <summary>One square of the track, linked to the next.</summary>
 public sealed class Square(int index)
 {
-    private readonly List<Pawn> _pawns = [];
+    private readonly List<Pawn> pawns = [];
 
     /// <summary>Place in its loop or home column.</summary>
     public int Index => index;
@@ -15,7 +15,7 @@ public sealed class Square(int index)
     public bool IsSafePlace { get; internal init; }
 
     /// <summary>The pawns standing here, in the order of their arrival.</summary>
-    public IReadOnlyList<Pawn> Pawns => _pawns;
+    public IReadOnlyList<Pawn> Pawns => pawns;
 
     /// <summary>The next square of the loop or home column; none after a final square.</summary>
     public Square? Next { get; internal set; }
@@ -25,7 +25,7 @@ public sealed class Square(int index)
 
     public bool IsFinal => Next is null;
 
-    internal void Add(Pawn pawn) => _pawns.Add(pawn);
+    internal void Add(Pawn pawn) => pawns.Add(pawn);
 
-    internal void Remove(Pawn pawn) => _pawns.Remove(pawn);
+    internal void Remove(Pawn pawn) => pawns.Remove(pawn);
 }

@@ -13,7 +13,7 @@ public struct Board
 
     private const int PitsPerSide = 6;
 
-    private int _balls;
+    private int firstHole;
 
     public static Board Start(int ballsPerPit)
     {

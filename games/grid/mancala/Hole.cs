@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.Mancala;
 public sealed class Hole : Component
 {
     private const float FlashSeconds = .35f, SecondsToRest = .08f, MostSeconds = 2;
-    private readonly List<Ball> _balls = [];
+    private readonly List<Ball> gathered = [];
     private float currentTime = 1, awake, still;
     private bool isResting = true;
 
@@ -29,7 +29,7 @@ public sealed class Hole : Component
     /// <summary>What the rim looks like when nothing happens.</summary>
     public Color Rim { get; set; }
 
-    public IReadOnlyList<Ball> balls => _balls;
+    public IReadOnlyList<Ball> balls => gathered;
     public int ballsInsideCount { get; private set; }
 
     /// <summary>Told when more balls lie here than before, and how many.</summary>
@@ -40,7 +40,7 @@ public sealed class Hole : Component
     {
         get
         {
-            foreach (Ball ball in _balls)
+            foreach (Ball ball in gathered)
                 if (ball.isBallMovingToHole()) return true;
             return false;
         }
@@ -48,17 +48,17 @@ public sealed class Hole : Component
 
     public void AddBall(Ball ball)
     {
-        _balls.Add(ball);
+        gathered.Add(ball);
         ball.SetCurrentHole(this);
         (isResting, awake, still) = (false, 0, 0);
-        foreach (Ball other in _balls) other.Wake();
+        foreach (Ball other in gathered) other.Wake();
     }
 
     /// <summary>Gives all its balls away.</summary>
     public Ball[] TakeBalls()
     {
-        Ball[] all = [.. _balls];
-        _balls.Clear();
+        Ball[] all = [.. gathered];
+        gathered.Clear();
         isResting = true;
         return all;
     }
@@ -75,18 +75,18 @@ public sealed class Hole : Component
         if (isResting) return;
         float seconds = World.Clock.PhysicsStep;
         bool isStirring = false;
-        foreach (Ball ball in _balls) isStirring |= ball.GoToCenter(seconds);
+        foreach (Ball ball in gathered) isStirring |= ball.GoToCenter(seconds);
         awake += seconds;
         still = isStirring ? 0 : still + seconds;
         if (still < SecondsToRest && awake < MostSeconds) return;
         isResting = true;
-        foreach (Ball ball in _balls) ball.Rest();
+        foreach (Ball ball in gathered) ball.Rest();
     }
 
     protected override void Frame()
     {
         int inside = 0;
-        foreach (Ball ball in _balls)
+        foreach (Ball ball in gathered)
             if (ball.IsCloseToHole) inside++;
         if (inside != ballsInsideCount)
         {

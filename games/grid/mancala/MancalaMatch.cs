@@ -3,38 +3,38 @@ namespace Harrowmint.NPlayers.Mancala;
 /// <summary>A match in the steps in which it is shown: sow, apply the rule, capture, pass the turn or sweep up.</summary>
 public sealed class MancalaMatch(int ballsPerPit, Player startingPlayer)
 {
-    private Board _board = Board.Start(ballsPerPit);
+    private Board board = Board.Start(ballsPerPit);
 
-    public Board Board => _board;
+    public Board Board => board;
 
     public Player CurrentPlayer { get; private set; } = startingPlayer;
 
     public bool IsGameOver { get; private set; }
 
-    public int ScoreOf(Player player) => _board[Board.StoreOf(player)];
+    public int ScoreOf(Player player) => board[Board.StoreOf(player)];
 
-    public bool CanPlay(int pit) => !IsGameOver && Board.InSameSide(pit, CurrentPlayer) && _board[pit] > 0;
+    public bool CanPlay(int pit) => !IsGameOver && Board.InSameSide(pit, CurrentPlayer) && board[pit] > 0;
 
     /// <summary>Sows a pit of the player in turn and returns the hole of the last ball.</summary>
     public int Sow(int pit)
     {
         if (!CanPlay(pit)) throw new InvalidOperationException($"{CurrentPlayer} cannot play pit {pit}!");
 
-        return _board.Sow(pit, CurrentPlayer);
+        return board.Sow(pit, CurrentPlayer);
     }
 
     public MoveOutcome GetRuleAfterMove(int lastHole)
     {
-        if (_board.Captures(lastHole, CurrentPlayer)) return MoveOutcome.Capture;
-        if (_board.IsGameOver()) return MoveOutcome.GameOver;
+        if (board.Captures(lastHole, CurrentPlayer)) return MoveOutcome.Capture;
+        if (board.IsGameOver()) return MoveOutcome.GameOver;
         return lastHole == Board.StoreOf(CurrentPlayer) ? MoveOutcome.ExtraTurn : MoveOutcome.TurnPasses;
     }
 
     /// <summary>Takes the captured balls; the match is over or the turn passes, never an extra turn.</summary>
     public MoveOutcome Capture(int lastHole)
     {
-        _board.Capture(lastHole, CurrentPlayer);
-        return _board.IsGameOver() ? MoveOutcome.GameOver : MoveOutcome.TurnPasses;
+        board.Capture(lastHole, CurrentPlayer);
+        return board.IsGameOver() ? MoveOutcome.GameOver : MoveOutcome.TurnPasses;
     }
 
     public void ChangeTurn() => CurrentPlayer = CurrentPlayer.Invert();
@@ -42,7 +42,7 @@ public sealed class MancalaMatch(int ballsPerPit, Player startingPlayer)
     public void GameOver()
     {
         IsGameOver = true;
-        _board.Sweep();
+        board.Sweep();
     }
 
     /// <summary>A whole move at once, from the pit to the next player's turn.</summary>

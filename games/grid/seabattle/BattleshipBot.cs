@@ -6,8 +6,8 @@ public sealed class BattleshipBot(bool followsHits, Random random)
 {
     private static readonly GridVector[] Directions = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
 
-    private GridVector? _lastCellHit;
-    private GridVector _direction;
+    private GridVector? lastCellHit;
+    private GridVector heading;
 
     /// <summary>The next cell to shoot at; the strength is between 0 and 1.</summary>
     public GridVector ChooseTarget(BattleshipGrid grid, float strength)
@@ -25,28 +25,28 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     /// told everybody's hits, but only its own misses.</summary>
     public void Remember(GridVector cell, ShotResult result)
     {
-        if (result == ShotResult.Miss) _direction = -_direction;
-        else _lastCellHit = cell;
+        if (result == ShotResult.Miss) heading = -heading;
+        else lastCellHit = cell;
 
-        if (result == ShotResult.Sunk) _direction = GridVector.Zero;
+        if (result == ShotResult.Sunk) heading = GridVector.Zero;
     }
 
     /// <summary>Walks on from the last hit in one direction, even past the end of the ship; when the way is barred,
     /// goes on at the other end of what was hit.</summary>
     private GridVector? FollowLastHit(BattleshipGrid grid, bool aimsAtWater)
     {
-        if (_lastCellHit is not { } last) return null;
+        if (lastCellHit is not { } last) return null;
 
         Ship? ship = grid.FindShipWithCell(last);
         if (ship is null or { IsDestroyed: true })
         {
-            _lastCellHit = null;
+            lastCellHit = null;
             return null;
         }
 
-        if (_direction == GridVector.Zero) _direction = ChooseDirection(grid, last, aimsAtWater);
+        if (heading == GridVector.Zero) heading = ChooseDirection(grid, last, aimsAtWater);
 
-        GridVector next = last + _direction;
+        GridVector next = last + heading;
         return IsWorthShooting(grid, next) ? next : ship.GetCellAdjacentToHit();
     }
 

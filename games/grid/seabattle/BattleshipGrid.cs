@@ -6,9 +6,9 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
 {
     private static readonly GridVector[] Neighbours = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
 
-    private readonly Ship?[,] _ships = new Ship?[columns, rows];
-    private readonly bool[,] _hits = new bool[columns, rows];
-    private readonly List<Ship> _placedShips = [];
+    private readonly Ship?[,] ships = new Ship?[columns, rows];
+    private readonly bool[,] hits = new bool[columns, rows];
+    private readonly List<Ship> placedShips = [];
 
     public int Columns => columns;
 
@@ -17,9 +17,9 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
     public bool GapBetweenShips => gapBetweenShips;
 
     /// <summary>The ships in the order in which they were placed.</summary>
-    public IReadOnlyList<Ship> PlacedShips => _placedShips;
+    public IReadOnlyList<Ship> PlacedShips => placedShips;
 
-    public bool IsFleetDestroyed => _placedShips.TrueForAll(ship => ship.IsDestroyed);
+    public bool IsFleetDestroyed => placedShips.TrueForAll(ship => ship.IsDestroyed);
 
     /// <summary>Every cell, column by column from the left, each from the bottom up.</summary>
     public IEnumerable<GridVector> AllCells
@@ -37,9 +37,9 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
 
     public bool IsWater(GridVector cell) => FindShipWithCell(cell) is null;
 
-    public bool HasBeenHit(GridVector cell) => _hits[cell.X, cell.Y];
+    public bool HasBeenHit(GridVector cell) => hits[cell.X, cell.Y];
 
-    public Ship? FindShipWithCell(GridVector cell) => _ships[cell.X, cell.Y];
+    public Ship? FindShipWithCell(GridVector cell) => ships[cell.X, cell.Y];
 
     /// <summary>Whether a ship may cover this cell.</summary>
     public bool ValidatePosition(GridVector cell)
@@ -63,23 +63,23 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
         if (!ValidateShip(Ship.ExtentOf(kind.Size, rotation), anchor)) throw new InvalidOperationException("The ship cannot lie here!");
 
         var ship = new Ship(kind, rotation, anchor);
-        foreach (GridVector cell in ship.Cells) _ships[cell.X, cell.Y] = ship;
-        _placedShips.Add(ship);
+        foreach (GridVector cell in ship.Cells) ships[cell.X, cell.Y] = ship;
+        placedShips.Add(ship);
         return ship;
     }
 
     public void RemoveShip(Ship ship)
     {
-        if (!_placedShips.Remove(ship)) return;
+        if (!placedShips.Remove(ship)) return;
 
-        foreach (GridVector cell in ship.Cells) _ships[cell.X, cell.Y] = null;
+        foreach (GridVector cell in ship.Cells) ships[cell.X, cell.Y] = null;
     }
 
     public ShotResult Shoot(GridVector cell)
     {
         if (HasBeenHit(cell)) throw new InvalidOperationException("This cell has already been hit!");
 
-        _hits[cell.X, cell.Y] = true;
+        hits[cell.X, cell.Y] = true;
         if (FindShipWithCell(cell) is not { } ship) return ShotResult.Miss;
 
         ship.Hit(cell);

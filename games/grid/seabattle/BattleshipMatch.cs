@@ -6,8 +6,8 @@ public sealed class BattleshipMatch(BattleshipGrid redGrid, BattleshipGrid blueG
     public const int HitScore = 1;
     public const int ShipScore = 3;
 
-    private int _redScore;
-    private int _blueScore;
+    private int redScore;
+    private int blueScore;
 
     public Player CurrentPlayer { get; private set; } = startingPlayer;
 
@@ -16,7 +16,7 @@ public sealed class BattleshipMatch(BattleshipGrid redGrid, BattleshipGrid blueG
 
     public bool IsOver => redGrid.IsFleetDestroyed || blueGrid.IsFleetDestroyed;
 
-    public int ScoreOf(Player player) => player == Player.RED ? _redScore : _blueScore;
+    public int ScoreOf(Player player) => player == Player.RED ? redScore : blueScore;
 
     public ShotResult Shoot(GridVector cell)
     {
@@ -29,8 +29,8 @@ public sealed class BattleshipMatch(BattleshipGrid redGrid, BattleshipGrid blueG
             ShotResult.Hit => HitScore,
             _ => HitScore + ShipScore,
         };
-        if (CurrentPlayer == Player.RED) _redScore += points;
-        else _blueScore += points;
+        if (CurrentPlayer == Player.RED) redScore += points;
+        else blueScore += points;
         return result;
     }
 

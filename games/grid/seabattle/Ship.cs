@@ -3,15 +3,15 @@ namespace Harrowmint.NPlayers.Battleship;
 /// <summary>A ship on a grid. It lies from its anchor in the direction of its heading: 0 degrees right, 90 up, 180 left, 270 down.</summary>
 public sealed class Ship
 {
-    private readonly GridVector[] _cells;
-    private readonly bool[] _hits;
+    private readonly GridVector[] cells;
+    private readonly bool[] hits;
 
     public Ship(ShipKind kind, int rotation, GridVector anchor)
     {
         Kind = kind;
         Rotation = rotation;
-        _cells = [.. CellsOf(ExtentOf(kind.Size, rotation), anchor)];
-        _hits = new bool[_cells.Length];
+        cells = [.. CellsOf(ExtentOf(kind.Size, rotation), anchor)];
+        hits = new bool[cells.Length];
     }
 
     public ShipKind Kind { get; }
@@ -19,13 +19,13 @@ public sealed class Ship
     public int Rotation { get; }
 
     /// <summary>The cells covered, from the anchor outwards.</summary>
-    public IReadOnlyList<GridVector> Cells => _cells;
+    public IReadOnlyList<GridVector> Cells => cells;
 
     public bool IsHorizontal => Rotation is 0 or 180;
 
     public int CellsHit { get; private set; }
 
-    public int CellsLeft => _cells.Length - CellsHit;
+    public int CellsLeft => cells.Length - CellsHit;
 
     public bool IsDestroyed => CellsLeft == 0;
 
@@ -53,11 +53,11 @@ public sealed class Ship
     /// <summary>An intact cell of the ship beside one that was hit, the nearest to the anchor; none on an intact or sunk ship.</summary>
     public GridVector? GetCellAdjacentToHit()
     {
-        for (int i = 0; i < _cells.Length; i++)
+        for (int i = 0; i < cells.Length; i++)
         {
-            if (!_hits[i]) continue;
-            if (i + 1 < _cells.Length && !_hits[i + 1]) return _cells[i + 1];
-            if (i > 0 && !_hits[i - 1]) return _cells[i - 1];
+            if (!hits[i]) continue;
+            if (i + 1 < cells.Length && !hits[i + 1]) return cells[i + 1];
+            if (i > 0 && !hits[i - 1]) return cells[i - 1];
         }
 
         return null;
@@ -65,7 +65,7 @@ public sealed class Ship
 
     internal void Hit(GridVector cell)
     {
-        _hits[Array.IndexOf(_cells, cell)] = true;
+        hits[Array.IndexOf(cells, cell)] = true;
         CellsHit++;
     }
 }

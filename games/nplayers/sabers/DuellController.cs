@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Duell;
 public sealed class DuellController : LevelController
 {
     private const float ShakeSeconds = .2f, ShakeSize = .2f;
-    private bool _victoryAchieved, _redSaberPlayed, _blueSaberPlayed;
+    private bool isWon, redSaberPlayed, blueSaberPlayed;
 
     public required SaberController _redSaber { get; init; }
     public required SaberController _blueSaber { get; init; }
@@ -57,8 +57,8 @@ public sealed class DuellController : LevelController
 
     private void OnSaberPressed(SaberController saber, SaberType type)
     {
-        ref bool hasPlayed = ref type == SaberType.RedSaber ? ref _redSaberPlayed : ref _blueSaberPlayed;
-        if (_victoryAchieved || hasPlayed || !canTap) return;
+        ref bool hasPlayed = ref type == SaberType.RedSaber ? ref redSaberPlayed : ref blueSaberPlayed;
+        if (isWon || hasPlayed || !canTap) return;
         hasPlayed = true;
         bool isCuttable = _itemsController._currentCuttableItem is not null;
         if (_firstSaberInteraction == SaberType.None)
@@ -90,15 +90,15 @@ public sealed class DuellController : LevelController
 
     private void OnCompletedAction(SaberType type)
     {
-        if (type == _firstSaberInteraction && !_victoryAchieved) Run(ResetTurn());
+        if (type == _firstSaberInteraction && !isWon) Run(ResetTurn());
     }
 
-    private void OnVictoryAchieved(Player player) => _victoryAchieved = true;
+    private void OnVictoryAchieved(Player player) => isWon = true;
 
     private IEnumerator ResetTurn()
     {
         yield return Wait.Seconds(_delayOnTurnCompleted);
-        _redSaberPlayed = _blueSaberPlayed = false;
+        redSaberPlayed = blueSaberPlayed = false;
         _firstSaberInteraction = SaberType.None;
         _itemsController.DestroyCurrentItem();
         _itemsController.CreateNewItem();

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Duell;
 public sealed class FruitController : Component, ICuttableItem
 {
     private const float LowerHalf = -.55f;
-    private float _cutTimer, _animationTimer;
-    private bool _startedCutAnimation;
-    private Vector2 _cutPosition;
+    private float cutTimer, animationTimer;
+    private bool isCut;
+    private Vector2 cutPosition;
 
     public required FruitType _fruitType { get; init; }
 
@@ -51,20 +51,20 @@ public sealed class FruitController : Component, ICuttableItem
 
     protected override void Frame()
     {
-        if (!_startedCutAnimation || (_cutTimer += World.Clock.DeltaTime) < _cutDelayAfterBladeImpact) return;
+        if (!isCut || (cutTimer += World.Clock.DeltaTime) < _cutDelayAfterBladeImpact) return;
         eyes.GameObject.SetActive(false);
-        _animationTimer += World.Clock.DeltaTime * _cutAnimationSpeed;
-        float share = _cutAnimationCurve.At(MathF.Min(_animationTimer, 1)), turn = (1 - share) * _cutRotationForce * World.Clock.DeltaTime;
+        animationTimer += World.Clock.DeltaTime * _cutAnimationSpeed;
+        float share = _cutAnimationCurve.At(MathF.Min(animationTimer, 1)), turn = (1 - share) * _cutRotationForce * World.Clock.DeltaTime;
         Move(_fruitTop, _fruitTopShadow, 1, share, turn);
         Move(_fruitBottom, _fruitBottomShadow, LowerHalf, share, -turn);
     }
 
     private void Cut(Vector2 low, Vector2 high, float angle)
     {
-        if (_startedCutAnimation) return;
-        _cutPosition = new(World.Random.Between(low.X, high.X), World.Random.Between(low.Y, high.Y));
+        if (isCut) return;
+        cutPosition = new(World.Random.Between(low.X, high.X), World.Random.Between(low.Y, high.Y));
         _fruitCollider.Enabled = false;
-        _startedCutAnimation = true;
+        isCut = true;
         whole.SetActive(false);
         shadow.SetActive(false);
         _fruitTop.SetActive(true);
@@ -79,8 +79,8 @@ public sealed class FruitController : Component, ICuttableItem
 
     private void Move(GameObject half, GameObject below, float way, float share, float turn)
     {
-        Vector2 start = Vector2.Normalize(_cutPosition) * halfPlace * MathF.Sign(way);
-        half.Transform.LocalPosition = new(start + _cutPosition * way * share, 0);
+        Vector2 start = Vector2.Normalize(cutPosition) * halfPlace * MathF.Sign(way);
+        half.Transform.LocalPosition = new(start + cutPosition * way * share, 0);
         half.Transform.LocalAngle += turn;
         below.Transform.LocalPosition = half.Transform.LocalPosition + shadow.Transform.LocalPosition;
         below.Transform.LocalAngle = half.Transform.LocalAngle;

@@ -7,9 +7,9 @@ namespace Harrowmint.Doravix.Duell;
 public sealed class ItemsController : Component
 {
     private const float ArriveSeconds = .16f;
-    private int _lastIndexSorted = -1;
-    private float _idleDuration, _idleTimer;
-    private bool _updateIdleTimer;
+    private int lastIndex = -1;
+    private float idleDuration, idleTimer;
+    private bool isWaiting;
 
     /// <summary>Fill the object of an item. Each joins when the leader has so many points; the first ones come first.</summary>
     public required IReadOnlyList<(int FromPoints, Action<GameObject> Fill)> _itemsList { get; init; }
@@ -32,16 +32,16 @@ public sealed class ItemsController : Component
     public void SetIdleDurationByDifficulty(Difficulty difficulty) => _idleDurationRange =
         difficulty.Choose(_idleDurationRangeOnEasy, _idleDurationRangeOnMedium, _idleDurationRangeOnHard);
 
-    public void StopTimer() => _updateIdleTimer = false;
+    public void StopTimer() => isWaiting = false;
 
     public void CreateNewItem()
     {
-        _idleTimer = 0;
-        _idleDuration = World.Random.Between(_idleDurationRange.X, _idleDurationRange.Y);
-        _updateIdleTimer = true;
-        int index = World.Random.Next(_itemsList.Count(item => item.FromPoints <= Points) - (_lastIndexSorted < 0 ? 0 : 1));
-        if (_lastIndexSorted >= 0 && index >= _lastIndexSorted) index++;
-        _lastIndexSorted = index;
+        idleTimer = 0;
+        idleDuration = World.Random.Between(_idleDurationRange.X, _idleDurationRange.Y);
+        isWaiting = true;
+        int index = World.Random.Next(_itemsList.Count(item => item.FromPoints <= Points) - (lastIndex < 0 ? 0 : 1));
+        if (lastIndex >= 0 && index >= lastIndex) index++;
+        lastIndex = index;
         GameObject item = GameObject.Child("Item", active: false);
         _itemsList[index].Fill(item);
         item.Transform.LocalScale = new(.3f, .3f, 1);
@@ -66,7 +66,7 @@ public sealed class ItemsController : Component
 
     protected override void Frame()
     {
-        if (!_updateIdleTimer || (_idleTimer += World.Clock.DeltaTime) < _idleDuration) return;
+        if (!isWaiting || (idleTimer += World.Clock.DeltaTime) < idleDuration) return;
         DestroyCurrentItem();
         CreateNewItem();
     }

@@ -5,7 +5,7 @@ namespace Harrowmint.Doravix.Duell;
 /// <summary>A saber at one edge of the table. It swings once when asked, and goes back to rest.</summary>
 public sealed class SaberController : Component
 {
-    private bool _saberIsAnimating;
+    private bool isSwinging;
 
     public required GameObject _saberInput { get; init; }
     public required SaberBlade _saberBlade { get; init; }
@@ -30,7 +30,7 @@ public sealed class SaberController : Component
 
     public void TapInteraction()
     {
-        if (!_saberIsAnimating) OnInteractionStarted?.Invoke();
+        if (!isSwinging) OnInteractionStarted?.Invoke();
     }
 
     public void ExecuteCutAnimation() => Swing(_saberCutAnimation);
@@ -38,7 +38,7 @@ public sealed class SaberController : Component
 
     protected override void Frame()
     {
-        if (!_saberIsAnimating) return;
+        if (!isSwinging) return;
         float seconds = World.Clock.DeltaTime;
         if (_saberCutResetAnimation.Advance(Transform, seconds) || _saberFailResetAnimation.Advance(Transform, seconds)) Rest();
         if (_saberCutAnimation.Advance(Transform, seconds))
@@ -56,7 +56,7 @@ public sealed class SaberController : Component
 
     private void Swing(SaberAnimation animation)
     {
-        _saberIsAnimating = true;
+        isSwinging = true;
         _saberTrail.SetActive(true);
         animation.StartAnimation(Transform);
     }
@@ -71,7 +71,7 @@ public sealed class SaberController : Component
 
     private void Rest()
     {
-        _saberIsAnimating = false;
+        isSwinging = false;
         _saberBlade.SetColliderActive(true);
         if (!dizzy.GameObject.ActiveSelf) return;
         dizzy.GameObject.SetActive(false);

@@ -10,7 +10,7 @@ public sealed class ChessArena : IArena
     private const int MaxPlies = 300;
 
     // A search has tables of 10 MB, so there are only as many as matches at the same time.
-    private readonly ConcurrentBag<AlphaBeta2> _idleSearches = [];
+    private readonly ConcurrentBag<AlphaBeta2> idleSearches = [];
 
     public string Name => "chess";
 
@@ -18,14 +18,14 @@ public sealed class ChessArena : IArena
 
     public MatchResult Play(MatchSetup setup)
     {
-        var search = _idleSearches.TryTake(out var idle) ? idle : new(threads: 1);
+        var search = idleSearches.TryTake(out var idle) ? idle : new(threads: 1);
         try
         {
             return Play(setup, search);
         }
         finally
         {
-            _idleSearches.Add(search);
+            idleSearches.Add(search);
         }
     }
 

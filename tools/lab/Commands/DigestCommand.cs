@@ -5,7 +5,7 @@ namespace Doravix.Lab.Commands;
 
 /// <summary>
 /// How matches end, a line each. A match repeats exactly from its seed, so two lists that are equal, one from before a change and one from
-/// after it, show that the change left the play alone.
+/// after it, show that the change left the play alone. Only the frames may differ by a few where a bot thinks beside the match.
 /// </summary>
 internal sealed class DigestCommand : ICommand
 {
