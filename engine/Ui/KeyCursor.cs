@@ -94,8 +94,8 @@ internal sealed class KeyCursor : Component
     {
         // Whatever opens in the middle of the screen is what people look at.
         Canvas? front = World.Ui.Hit(World.Screen.Center)?.Canvas;
-        if (at is not null && (!IsReachable(at) || (front != page && at.Canvas != front))) at = null;
         bool hasTurned = front != page;
+        if (at is not null && (!IsReachable(at) || (hasTurned && at.Canvas != front))) (at, hasTurned) = (null, true);
         page = front;
         // What was chosen for somebody may still lie under a curtain.
         if (chosen is not null && IsReachable(chosen)) (at, chosen, wasSteered) = (chosen, null, true);

@@ -72,12 +72,14 @@ public sealed class KeyCursorTests
         Assert.Equal(["corner"], pressed);
     }
 
-    [Fact]
-    public void WhenAPageClosesTheKeysGoOnAtWhatOpenedIt()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhenAPageClosesTheKeysGoOnAtWhatOpenedIt(bool hasItsOwnCanvas)
     {
         Add("corner", 400, 800);
         Add("middle", 0, 0);
-        GameObject page = Canvas.Create("page", order: 1).Child("page", new() { Size = new(2000), Blocks = true }).GameObject;
+        GameObject page = (hasItsOwnCanvas ? Canvas.Create("page", order: 1) : canvas).Child("page", new() { Size = new(2000), Blocks = true }).GameObject;
         Add("below", 0, -300, page.Get<UiBox>());
         page.SetActive(false);
         Strike(Key.Enter, Key.Up);
