@@ -26,7 +26,7 @@ public sealed partial class ArtKit
         Inside(isCut ? card : Shape.Box(room, Radius), () => At(stage.MidX, stage.MidY, stage.Height, scene));
         Inside(card, () =>
         {
-            Fill(Shape.Box(new SKRect(box.Left, stage.Bottom, box.Right, box.Bottom + 40), 0), ground.Shade(.72f));
+            Fill(Shape.Box(new SKRect(box.Left, stage.Bottom, box.Right, box.Bottom + 40), 0), ground.Floor());
             Fill(Shape.Box(new SKRect(box.Left, stage.Bottom, box.Right, stage.Bottom + 5), 0), Palette.Ink);
         });
         if (name != "") Title(name, box.MidX, stage.Bottom + plate * .47f, plate * .47f, maxWidth: box.Width - 56);

@@ -18,7 +18,7 @@ public static class Palette
         Sand = Hex(0xF0D09A), Clay = Hex(0xE2A27F), Rose = Hex(0xF0B0BE), Lilac = Hex(0xB9A5EA), Plum = Hex(0x6A4BAE), Night = Hex(0x3D2C70),
         Slate = Hex(0x66749C), Frost = Hex(0xC4E6EF), Lagoon = Hex(0x45B5AE), Mint = Hex(0x97D9B8), Meadow = Hex(0x7DC36F), Felt = Hex(0x2E8E73);
 
-    private const float ShadowHue = 265, LightHue = 50, YellowHue = 42;
+    private const float ShadowHue = 265, LightHue = 50, YellowHue = 42, MostShade = .62f;
 
     public static SKColor Hex(uint rgb) => new(0xFF000000 | rgb);
     public static SKColor Alpha(this SKColor c, float alpha) => c.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
@@ -31,7 +31,7 @@ public static class Palette
     {
         c.ToHsl(out float hue, out float saturation, out float light);
         // Yellows stay clean only if they darken through orange; the others would turn gaudy if they kept all their chroma.
-        float yellow = Math.Clamp(1 - MathF.Abs(hue - YellowHue) / 34, 0, 1), darkening = t * .62f, next = light * (1 - darkening);
+        float yellow = Math.Clamp(1 - MathF.Abs(hue - YellowHue) / 34, 0, 1), darkening = t * MostShade, next = light * (1 - darkening);
         float most = MathF.Min(t * 40 * (.55f + yellow * .75f), 17 - yellow * 3);
         hue = Towards(hue, ShadowHue, most);
         if (saturation < 8) (hue, saturation) = (255, 24);
@@ -41,6 +41,14 @@ public static class Palette
 
         // How much chroma a lightness has room for.
         static float Room(float light) => 100 - MathF.Abs(2 * light - 100);
+    }
+
+    /// <summary>What the scene on a game's card and menu stands on: the ground in the shade. Dark grounds keep enough light to show their colour.</summary>
+    public static SKColor Floor(this SKColor ground)
+    {
+        const float Usual = .72f, LeastLight = 25;
+        ground.ToHsl(out _, out _, out float light);
+        return ground.Shade(Math.Clamp((1 - LeastLight / light) / MostShade, 0, Usual));
     }
 
     /// <summary>Lighter and a little towards yellow: the light is warm.</summary>

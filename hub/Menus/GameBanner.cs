@@ -19,7 +19,7 @@ public sealed class GameBanner : Component
     {
         immagineMaschera.Color = gioco.coloreSfondoGioco;
         Veil.Picture = GamePictures.Ground(gioco);
-        if (Floor is not null) Floor.Color = ((Color)gioco.coloreSfondoGioco.Shade(.72f)).WithAlpha(.92f);
+        if (Floor is not null) Floor.Color = ((Color)gioco.coloreSfondoGioco.Floor()).WithAlpha(.92f);
         if (Scene is not null) Scene.Picture = GamePictures.Header(gioco);
     }
 }

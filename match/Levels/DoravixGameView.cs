@@ -1,5 +1,7 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.Model;
 using Harrowmint.Shared.NPlayers;
+using SkiaSharp;
 
 namespace Harrowmint.Doravix.Views;
 
@@ -48,6 +50,7 @@ public sealed class DoravixGameView : GameView
     public override void ShowVictoryScreenSinglePlayer(GameFinishedState gameFinishedState) => Match.GameFinishedSingle(gameFinishedState);
     public override void Exit() => Match.ChiudiScena();
     public override void ShowGoal(int points) => Match.ShowGoal(points);
+    public override void ShowGround(SKColor color, Pattern pattern) => Match.Overlay.ShowGround(color, pattern);
 
     public override void UpdateScore(Player player, double score)
     {

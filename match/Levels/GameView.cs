@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Doravix.Engine;
+using SkiaSharp;
 
 namespace Harrowmint.Shared.NPlayers;
 
@@ -89,6 +90,9 @@ public class GameView : Component
 
     /// <summary>Tells how many points win, for a display that shows what is left to do.</summary>
     public virtual void ShowGoal(int points) { }
+
+    /// <summary>Tells what lies under the game now, for what the window shows beside it.</summary>
+    public virtual void ShowGround(SKColor color, Pattern pattern) { }
 
     public void UpdateScore(Player player, long score) => UpdateScore(player, (double)score);
     public virtual void UpdateScore(Player player, double score) => scores.Set(player.Normalize(), score);

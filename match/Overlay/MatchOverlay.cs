@@ -1,6 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Screens;
+using SkiaSharp;
 
 namespace Harrowmint.Doravix;
 
@@ -66,6 +67,8 @@ public sealed class MatchOverlay : Component
         Timer.GameObject.SetActive(false);
         GameObject.SetActive(false);
     }
+
+    internal void ShowGround(SKColor color, Pattern pattern) => wings?.ShowGround(color, pattern);
 
     /// <summary>Moves the points or the way out, in styles where they are free to move.</summary>
     internal void Place(GameObject group, UiBox place)

@@ -15,6 +15,7 @@ internal sealed class Wings : Component
     private static readonly Vector2 fromCorner = new(-110, -140);
     private static readonly Vector2 emblemSize = new(660, 340);
     private readonly List<(UiBox Wing, UiBox Pattern, UiBox Sight)> sides = [];
+    private (SKColor Color, Pattern Pattern) ground;
     private UiBox sheet = null!;
     private UiBox? corner;
     private float room = -1;
@@ -35,9 +36,17 @@ internal sealed class Wings : Component
         return thing.Add(new Wings { Game = game, AgainstBot = againstBot });
     }
 
+    /// <summary>A game that travels has another ground than its card.</summary>
+    public void ShowGround(SKColor color, Pattern pattern)
+    {
+        ground = (color, pattern);
+        foreach ((UiBox wing, UiBox sheet, _) in sides) Paint(wing, sheet);
+    }
+
     protected override void Created()
     {
         sheet = GameObject.Need<UiBox>();
+        ground = (Game.coloreSfondoGioco, Game.backgroundPattern);
         Fit();
     }
 
@@ -78,15 +87,11 @@ internal sealed class Wings : Component
         float outer = side == Giocatore.ROSSO ? 0 : 1, inner = 1 - outer;
         UiBox wing = sheet.Child($"{side}", new() { AnchorMin = new(outer, 0), AnchorMax = new(outer, 1), Pivot = new(outer, .5f) });
         wing.GameObject.Add(new Mask());
-        wing.GameObject.Add(new Image { Color = Game.coloreSfondoGioco.Shade(.2f).Mix(Palette.Night, .3f) });
+        wing.GameObject.Add(new Image());
         // One half of a pattern whose middle lies on the field.
         UiBox pattern = wing.Child("pattern", new() { Anchor = new(inner, .5f), Pivot = new(inner, .5f) });
-        pattern.GameObject.Add(new Image
-        {
-            Picture = new($"wings/{Game.backgroundPattern}", PatternSize, PatternSize,
-                k => k.Veil(SKRect.Create(-PatternSize / 2, -PatternSize / 2, 2 * PatternSize, PatternSize), Game.backgroundPattern, 150, .1f)),
-            FlipX = side == Giocatore.BLU,
-        });
+        pattern.GameObject.Add(new Image { FlipX = side == Giocatore.BLU });
+        Paint(wing, pattern);
         AddEdge(36, Palette.Night, .3f);
         AddEdge(10, Palette.Ink, 1);
         return (wing, pattern, Game.isSingle || Game.seats == SeatStyle.Bars ? AddEmblem(wing) : AddSeat(wing, side));
@@ -94,6 +99,14 @@ internal sealed class Wings : Component
         void AddEdge(float width, SKColor color, float strength) =>
             wing.Child("edge", new() { AnchorMin = new(inner, 0), AnchorMax = new(inner, 1), Pivot = new(inner, .5f), Size = new(width, 0) })
                 .GameObject.Add(new Image { Color = ((Color)color).WithAlpha(strength) });
+    }
+
+    private void Paint(UiBox wing, UiBox pattern)
+    {
+        Pattern drawn = ground.Pattern;
+        wing.GameObject.Need<Image>().Color = ground.Color.Shade(.2f).Mix(Palette.Night, .3f);
+        pattern.GameObject.Need<Image>().Picture = new($"wings/{drawn}", PatternSize, PatternSize,
+            k => k.Veil(SKRect.Create(-PatternSize / 2, -PatternSize / 2, 2 * PatternSize, PatternSize), drawn, 150, .1f));
     }
 
     /// <summary>The game's own pieces, printed on its table.</summary>

@@ -44,7 +44,8 @@ public abstract class ScriptedPerson : Component
 
     protected override void Frame()
     {
-        if (World.Clock.Time < nextAct) return;
+        // Behind an advertisement nothing is seen, and time stands still.
+        if (World.Clock.TimeScale == 0 || World.Clock.Time < nextAct) return;
         nextAct = World.Clock.Time + Random.Between(Pace.Low, Pace.High) * Slowness;
         Act();
     }

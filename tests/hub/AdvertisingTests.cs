@@ -106,7 +106,9 @@ public sealed class AdvertisingTests
         Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing && hub.IsRewardedAdReady(), 15));
         bool? earned = null;
         hub.ShowRewardedAd((success, _) => earned = success);
+        var person = (Onlooker)new Onlooker().SitDown(hub.scenaAttiva!, Seat.Red, 1);
         HeadlessHost.Run(world, 5);
+        Assert.Equal(0, person.Taps);
         world.Input.Press(Key.Escape);
         HeadlessHost.Run(world, .5);
         world.Input.Release(Key.Escape);
@@ -115,6 +117,20 @@ public sealed class AdvertisingTests
         world.Input.Press(Key.Escape);
         HeadlessHost.Run(world, .5);
         Assert.Equal((true, MatchPhase.Playing, 1f), (earned, hub.phase, world.Clock.TimeScale));
+        HeadlessHost.Run(world, 2);
+        Assert.NotEqual(0, person.Taps);
         world.Close();
+    }
+
+    /// <summary>Taps the middle of what is seen; behind a card that is nothing.</summary>
+    private sealed class Onlooker : ScriptedPerson
+    {
+        public int Taps { get; private set; }
+
+        protected override void Act()
+        {
+            Taps++;
+            Tap(default(System.Numerics.Vector2));
+        }
     }
 }

@@ -19,5 +19,6 @@ public sealed class LevelBackgrounds(Camera eye)
         (SKColor color, Pattern pattern) = chapters[chapterNumber - 1];
         eye.Background = color;
         GameGround.Add(eye, pattern, .14f);
+        GameView.instance?.ShowGround(color, pattern);
     }
 }

@@ -30,6 +30,9 @@ public sealed class HouseCardView : Component
     /// <summary>Opens the card's link. Without one, the card has no button for that.</summary>
     public Action<string>? OpenLink { get; init; }
 
+    /// <summary>Its seconds are over.</summary>
+    public bool CanClose => World.Clock.UnscaledTime >= opened + Seconds;
+
     public void Open()
     {
         GameObject card = new("house card");
@@ -58,7 +61,7 @@ public sealed class HouseCardView : Component
         float left = MathF.Max(0, (float)(opened + Seconds - World.Clock.UnscaledTime));
         if ((int)MathF.Ceiling(left) is var now && now != shown) counter.Text = FormattableString.Invariant($"{shown = now}");
         if (progress is not null) progress.Fill = 1 - left / Seconds;
-        if (left > 0) return;
+        if (!CanClose) return;
         clock.SetActive(false);
         close.SetActive(true);
         if (World.Input.BackPressed) Close();

@@ -145,6 +145,7 @@ public sealed class MahjongController : LevelController
         ground?.GameObject.Destroy();
         Eye.Background = Lands.ColorOf(land);
         ground = GameGround.Add(Eye, Lands.PatternOf(land), PatternStrength);
+        gameView?.ShowGround(Lands.ColorOf(land), Lands.PatternOf(land));
     }
 
     /// <summary>A level that cannot be read must not lock anybody in.</summary>

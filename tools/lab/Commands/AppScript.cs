@@ -3,6 +3,7 @@ using System.Numerics;
 using Doravix.Engine;
 using Doravix.Lab.Pictures;
 using Harrowmint.Doravix;
+using Harrowmint.Shared.Ads;
 
 namespace Doravix.Lab.Commands;
 
@@ -70,7 +71,12 @@ internal sealed class AppScript(World world, Action<string> takePicture)
     {
         if (Controller.Instance is not { } hub || !hub.scenaAttiva.Exists() || hub.giocoSelezionato?.persona is not { } persona) return "no match runs";
         ScriptedPerson[] people = [.. seats.Select((seat, i) => persona().SitDown(hub.scenaAttiva, seat, i + 1))];
-        bool isOver = HeadlessHost.Run(world, () => !hub.scenaAttiva.Exists() || hub.outcome is not null, seconds);
+        bool isOver = HeadlessHost.Run(world, () =>
+        {
+            // What was asked for by a player is watched to its end.
+            if (world.Clock.TimeScale == 0) world.FindAll<HouseCardView>().Find(static card => card.CanClose)?.Close();
+            return !hub.scenaAttiva.Exists() || hub.outcome is not null;
+        }, seconds);
         foreach (ScriptedPerson person in people)
             if (person.Exists()) person.Destroy();
         return isOver || seconds < LongestMatch ? null : "the match did not end";
