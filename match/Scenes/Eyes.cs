@@ -8,7 +8,6 @@ namespace Harrowmint.Doravix;
 public sealed class Eyes : Component, IChangesPictures
 {
     private const int Directions = 16;
-    private const float BlinkSeconds = .09f, BlinkPause = 3.7f;
     private readonly Dictionary<Mood, Picture[]> looks = [];
     private Mood passing;
     private double passesAt;
@@ -53,8 +52,7 @@ public sealed class Eyes : Component, IChangesPictures
             step = ((int)MathF.Round(MathF.Atan2(way.Y, way.X) / MathF.Tau * Directions) + Directions) % Directions;
         }
         Mood feeling = now < passesAt ? passing : Mood;
-        bool blinks = feeling is not (Mood.Joy or Mood.Dizzy) && (now + (Turned ? BlinkPause / 2 : 0)) % BlinkPause < BlinkSeconds;
-        Sprite.Picture = Looks(blinks ? Mood.Sleepy : feeling)[step];
+        Sprite.Picture = Looks(feeling.Blinking(now, Turned ? .5f : 0))[step];
     }
 
     private Picture[] Looks(Mood feeling) => looks.TryGetValue(feeling, out Picture[]? known) ? known : looks[feeling] = DrawAll(feeling);

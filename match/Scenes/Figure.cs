@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix;
 /// </summary>
 public sealed class Figure : Component, IChangesPictures
 {
-    private const float BreathSeconds = 2, Breath = .02f, BlinkSeconds = .09f, BlinkPause = 3.1f, LeanSeconds = .08f;
+    private const float BreathSeconds = 2, Breath = .02f, LeanSeconds = .08f;
     private static readonly Mood[] usual = [Mood.Happy, Mood.Joy, Mood.Sad, Mood.Shocked, Mood.Sleepy, Mood.Dizzy];
     private readonly Dictionary<Mood, Picture> looks = [];
     private readonly Deformation form = new();
@@ -164,8 +164,7 @@ public sealed class Figure : Component, IChangesPictures
         double now = World.Clock.Time;
         if (now >= poseEnds) pose = null;
         Mood feeling = now < passesAt ? passing : mood;
-        bool blinks = feeling is not (Mood.Joy or Mood.Dizzy) && (now + rhythm * BlinkPause) % (BlinkPause + rhythm) < BlinkSeconds;
-        Sprite.Picture = pose ?? Look(blinks ? Mood.Sleepy : feeling);
+        Sprite.Picture = pose ?? Look(feeling.Blinking(now, rhythm));
     }
 
     private Picture Look(Mood feeling) => looks.TryGetValue(feeling, out Picture? known) ? known : looks[feeling] = Art(feeling);

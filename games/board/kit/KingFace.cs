@@ -1,13 +1,13 @@
 using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
+using Harrowmint.Doravix;
 
 namespace Doravix.Games.Board;
 
 /// <summary>Gives a king his looks: he follows the last move with his eyes, blinks, and minds what happens to him.</summary>
 public sealed class KingFace : Component
 {
-    private const float BlinkSeconds = .09f, BlinkPause = 3.7f;
     private static readonly Mood[] moods = [Mood.Happy, Mood.Shocked, Mood.Sad, Mood.Joy];
     private Piece piece = null!;
     private int? direction;
@@ -39,9 +39,7 @@ public sealed class KingFace : Component
 
     protected override void Frame()
     {
-        double rhythm = World.Clock.Time + (Player == Player.RED ? 0 : BlinkPause / 2);
-        bool blinks = Mood is not Mood.Joy && rhythm % BlinkPause < BlinkSeconds;
-        Mood mood = blinks ? Mood.Sleepy : Mood;
+        Mood mood = Mood.Blinking(World.Clock.Time, Player == Player.RED ? 0 : .5f);
         if (shown == (mood, direction, IsCrowned)) return;
         shown = (mood, direction, IsCrowned);
         piece.Picture = ChessSet.King(Player, mood, direction, IsFat, IsCrowned);
