@@ -6,7 +6,7 @@ namespace Doravix.Lab;
 /// <summary>The words behind a command: plain ones by place, "--name value" ones by name, and a few switches without a value.</summary>
 internal sealed class Arguments
 {
-    private static readonly string[] switches = ["card", "steps", "menu", "all"];
+    private static readonly string[] switches = ["card", "steps", "menu", "banner", "all"];
     private readonly List<string> plain = [];
     private readonly Dictionary<string, string> named = [];
 

@@ -28,20 +28,15 @@ internal sealed class GalleryCommand : ICommand
         }
         if (!arguments.Has("out")) return Host.Run(pages[0].Build, new() { Title = pages[0].Name, Sounds = Launch.Options.Sounds });
 
-        (int width, int height) = arguments.Size("size", 540, 960, isWindow: true);
-        using var faults = new FaultCount();
-        using var studio = new Studio();
+        using var photographer = new Photographer(arguments, arguments.Size("size", 540, 960, isWindow: true));
         foreach (IGalleryPage page in pages)
         {
-            var world = new World(1);
-            arguments.Seat(world);
-            studio.Prepare(world, width, height);
+            World world = photographer.Open(seed: 1);
             page.Build(world);
-            var sheet = new Sheet(width, height);
-            new Photographer(studio, sheet, width, height).Take(world, page.Name, Moment.Parse(arguments.Text("at", "1")));
-            sheet.Save(Path.Combine(arguments.Text("out", "."), page.Name + ".png"));
+            photographer.Take(world, Moment.Parse(arguments, usual: "1"), page.Name);
+            photographer.Save(page.Name);
             world.Close();
         }
-        return faults.Errors == 0 ? 0 : 1;
+        return photographer.ExitCode;
     }
 }

@@ -51,16 +51,11 @@ internal sealed class MahjongCommand : ICommand
 
     private static int TakePictures(Arguments arguments, int level, int seed)
     {
-        (int width, int height) = arguments.Size("size", 360, 640);
-        using var faults = new FaultCount();
-        using var studio = new Studio();
-        var world = new World(seed + level);
-        studio.Prepare(world, width, height);
-        IMatch match = Start(world, level, seed);
-        var sheet = new Sheet(width, height);
-        new Photographer(studio, sheet, width, height).Take(world, "", Moment.Parse(arguments.Text("at", "4")), match);
-        sheet.Save(Path.Combine(arguments.Text("out", "."), FormattableString.Invariant($"mahjong-{level}.png")));
+        using var photographer = new Photographer(arguments, arguments.Size("size", 360, 640));
+        World world = photographer.Open(seed + level);
+        photographer.Take(world, Moment.Parse(arguments, usual: "4"), match: Start(world, level, seed));
+        photographer.Save(FormattableString.Invariant($"mahjong-{level}"));
         world.Close();
-        return faults.Errors == 0 ? 0 : 1;
+        return photographer.ExitCode;
     }
 }

@@ -1,7 +1,5 @@
-using Doravix.Engine;
 using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
-using Harrowmint.Shared.Ads;
 
 namespace Doravix.Lab.Commands;
 
@@ -19,51 +17,13 @@ internal sealed class PictureCommand : ICommand
     {
         IPlayable game = Playables.Find(arguments.Need(0, "The game's id"));
         string[] looks = [.. GameLooks.All.Keys.Where(arguments.Has)];
-        bool isUsual = looks.Length == 0 && !arguments.Has("when");
-        Moment[] moments = [.. Moment.Parse(arguments.Text("at", isUsual ? Usual : "")), .. Moment.Parse(arguments.Text("when", ""))];
+        Moment[] moments = Moment.Parse(arguments, looks.Length == 0 ? Usual : "");
         bool isSingle = looks.Length + moments.Length == 1;
-        (int width, int height) = arguments.Size("size", isSingle ? 540 : 360, isSingle ? 960 : 640, isWindow: true);
 
-        using var faults = new FaultCount();
-        using var studio = new Studio();
-        var sheet = new Sheet(width, height);
-        var photographer = new Photographer(studio, sheet, width, height);
-        foreach (string look in looks)
-        {
-            World world = Open();
-            GameLooks.All[look](game.Descriptor);
-            HeadlessHost.Run(world, GameLooks.Settled);
-            sheet.Add(look, studio.Take(world, width, height));
-            world.Close();
-        }
-        bool isComplete = moments.Length == 0 || Play();
-        sheet.Save(Path.Combine(arguments.Text("out", "."), game.Id + ".png"));
-        return isComplete && faults.Errors == 0 ? 0 : 1;
-
-        World Open()
-        {
-            var world = new World(arguments.Number("seed", 1));
-            arguments.Seat(world);
-            studio.Prepare(world, width, height);
-            if (arguments.Has("banner")) ShowBanner(world);
-            return world;
-        }
-
-        static void ShowBanner(World world)
-        {
-            var house = new HouseAds();
-            house.CreateBanner("", Palette.Coal);
-            house.ShowBanner("");
-            world.Screen.Footer = house.GetBannerHeight("");
-        }
-
-        bool Play()
-        {
-            World world = Open();
-            IMatch match = game.Start(world, arguments);
-            bool isThere = photographer.Take(world, "", moments, match);
-            world.Close();
-            return isThere;
-        }
+        using var photographer = new Photographer(arguments, arguments.Size("size", isSingle ? 540 : 360, isSingle ? 960 : 640, isWindow: true));
+        foreach (string look in looks) photographer.TakeLook(game, look, look);
+        if (moments.Length > 0) photographer.TakeMatch(game, moments);
+        photographer.Save(game.Id);
+        return photographer.ExitCode;
     }
 }

@@ -1,4 +1,3 @@
-using Doravix.Engine;
 using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
 
@@ -7,8 +6,10 @@ namespace Doravix.Lab.Commands;
 /// <summary>Shows all games beside each other, so that sameness shows.</summary>
 internal sealed class SheetCommand : ICommand
 {
+    private const string Usual = "8";
+
     public string Name => "sheet";
-    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at 8 | --when {Moment.Words}] "
+    public string Usage => $"sheet [FAMILY] [--card | --steps | --menu | --at {Usual} | --when {Moment.Words}] "
         + "[--mode two|bot --seats beside|facing --language de --size 180x320 --out DIR]";
     public string Summary => "the same second of every game, or its card, tutorial or menu, on one sheet";
 
@@ -18,30 +19,14 @@ internal sealed class SheetCommand : ICommand
         IPlayable[] games = [.. Playables.All.Where(game => family is null || game.Family.Equals(family, StringComparison.OrdinalIgnoreCase))];
         if (games.Length == 0) throw new ArgumentException(
             $"There is no game in '{family}'. Families: {string.Join(' ', Playables.All.Select(game => game.Family).Distinct()).ToLowerInvariant()}.");
-        Moment[] moments = Moment.Parse(arguments.Has("when") ? arguments.Text("when", "") : arguments.Text("at", "8"));
+        Moment[] moments = Moment.Parse(arguments, Usual);
         bool isMany = games.Length * (look is null ? moments.Length : 1) > 12;
-        (int width, int height) = arguments.Size("size", isMany ? 180 : 270, isMany ? 320 : 480);
 
-        using var faults = new FaultCount();
-        using var studio = new Studio();
-        var sheet = new Sheet(width, height);
-        var photographer = new Photographer(studio, sheet, width, height);
-        bool isComplete = true;
+        using var photographer = new Photographer(arguments, arguments.Size("size", isMany ? 180 : 270, isMany ? 320 : 480));
         foreach (IPlayable game in games)
-        {
-            var world = new World(arguments.Number("seed", 1));
-            arguments.Seat(world);
-            studio.Prepare(world, width, height);
-            if (look is null) isComplete &= photographer.Take(world, game.Id, moments, game.Start(world, arguments));
-            else
-            {
-                GameLooks.All[look](game.Descriptor);
-                HeadlessHost.Run(world, GameLooks.Settled);
-                sheet.Add(game.Id, studio.Take(world, width, height));
-            }
-            world.Close();
-        }
-        sheet.Save(Path.Combine(arguments.Text("out", "."), $"sheet{(family is null ? "" : "-" + family)}.png"));
-        return isComplete && faults.Errors == 0 ? 0 : 1;
+            if (look is null) photographer.TakeMatch(game, moments, game.Id);
+            else photographer.TakeLook(game, look, game.Id);
+        photographer.Save($"sheet{(family is null ? "" : "-" + family)}");
+        return photographer.ExitCode;
     }
 }

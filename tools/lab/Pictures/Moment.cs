@@ -25,7 +25,12 @@ internal sealed class Moment
 
     public string Name { get; }
 
-    public static Moment[] Parse(string list) => [.. list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(name => new Moment(name.Trim()))];
+    /// <summary>Those named on the command line, or the usual ones.</summary>
+    public static Moment[] Parse(Arguments arguments, string usual)
+    {
+        string list = arguments.Has("at") || arguments.Has("when") ? $"{arguments.Text("at", "")},{arguments.Text("when", "")}" : usual;
+        return [.. list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(name => new Moment(name.Trim()))];
+    }
 
     /// <summary>Lets the match run on until then. False if it never comes.</summary>
     public bool Await(World world, IMatch? match)
