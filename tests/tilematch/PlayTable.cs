@@ -64,7 +64,7 @@ internal sealed class PlayTable : IDisposable
     {
         World.Close();
         EngineLog.Heard -= Note;
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Concat(faults));
     }
 
     private void Note(LogLine line)

@@ -53,6 +53,27 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public Task A_stuck_board_is_shuffled_also_on_a_busy_machine() => Task.Run(static () =>
+    {
+        using var table = new PlayTable(30);
+        table.Until(static () => !PlayTable.View.inputBlocked);
+        table.Wait(3);
+        // Never disposed: some of the pool may look at it late.
+        var busy = new ManualResetEventSlim();
+        for (int i = 0; i < 4 * Environment.ProcessorCount; i++) ThreadPool.QueueUserWorkItem(_ => busy.Wait());
+        try
+        {
+            PlayTable.View.Reshuffle();
+            table.Wait(5);
+        }
+        finally
+        {
+            busy.Set();
+        }
+        Assert.Equal((1, false), (PlayTable.View.level!.reshufflesCount, PlayTable.View.inputBlocked));
+    });
+
+    [Fact]
     public void Escape_rests_and_goes_on()
     {
         using var table = new PlayTable(3);

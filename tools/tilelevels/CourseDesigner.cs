@@ -1,4 +1,5 @@
 using Quillster.Mahjong.Game.Model.Boosters;
+using Quillster.Mahjong.Map.Model;
 
 namespace Doravix.TileLevels;
 
@@ -14,7 +15,8 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     public const int MIN_TILES = 12;
     public const int MAX_TILES = 140;
 
-    private const int LAYOUTS_PER_LEVEL = 6;
+    private const int LAYOUTS_PER_LEVEL = 8;
+    private const int LAYOUTS_PER_SILHOUETTE = 2;
     private const int MAX_ATTEMPTS = 10;
 
     /// <summary>How far a level may miss its difficulty, as a share of it. Each attempt allows as much again.</summary>
@@ -27,14 +29,11 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
 
     /// <summary>Boards of a single layer are for learning to match.</summary>
     private const int LAST_FLAT_LEVEL = 8;
-    private const int LAST_SMALL_LEVEL = 30;
-    private const int FIRST_VIRAL_LEVEL = 61;
-    private const int VIRAL_INTERVAL = 4;
-    private const int FIRST_STARS_LEVEL = 9;
-    private const int STARS_INTERVAL = 7;
+    private const int LAST_LEARNING_LEVEL = 30;
+    private const int VIRAL_PERCENT = 3;
 
-    /// <summary>Difficulty rises within a wave; the next one starts with a breather.</summary>
-    private const int WAVE_LENGTH = 6;
+    /// <summary>Difficulty rises within a wave, and from wave to wave through a land; the next one starts with a breather.</summary>
+    private const int WAVE_LENGTH = 5;
 
     private const string FLAT = "";
 
@@ -63,16 +62,16 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     }
 
     /// <summary>The peak of each wave, once the player knows the game.</summary>
-    public static bool IsHard(int number) => number > LAST_SMALL_LEVEL && number % WAVE_LENGTH == 0;
-
-    /// <summary>Now and then it is not about the tiles but about what lies below them.</summary>
-    public static bool CollectsStars(int number) => number >= FIRST_STARS_LEVEL && number % STARS_INTERVAL == FIRST_STARS_LEVEL % STARS_INTERVAL && PlaceOnWave(number) < 1;
+    public static bool IsHard(int number) => number > LAST_LEARNING_LEVEL && number % WAVE_LENGTH == 0;
 
     /// <summary>Where the level lies on its wave, from 0 (breather) to 1 (peak).</summary>
     private static double PlaceOnWave(int number) => (number - 1) % WAVE_LENGTH / (WAVE_LENGTH - 1.0);
 
+    /// <summary>Where the level lies in its land, from 0 (arrival) to 1 (last peak).</summary>
+    private static double PlaceInLand(int number) => Land.PlaceOf(number) / (MapModel.LEVELS_PER_LAND - 1.0);
+
     /// <summary>The wanted difficulty, from a dozen looks to about 340 on the last peak.</summary>
-    private double TargetLooks(int number) => (16 + 270 * Progress(number)) * (0.78 + 0.4 * PlaceOnWave(number));
+    private double TargetLooks(int number) => (16 + 270 * Progress(number)) * (0.72 + 0.32 * PlaceOnWave(number) + 0.16 * PlaceInLand(number));
 
     /// <summary>Boards grow from 14 tiles to about 130, quickly at first.</summary>
     private double TargetTiles(int number) => 14 + 105 * Math.Pow(Progress(number), 0.75) * (0.9 + 0.2 * PlaceOnWave(number));
@@ -84,7 +83,7 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     {
         for (int attempt = 0; attempt < MAX_ATTEMPTS; attempt++)
         {
-            LevelDesign[] layouts = ChooseLayouts(number);
+            LevelDesign[] layouts = ChooseLayouts(number, attempt);
             var trials = new (LevelDesign Design, double Error)[layouts.Length];
             Parallel.For(0, layouts.Length, i => trials[i] = Tune(layouts[i], number));
             foreach ((LevelDesign design, _) in trials.Where(trial => trial.Error < MAX_ERROR * (attempt + 1)).OrderBy(trial => trial.Error))
@@ -97,37 +96,38 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     }
 
     /// <summary>Layouts of about the right size, from the silhouettes that were used least.</summary>
-    private LevelDesign[] ChooseLayouts(int number)
+    private LevelDesign[] ChooseLayouts(int number, int attempt)
     {
         IEnumerable<Silhouette> recent = course.TakeLast(SILHOUETTE_PAUSE - 1).Select(design => design.Silhouette);
         return [.. silhouettes
             .Except(recent)
-            .Where(silhouette => !silhouette.IsSmall || number <= LAST_SMALL_LEVEL)
+            .Where(Land.Of(number).Shows)
             .OrderBy(silhouette => course.Count(design => design.Silhouette == silhouette))
             .ThenBy(_ => random.Next())
-            .Select(silhouette => ChooseRecipe(silhouette, number))
-            .OfType<LevelDesign>()
+            .SelectMany(silhouette => ChooseRecipes(silhouette, number, attempt))
             .Take(LAYOUTS_PER_LEVEL)];
     }
 
-    private LevelDesign? ChooseRecipe(Silhouette silhouette, int number)
+    private IEnumerable<LevelDesign> ChooseRecipes(Silhouette silhouette, int number, int attempt)
     {
         double tiles = TargetTiles(number);
         LevelSettings settings = SettingsFor(number);
-        LevelDesign[] fitting = [.. RECIPES
+        return RECIPES
             .Where(recipe => recipe != FLAT || number <= LAST_FLAT_LEVEL)
             .Where(recipe => !course.Exists(design => design.Silhouette == silhouette && design.Recipe == recipe))
             .Select(recipe => LevelDesign.Create(silhouette, recipe, settings))
             .OfType<LevelDesign>()
-            .Where(design => design.TilesCount is >= MIN_TILES and <= MAX_TILES && Math.Abs(design.TilesCount - tiles) <= Math.Max(4, tiles * 0.12))];
-        return fitting.Length == 0 ? null : fitting[random.Next(fitting.Length)];
+            .Where(design => design.TilesCount is >= MIN_TILES and <= MAX_TILES && Math.Abs(design.TilesCount - tiles) <= Math.Max(4, tiles * 0.12) * (1 + attempt * 0.2))
+            .OrderByDescending(design => design.Recipe.Contains(Land.Of(number).Step))
+            .ThenBy(_ => random.Next())
+            .Take(LAYOUTS_PER_SILHOUETTE);
     }
 
     private static LevelSettings SettingsFor(int number) => new(
         Icons: 0,
         ShuffleInterval: number switch { < 10 => 0, < 60 => 6, < 120 => 5, _ => 4 },
         BottomShuffles: number switch { < 60 => 0, < 120 => 1, _ => 2 },
-        ViralPercent: number >= FIRST_VIRAL_LEVEL && number % VIRAL_INTERVAL == FIRST_VIRAL_LEVEL % VIRAL_INTERVAL ? 3 : 0);
+        ViralPercent: Land.HasSlimes(number) ? VIRAL_PERCENT : 0);
 
     /// <summary>More icons make a board harder, so the right number is found by halving.</summary>
     private (LevelDesign Design, double Error) Tune(LevelDesign layout, int number)

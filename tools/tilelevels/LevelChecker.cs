@@ -10,9 +10,6 @@ internal sealed class LevelChecker(string resources)
 {
     private const int GAMES = 100;
 
-    /// <summary>The course has to become harder from one stretch of this many levels to the next.</summary>
-    private const int STRETCH = 20;
-
     /// <summary>Within so many levels one has to be a breather: clearly easier than the one before.</summary>
     private const int BREATHER_INTERVAL = 8;
     private const double BREATHER = 0.85;
@@ -85,11 +82,11 @@ internal sealed class LevelChecker(string resources)
             if (reports.Skip(i + 1).Take(CourseDesigner.SILHOUETTE_PAUSE - 1).Any(report => report.Silhouette == silhouette))
                 yield return $"Level {i + 1}: {silhouette} comes back within {CourseDesigner.SILHOUETTE_PAUSE} levels";
         }
-        double[] stretches = [.. reports.Chunk(STRETCH).Select(stretch => stretch.Average(report => report.Measurement.Looks))];
-        for (int i = 1; i < stretches.Length; i++)
+        double[] lands = [.. reports.Chunk(MapModel.LEVELS_PER_LAND).Select(land => land.Average(report => report.Measurement.Looks))];
+        for (int i = 1; i < lands.Length; i++)
         {
-            if (stretches[i] <= stretches[i - 1])
-                yield return $"Levels {i * STRETCH + 1} to {(i + 1) * STRETCH} are no harder than those before";
+            if (lands[i] <= lands[i - 1])
+                yield return $"Land {i + 1} is no harder than the one before";
         }
         for (int i = 0; i + BREATHER_INTERVAL < reports.Length; i++)
         {

@@ -21,7 +21,7 @@ internal static class LevelFiles
         {
             string file = string.Create(CultureInfo.InvariantCulture, $"{number:000}.json");
             bool hard = CourseDesigner.IsHard(number);
-            File.WriteAllText(Path.Combine(folder, file), course[number - 1].ToJson(ChooseBooster(number), hard, CourseDesigner.CollectsStars(number)));
+            File.WriteAllText(Path.Combine(folder, file), course[number - 1].ToJson(ChooseBooster(number), hard, Land.HasStars(number)));
             entries.Add($"    {{ \"path\": \"{Level.MAP_GROUP}/{file}\", \"hard\": {(hard ? "true" : "false")}, \"mode\": \"{Level.Mode.Solve}\" }}");
         }
         var index = new StringBuilder("{\n  \"levels\": [\n").AppendJoin(",\n", entries).Append("\n  ]\n}\n");

@@ -6,7 +6,6 @@ namespace Doravix.TileLevels;
 internal sealed class Silhouette
 {
     private const string DRAWINGS = "silhouettes.txt";
-    private const string SMALL_MARK = " (small)";
     private const string TILE = "[]";
     private const char HALF_ROW = '-';
 
@@ -16,8 +15,7 @@ internal sealed class Silhouette
 
     private Silhouette(string title, IEnumerable<string> rows)
     {
-        IsSmall = title.EndsWith(SMALL_MARK, StringComparison.Ordinal);
-        Name = IsSmall ? title[..^SMALL_MARK.Length] : title;
+        Name = title;
         Tiles = Center([.. ReadTiles(rows)]);
         top = Tiles.Min(tile => tile.Y);
         bottom = Tiles.Max(tile => tile.Y);
@@ -26,9 +24,6 @@ internal sealed class Silhouette
     }
 
     public string Name { get; }
-
-    /// <summary>For the first levels.</summary>
-    public bool IsSmall { get; }
 
     public IReadOnlyList<TileSpot> Tiles { get; }
 

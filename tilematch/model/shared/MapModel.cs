@@ -7,6 +7,9 @@ public sealed class MapModel : SingletonBase<MapModel>
 {
     public const int LEVELS_COUNT = 180;
 
+    /// <summary>The way leads through lands of so many levels.</summary>
+    public const int LEVELS_PER_LAND = 20;
+
     /// <summary>The current level as last saved by this model.</summary>
     private int storedCurrentLevelNumberUncapped = 1;
 

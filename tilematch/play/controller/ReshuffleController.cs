@@ -35,7 +35,8 @@ public sealed class ReshuffleController : BaseController
     {
         ModelServices own = ModelHost.Current.Services;
         var random = new Random(own.Random.Next());
-        return Task.Run(() =>
+        // Not one of the pool: a game that runs there itself might have to do the work in between, and would lose its host.
+        return Task.Factory.StartNew(() =>
         {
             using var host = new ModelHost(new()
             {
@@ -48,7 +49,7 @@ public sealed class ReshuffleController : BaseController
                 LoadText = own.LoadText,
             });
             new LevelReshuffler(level).Reshuffle();
-        });
+        }, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 
     /// <summary>Sets the views aside: their tiles no longer know them.</summary>
