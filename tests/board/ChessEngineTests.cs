@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Chess2.Engine;
 
@@ -35,6 +36,8 @@ public class ChessEngineTests
     [InlineData(false)]
     public void A_failed_search_still_gives_a_move(bool throws)
     {
+        // What is logged outside of all worlds goes to the latest one, which may be that of a test in which nothing must fail.
+        _ = new World();
         ChessEngine engine = new(match, (_, _, _) => throws ? throw new InvalidOperationException() : new(0, 4, 0, 0));
         engine.MakeMove(12, 28);
 
