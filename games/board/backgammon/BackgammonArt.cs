@@ -14,10 +14,10 @@ internal static class BackgammonArt
 
     public static readonly Picture Board = new("backgammon/board", Width, Height, k =>
     {
-        SKPath case1 = Shape.Box(0, 0, Width - 16, Height - 16, 46);
-        k.Shadow(case1, 28);
-        k.Stroke(case1, Palette.Ink, 14);
-        k.Surface(case1, Material.DarkWood);
+        SKPath box = Shape.Box(0, 0, Width - 16, Height - 16, 46);
+        k.Shadow(box, 28);
+        k.Stroke(box, Palette.Ink, 14);
+        k.Surface(box, Material.DarkWood);
         foreach (int half in new[] { -1, 1 })
         {
             SKRect tray = SKRect.Create(half < 0 ? -Width / 2 + Frame : BackgammonTemplate.BarWidth * 50, -Height / 2 + Frame, Width / 2 - Frame - BackgammonTemplate.BarWidth * 50,

@@ -35,8 +35,8 @@ public sealed class BackgammonController : LevelController
     public bool HasRolled { get; private set; }
     public int? ChosenPoint => chosen;
 
-    private Player Io => turns.Current;
-    private BackgammonButtons Buttons => buttons[Io];
+    private Player Mover => turns.Current;
+    private BackgammonButtons Buttons => buttons[Mover];
 
     protected override void Started()
     {
@@ -45,9 +45,9 @@ public sealed class BackgammonController : LevelController
         punti.Pressed += Tap;
         foreach (BackgammonButtons side in buttons.Values)
         {
-            side.Rolled += Tira;
+            side.Rolled += Throw;
             side.Undone += Cancel;
-            side.Completed += CambiaTurno;
+            side.Completed += PassTurn;
             side.BorneOff += () => Execute(moves.First(move => move.IsBearOff));
         }
     }
@@ -55,16 +55,16 @@ public sealed class BackgammonController : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        IniziaTurno(World.Random.Next(2) == 0 ? Player.RED : Player.BLUE);
+        BeginTurn(World.Random.Next(2) == 0 ? Player.RED : Player.BLUE);
     }
 
-    private void IniziaTurno(Player player)
+    private void BeginTurn(Player player)
     {
         action++;
         turns.Give(player);
         turns.After(turnTime, () =>
         {
-            if (turns.IsBots) Tira();
+            if (turns.IsBots) Throw();
             else
             {
                 BackgammonButtons.Show(Buttons.Roll, true);
@@ -74,39 +74,39 @@ public sealed class BackgammonController : LevelController
         });
     }
 
-    private void Tira()
+    private void Throw()
     {
         turns.Close();
         lights.Hide(Light.Last);
-        Position.StartTurn(Io, World.Random.Next(1, 7), World.Random.Next(1, 7));
-        dice[Io].Throw(Position.Roll, () =>
+        Position.StartTurn(Mover, World.Random.Next(1, 7), World.Random.Next(1, 7));
+        dice[Mover].Throw(Position.Roll, () =>
         {
             HasRolled = true;
-            Continua();
+            GoOn();
         });
     }
 
-    private void CambiaTurno()
+    private void PassTurn()
     {
-        Ritira();
+        Withdraw();
         HasRolled = false;
-        dice[Io].Clear();
-        IniziaTurno(Io.Invert());
+        dice[Mover].Clear();
+        BeginTurn(Mover.Invert());
     }
 
     /// <summary>After the throw and after every play: what can be done now?</summary>
-    private void Continua()
+    private void GoOn()
     {
-        if (Position.IsBoardEmptyByPlayer(Io))
+        if (Position.IsBoardEmptyByPlayer(Mover))
         {
-            GameFinished(Io, 1);
+            GameFinished(Mover, 1);
             return;
         }
         bool isOver = Position.Roll.AllDicesUsed;
         moves = Position.LoadPlays();
         if (turns.IsBots)
         {
-            if (isOver) CambiaTurno();
+            if (isOver) PassTurn();
             else if (moves.Count == 0) GiveUp();
             else Think();
             return;
@@ -129,7 +129,7 @@ public sealed class BackgammonController : LevelController
         int current = ++action;
         turns.After(noMoveTime, () =>
         {
-            if (action == current) CambiaTurno();
+            if (action == current) PassTurn();
         });
     }
 
@@ -141,7 +141,7 @@ public sealed class BackgammonController : LevelController
         {
             Vector3 place = table.Top(point).Transform.LocalPosition;
             lights.Show(Light.Must, place);
-            arrows.Show(place, BackgammonTable.WayFrom(point, Io));
+            arrows.Show(place, BackgammonTable.WayFrom(point, Mover));
         }
         punti.Offer(selectable, Buttons.Undo);
     }
@@ -181,7 +181,7 @@ public sealed class BackgammonController : LevelController
     }
 
     /// <summary>Takes everything away that offered a choice.</summary>
-    private void Ritira()
+    private void Withdraw()
     {
         action++;
         turns.Close();
@@ -197,58 +197,58 @@ public sealed class BackgammonController : LevelController
 
     private void Execute(BackgammonPlay move)
     {
-        Ritira();
+        Withdraw();
         int[] hits = Position.Execute(move);
         lights.Show(Light.Last, move.IsFromBar ? default : table.Top(move.OriginIndex).Transform.LocalPosition);
         if (move.IsBearOff)
         {
-            table.BearOff(move.OriginIndex, Io, Done);
-            IncreasePlayerScore(Io, 1, callVictoryCallbackAutomatically: false);
+            table.BearOff(move.OriginIndex, Mover, Done);
+            IncreasePlayerScore(Mover, 1, callVictoryCallbackAutomatically: false);
         }
         else Step(0);
 
         void Step(int i)
         {
             if (i + 1 == move.Steps.Length) Done();
-            else table.Step(move.Steps[i], move.Steps[i + 1], Io, hits.Contains(move.Steps[i + 1]), () => Step(i + 1));
+            else table.Step(move.Steps[i], move.Steps[i + 1], Mover, hits.Contains(move.Steps[i + 1]), () => Step(i + 1));
         }
 
         void Done()
         {
             if (!move.IsBearOff) lights.Show(Light.Last, table.Top(move.DestinationIndex).Transform.LocalPosition);
-            dice[Io].Show(Position.Roll);
-            Continua();
+            dice[Mover].Show(Position.Roll);
+            GoOn();
         }
     }
 
     private void Cancel()
     {
-        Ritira();
+        Withdraw();
         lights.Hide(Light.Last);
         if (Position.Undo() is not { } last)
         {
-            Continua();
+            GoOn();
             return;
         }
         (BackgammonPlay move, int[] hits) = last;
         Sounds.Slide.Play();
         if (move.IsBearOff)
         {
-            table.ReturnFromTray(move.OriginIndex, Io, Done);
-            DecreasePlayerScore(Io, 1, callVictoryCallbackAutomatically: false);
+            table.ReturnFromTray(move.OriginIndex, Mover, Done);
+            DecreasePlayerScore(Mover, 1, callVictoryCallbackAutomatically: false);
         }
         else Step(move.Steps.Length - 1);
 
         void Step(int i)
         {
             if (i == 0) Done();
-            else table.StepBack(move.Steps[i - 1], move.Steps[i], Io, hits.Contains(move.Steps[i]), () => Step(i - 1));
+            else table.StepBack(move.Steps[i - 1], move.Steps[i], Mover, hits.Contains(move.Steps[i]), () => Step(i - 1));
         }
 
         void Done()
         {
-            dice[Io].Show(Position.Roll);
-            Continua();
+            dice[Mover].Show(Position.Roll);
+            GoOn();
         }
     }
 

@@ -47,15 +47,15 @@ public sealed class ControllerDama : LevelController
     {
         base.Initialize();
         Position = new(isVsComputer ? Player.RED : gameView!.GetNextStartingPlayer());
-        IniziaTurno();
+        BeginTurn();
     }
 
-    private void IniziaTurno()
+    private void BeginTurn()
     {
         turns.Give(Position.Turno);
         List<Cell> eligible = Position.GetEligiblePieces();
         foreach (Cell cell in eligible)
-            if (Salta(cell)) lights.Show(Light.Must, squares[cell]);
+            if (Jumps(cell)) lights.Show(Light.Must, squares[cell]);
         if (turns.IsBots) Think();
         else Open(eligible);
     }
@@ -69,7 +69,7 @@ public sealed class ControllerDama : LevelController
     private void Tap(Cell cell)
     {
         if (!turns.IsOpen) return;
-        if (chosen is { } from && Position.PrendiCaselleInCuiPuoMuoversi(from).Contains(cell)) Muovi(from, cell);
+        if (chosen is { } from && Position.PrendiCaselleInCuiPuoMuoversi(from).Contains(cell)) Move(from, cell);
         else if (Position.Board.Chaining == 0 && chosen != cell) Select(cell);
     }
 
@@ -95,17 +95,17 @@ public sealed class ControllerDama : LevelController
     {
         pieces[cell].Refuse();
         foreach (Cell other in eligible)
-            if (Salta(other)) pieces[other].Swell(1.2f);
+            if (Jumps(other)) pieces[other].Swell(1.2f);
     }
 
     private List<Cell> ShowTargets(Cell from)
     {
         List<Cell> goals = Position.PrendiCaselleInCuiPuoMuoversi(from);
-        foreach (Cell to in goals) lights.Show(Salta(from) ? Light.Prize : Light.Goal, squares[to]);
+        foreach (Cell to in goals) lights.Show(Jumps(from) ? Light.Prize : Light.Goal, squares[to]);
         return goals;
     }
 
-    private void Muovi(Cell from, Cell to)
+    private void Move(Cell from, Cell to)
     {
         turns.Close();
         lights.Hide(Light.Goal, Light.Prize, Light.Must);
@@ -115,27 +115,27 @@ public sealed class ControllerDama : LevelController
         Player mover = Position.Turno;
         DraughtsStep step = Position.MuoviPezzo(from, to);
         seen.Add(Position.Board);
-        pieces.Remove(from, out Piece? pezzo);
-        pieces[to] = pezzo!;
+        pieces.Remove(from, out Piece? piece);
+        pieces[to] = piece!;
         chosen = step.ChainContinues ? to : null;
         chainCaptures = step.Captured is null ? 0 : chainCaptures + 1;
-        if (step.Captured is { } captured) pezzo!.Hop(squares[to], Arrive);
-        else pezzo!.Slide(squares[to], Arrive);
+        if (step.Captured is { } captured) piece!.Hop(squares[to], Arrive);
+        else piece!.Slide(squares[to], Arrive);
 
         void Arrive()
         {
             lights.Show(Light.Last, squares[to]);
-            if (step.Captured is { } taken) Prendi(taken, mover);
+            if (step.Captured is { } taken) Take(taken, mover);
             else Sounds.WoodPlace.Play(mover == Player.RED ? 1 : 1.15f, volume: .6f, channel: Channel);
-            if (step.IsCrowned) Promuovi(pezzo, mover);
-            else if (step.Captured is not null) pezzo.Squash();
-            if (step.ChainContinues) Continua(to);
-            else FineTurno(mover, pezzo);
+            if (step.IsCrowned) Crown(piece, mover);
+            else if (step.Captured is not null) piece.Squash();
+            if (step.ChainContinues) GoOn(to);
+            else EndTurn(mover, piece);
         }
     }
 
     /// <summary>Each one of a chain sounds a tone higher.</summary>
-    private void Prendi(Cell cell, Player mover)
+    private void Take(Cell cell, Player mover)
     {
         pieces.Remove(cell, out Piece? taken);
         Moment.Point(squares.InWorld(cell), mover.ToGiocatore(), Sounds.WoodPlace);
@@ -144,24 +144,24 @@ public sealed class ControllerDama : LevelController
         ShowPieces(mover.Invert());
     }
 
-    private static void Promuovi(Piece pezzo, Player player)
+    private static void Crown(Piece piece, Player player)
     {
-        Moment.Round(pezzo.Transform.Position2, player.ToGiocatore(), Sounds.Crown);
-        pezzo.Picture = DraughtsArt.Piece(new(player, IsKing: true));
-        pezzo.Swell();
+        Moment.Round(piece.Transform.Position2, player.ToGiocatore(), Sounds.Crown);
+        piece.Picture = DraughtsArt.Piece(new(player, IsKing: true));
+        piece.Swell();
     }
 
-    private void Continua(Cell cell)
+    private void GoOn(Cell cell)
     {
         if (turns.IsBots) Think(botChainTime);
         else Open(ShowTargets(cell));
     }
 
-    private void FineTurno(Player mover, Piece pezzo)
+    private void EndTurn(Player mover, Piece piece)
     {
         chainCaptures = 0;
-        pezzo.PutDown();
-        if (Position.Winner is not { } winner) turns.After(turnTime, IniziaTurno);
+        piece.PutDown();
+        if (Position.Winner is not { } winner) turns.After(turnTime, BeginTurn);
         else
         {
             foreach ((int i, Cell cell) in Position.PrendiPezziGiocatore(winner).Index()) pieces[cell].Cheer(.2f + .05f * i);
@@ -176,10 +176,10 @@ public sealed class ControllerDama : LevelController
         turns.Think((random, _) => new DraughtsBot(strength, random, seen).ChooseMove(position), move =>
         {
             pieces[move.From].Lift();
-            turns.After(.15f, () => Muovi(move.From, move.To));
+            turns.After(.15f, () => Move(move.From, move.To));
         }, pause);
     }
 
-    private bool Salta(Cell from) => new DraughtsMove(from, Position.PrendiCaselleInCuiPuoMuoversi(from)[0]).Over is not null;
+    private bool Jumps(Cell from) => new DraughtsMove(from, Position.PrendiCaselleInCuiPuoMuoversi(from)[0]).Over is not null;
     private void ShowPieces(Player player) => gameView!.UpdateScore(player, Position.PrendiPezziGiocatore(player).Count);
 }

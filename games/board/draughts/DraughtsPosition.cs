@@ -14,7 +14,7 @@ public sealed class DraughtsPosition
     {
     }
 
-    public DraughtsPosition(Player turno, IEnumerable<(Cell Cell, DraughtsPiece Piece)> pieces)
+    public DraughtsPosition(Player mover, IEnumerable<(Cell Cell, DraughtsPiece Piece)> pieces)
     {
         ulong red = 0, blue = 0, kings = 0;
         foreach ((Cell cell, DraughtsPiece piece) in pieces)
@@ -25,7 +25,7 @@ public sealed class DraughtsPosition
             kings |= piece.IsKing ? bit : 0;
         }
 
-        Board = new(red, blue, kings, turno);
+        Board = new(red, blue, kings, mover);
     }
 
     public DraughtsBoard Board { get; private set; }
@@ -43,8 +43,8 @@ public sealed class DraughtsPosition
     public List<Cell> PrendiPezziGiocatore(Player player) => [.. Cell.All.Where(cell => this[cell]?.Player == player)];
 
     /// <summary>Where a piece can go: its captures if it has any, else its simple moves.</summary>
-    public List<Cell> PrendiCaselleInCuiPuoMuoversi(Cell pezzo) =>
-        this[pezzo] is { } piece ? [.. MovesOf(Board with { Turno = piece.Player, Chaining = DraughtsBoard.Bit(pezzo) }).Select(move => move.To)] : [];
+    public List<Cell> PrendiCaselleInCuiPuoMuoversi(Cell from) =>
+        this[from] is { } piece ? [.. MovesOf(Board with { Turno = piece.Player, Chaining = DraughtsBoard.Bit(from) }).Select(move => move.To)] : [];
 
     /// <summary>The pieces that may play now: in a chain its piece, else those that can capture, else those that can move.</summary>
     public List<Cell> GetEligiblePieces() => [.. Cell.All.Intersect(MovesOf(Board).Select(move => move.From))];

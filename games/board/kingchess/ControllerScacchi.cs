@@ -23,41 +23,41 @@ public sealed class ControllerScacchi : ControllerLivello
     {
         base.Started();
         table.FindGoals = cell => Moves(cell).Select(move => new ChessGoal(move.Destination, move.Captured is not null));
-        table.Chosen += (from, to) => MuoviPezzo(Moves(from).First(move => move.Destination == to));
-        foreach (Giocatore giocatore in Enum.GetValues<Giocatore>())
+        table.Chosen += (from, to) => Move(Moves(from).First(move => move.Destination == to));
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
-            foreach (KingChessPiece pezzo in Position.PrendiPezziViviGiocatore(giocatore)) table.Place(pezzo.Casella, giocatore.ToPlayer(), pezzo.TipoPezzo);
-            ShowPieces(giocatore, lampeggia: false);
+            foreach (KingChessPiece piece in Position.PrendiPezziViviGiocatore(side)) table.Place(piece.Casella, side.ToPlayer(), piece.TipoPezzo);
+            ShowPieces(side, pulses: false);
         }
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        IniziaTurno(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
+        BeginTurn(CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer());
     }
 
-    private IEnumerable<KingChessMove> Moves(Cell cell) => Position.PieceOn(cell) is { } pezzo ? Position.TrovaCaselleDovePossoMuovermi(pezzo) : [];
+    private IEnumerable<KingChessMove> Moves(Cell cell) => Position.PieceOn(cell) is { } piece ? Position.TrovaCaselleDovePossoMuovermi(piece) : [];
 
-    private void IniziaTurno(Giocatore giocatore)
+    private void BeginTurn(Giocatore side)
     {
-        table.Turns.Give(giocatore.ToPlayer());
-        table.Face(giocatore.ToPlayer());
-        if (table.Turns.IsBots) MossaCPU();
-        else table.Open(Position.PrendiPezziViviGiocatore(giocatore).Select(pezzo => pezzo.Casella));
+        table.Turns.Give(side.ToPlayer());
+        table.Face(side.ToPlayer());
+        if (table.Turns.IsBots) Think();
+        else table.Open(Position.PrendiPezziViviGiocatore(side).Select(piece => piece.Casella));
     }
 
-    private void MossaCPU()
+    private void Think()
     {
         float force = difficoltaCalcolata;
         table.Turns.Think((random, _) => new KingChessBot(force, random, hunt).ChooseMove(Position, Giocatore.BLU), move =>
         {
-            if (move is null) IniziaTurno(Giocatore.ROSSO);
-            else MuoviPezzo(move);
+            if (move is null) BeginTurn(Giocatore.ROSSO);
+            else Move(move);
         });
     }
 
-    private void MuoviPezzo(KingChessMove move)
+    private void Move(KingChessMove move)
     {
         table.Calm();
         (Cell from, Giocatore mover) = (move.Piece.Casella, turno);
@@ -66,10 +66,10 @@ public sealed class ControllerScacchi : ControllerLivello
         bool isPromoted = Position.Muovi(move);
         int moving = rook is null ? 1 : 2;
         table.Move(from, move.Destination, move.Piece.TipoPezzo == TipoPezzo.Cavallo, Arrive);
-        if (rook is { } angolo)
+        if (rook is { } corner)
         {
             ChessSounds.Castling.Play();
-            table.Move(angolo, move.RookDestination, true, Arrive);
+            table.Move(corner, move.RookDestination, true, Arrive);
         }
 
         void Arrive()
@@ -78,7 +78,7 @@ public sealed class ControllerScacchi : ControllerLivello
             if (--moving > 0) return;
             if (prey is not null) Capture(move, prey, mover);
             if (isPromoted) table.Promote(move.Destination, mover.ToPlayer());
-            if (Position.IsReVivo(mover.Inverso())) ControlliDopoLaMossa(mover);
+            if (Position.IsReVivo(mover.Inverso())) PassTurn(mover);
             else Vittoria(mover, victoryTime);
         }
     }
@@ -94,14 +94,14 @@ public sealed class ControllerScacchi : ControllerLivello
         ShowPieces(mover.Inverso());
     }
 
-    private void ControlliDopoLaMossa(Giocatore mover)
+    private void PassTurn(Giocatore mover)
     {
         Giocatore next = mover.Inverso();
-        Cell re = Position.PrendiCasellaRe(next)!.Value;
-        if (Position.IsCasellaSottoAttacco(re, mover)) table.Alarm(next.ToPlayer(), re);
-        table.Turns.After(turnTime, () => IniziaTurno(next));
+        Cell king = Position.PrendiCasellaRe(next)!.Value;
+        if (Position.IsCasellaSottoAttacco(king, mover)) table.Alarm(next.ToPlayer(), king);
+        table.Turns.After(turnTime, () => BeginTurn(next));
     }
 
-    private void ShowPieces(Giocatore giocatore, bool lampeggia = true) =>
-        controller.Punto(giocatore, Position.PrendiPezziViviGiocatore(giocatore).Count, lampeggia);
+    private void ShowPieces(Giocatore side, bool pulses = true) =>
+        controller.Punto(side, Position.PrendiPezziViviGiocatore(side).Count, pulses);
 }

@@ -12,56 +12,56 @@ public sealed class KingChessBot(float strength, Random random, KingHunt? hunt =
     private const int MaxTries = 500;
 
     /// <summary>The bot's move, or none when it passes.</summary>
-    public KingChessMove? ChooseMove(KingChessPosition position, Giocatore giocatore)
+    public KingChessMove? ChooseMove(KingChessPosition position, Giocatore side)
     {
-        Giocatore nemico = giocatore.Inverso();
-        Cell enemyKing = position.PrendiCasellaRe(nemico)!.Value;
-        return TakeAt(position, enemyKing, giocatore)
-            ?? hunt?.Find(position, giocatore)
-            ?? SaveKing(position, giocatore)
-            ?? (random.NextSingle() <= strength ? TakeFirst(position, giocatore) ?? SaveFirst(position, giocatore) : null)
-            ?? Approach(position, giocatore, enemyKing);
+        Giocatore enemy = side.Inverso();
+        Cell enemyKing = position.PrendiCasellaRe(enemy)!.Value;
+        return TakeAt(position, enemyKing, side)
+            ?? hunt?.Find(position, side)
+            ?? SaveKing(position, side)
+            ?? (random.NextSingle() <= strength ? TakeFirst(position, side) ?? SaveFirst(position, side) : null)
+            ?? Approach(position, side, enemyKing);
     }
 
-    private static KingChessMove? TakeAt(KingChessPosition position, Cell casella, Giocatore giocatore) =>
-        position.FindAttacker(casella, giocatore) is { } attacker
-            ? position.TrovaCaselleDovePossoMuovermi(attacker, attacco: true).Find(move => move.Destination == casella)
+    private static KingChessMove? TakeAt(KingChessPosition position, Cell cell, Giocatore side) =>
+        position.FindAttacker(cell, side) is { } attacker
+            ? position.TrovaCaselleDovePossoMuovermi(attacker, isAttack: true).Find(move => move.Destination == cell)
             : null;
 
-    private static KingChessMove? SaveKing(KingChessPosition position, Giocatore giocatore)
+    private static KingChessMove? SaveKing(KingChessPosition position, Giocatore side)
     {
-        Cell re = position.PrendiCasellaRe(giocatore)!.Value;
-        return position.IsCasellaSottoAttacco(re, giocatore.Inverso())
-            ? SafeMoves(position, position.PieceOn(re)!).FirstOrDefault()
+        Cell king = position.PrendiCasellaRe(side)!.Value;
+        return position.IsCasellaSottoAttacco(king, side.Inverso())
+            ? SafeMoves(position, position.PieceOn(king)!).FirstOrDefault()
             : null;
     }
 
-    private static KingChessMove? TakeFirst(KingChessPosition position, Giocatore giocatore) =>
-        position.PrendiPezziViviGiocatore(giocatore.Inverso())
-            .Select(pezzo => TakeAt(position, pezzo.Casella, giocatore))
+    private static KingChessMove? TakeFirst(KingChessPosition position, Giocatore side) =>
+        position.PrendiPezziViviGiocatore(side.Inverso())
+            .Select(piece => TakeAt(position, piece.Casella, side))
             .FirstOrDefault(move => move is not null);
 
-    private static IEnumerable<KingChessMove> SafeMoves(KingChessPosition position, KingChessPiece pezzo) =>
-        position.TrovaCaselleDovePossoMuovermi(pezzo)
-            .Where(move => !position.IsCasellaSottoAttacco(move.Destination, pezzo.Giocatore.Inverso()));
+    private static IEnumerable<KingChessMove> SafeMoves(KingChessPosition position, KingChessPiece piece) =>
+        position.TrovaCaselleDovePossoMuovermi(piece)
+            .Where(move => !position.IsCasellaSottoAttacco(move.Destination, piece.Giocatore.Inverso()));
 
-    private KingChessMove? SaveFirst(KingChessPosition position, Giocatore giocatore) =>
-        position.PrendiPezziViviGiocatore(giocatore)
-            .Where(pezzo => position.IsCasellaSottoAttacco(pezzo.Casella, giocatore.Inverso()))
-            .Select(pezzo => SafeMoves(position, pezzo).ToArray())
+    private KingChessMove? SaveFirst(KingChessPosition position, Giocatore side) =>
+        position.PrendiPezziViviGiocatore(side)
+            .Where(piece => position.IsCasellaSottoAttacco(piece.Casella, side.Inverso()))
+            .Select(piece => SafeMoves(position, piece).ToArray())
             .Where(moves => moves.Length > 0)
             .Select(moves => moves[random.Next(moves.Length)])
             .FirstOrDefault();
 
-    private KingChessMove? Approach(KingChessPosition position, Giocatore giocatore, Cell enemyKing)
+    private KingChessMove? Approach(KingChessPosition position, Giocatore side, Cell enemyKing)
     {
-        List<KingChessPiece> pieces = position.PrendiPezziViviGiocatore(giocatore);
+        List<KingChessPiece> pieces = position.PrendiPezziViviGiocatore(side);
         for (int i = 0; i < MaxTries; i++)
         {
-            KingChessPiece pezzo = pieces[random.Next(pieces.Count)];
-            List<KingChessMove> moves = position.TrovaCaselleDovePossoMuovermi(pezzo);
+            KingChessPiece piece = pieces[random.Next(pieces.Count)];
+            List<KingChessMove> moves = position.TrovaCaselleDovePossoMuovermi(piece);
             if (moves.Count > 0)
-                return SafeMoves(position, pezzo).MinBy(move => move.Destination.SquaredDistanceTo(enemyKing)) ?? moves[random.Next(moves.Count)];
+                return SafeMoves(position, piece).MinBy(move => move.Destination.SquaredDistanceTo(enemyKing)) ?? moves[random.Next(moves.Count)];
         }
 
         return null;

@@ -21,7 +21,7 @@ public sealed class KingChessPosition
     private static readonly (int X, int Y)[] diagonal = [(1, 1), (1, -1), (-1, -1), (-1, 1)];
     private static readonly (int X, int Y)[] knightJumps = [(1, 2), (-1, 2), (2, 1), (2, -1), (-1, -2), (1, -2), (-2, -1), (-2, 1)];
 
-    private readonly KingChessPiece?[,] scacchiera = new KingChessPiece?[Cell.BoardSize, Cell.BoardSize];
+    private readonly KingChessPiece?[,] board = new KingChessPiece?[Cell.BoardSize, Cell.BoardSize];
     private readonly KingChessPiece?[] lastMovedPiece = new KingChessPiece?[2];
 
     public KingChessPosition()
@@ -35,64 +35,64 @@ public sealed class KingChessPosition
 
     public KingChessPosition(IEnumerable<KingChessPiece> pieces)
     {
-        foreach (KingChessPiece pezzo in pieces)
-            scacchiera[pezzo.Casella.X, pezzo.Casella.Y] = pezzo;
+        foreach (KingChessPiece piece in pieces)
+            board[piece.Casella.X, piece.Casella.Y] = piece;
     }
 
     /// <summary>The piece on a cell; none on an empty cell or outside the board.</summary>
-    public KingChessPiece? PieceOn(Cell casella) => casella.IsOnBoard ? scacchiera[casella.X, casella.Y] : null;
+    public KingChessPiece? PieceOn(Cell cell) => cell.IsOnBoard ? board[cell.X, cell.Y] : null;
 
     /// <summary>A side's pieces in the order of the cells.</summary>
-    public List<KingChessPiece> PrendiPezziViviGiocatore(Giocatore giocatore)
+    public List<KingChessPiece> PrendiPezziViviGiocatore(Giocatore side)
     {
         List<KingChessPiece> pieces = [];
-        foreach (KingChessPiece? pezzo in scacchiera)
-            if (pezzo?.Giocatore == giocatore)
-                pieces.Add(pezzo);
+        foreach (KingChessPiece? piece in board)
+            if (piece?.Giocatore == side)
+                pieces.Add(piece);
         return pieces;
     }
 
     /// <summary>Where a side's king stands; nowhere once it is taken.</summary>
-    public Cell? PrendiCasellaRe(Giocatore giocatore) =>
-        PrendiPezziViviGiocatore(giocatore).Find(pezzo => pezzo.TipoPezzo == TipoPezzo.Re)?.Casella;
+    public Cell? PrendiCasellaRe(Giocatore side) =>
+        PrendiPezziViviGiocatore(side).Find(piece => piece.TipoPezzo == TipoPezzo.Re)?.Casella;
 
-    public bool IsReVivo(Giocatore giocatore) => PrendiCasellaRe(giocatore) is not null;
+    public bool IsReVivo(Giocatore side) => PrendiCasellaRe(side) is not null;
 
     /// <summary>
     /// The first piece of a side that could go to a cell, if any. A pawn thus attacks the empty cell ahead of it,
     /// and not the empty ones beside that.
     /// </summary>
-    public KingChessPiece? FindAttacker(Cell casella, Giocatore giocatoreCheAttacca) =>
-        PrendiPezziViviGiocatore(giocatoreCheAttacca).Find(pezzo =>
-            TrovaCaselleDovePossoMuovermi(pezzo, attacco: true).Exists(move => move.Destination == casella));
+    public KingChessPiece? FindAttacker(Cell cell, Giocatore attackingSide) =>
+        PrendiPezziViviGiocatore(attackingSide).Find(piece =>
+            TrovaCaselleDovePossoMuovermi(piece, isAttack: true).Exists(move => move.Destination == cell));
 
-    public bool IsCasellaSottoAttacco(Cell casella, Giocatore giocatoreCheAttacca) => FindAttacker(casella, giocatoreCheAttacca) is not null;
+    public bool IsCasellaSottoAttacco(Cell cell, Giocatore attackingSide) => FindAttacker(cell, attackingSide) is not null;
 
     /// <summary>A piece's moves. Castling is left out of what counts as an attack.</summary>
-    public List<KingChessMove> TrovaCaselleDovePossoMuovermi(KingChessPiece pezzo, bool attacco = false)
+    public List<KingChessMove> TrovaCaselleDovePossoMuovermi(KingChessPiece piece, bool isAttack = false)
     {
         List<KingChessMove> moves = [];
-        switch (pezzo.TipoPezzo)
+        switch (piece.TipoPezzo)
         {
             case TipoPezzo.Pedone:
-                AddPawnMoves(moves, pezzo);
+                AddPawnMoves(moves, piece);
                 break;
             case TipoPezzo.Torre:
-                AddLines(moves, pezzo, straight, LongestLine);
+                AddLines(moves, piece, straight, LongestLine);
                 break;
             case TipoPezzo.Cavallo:
-                AddLines(moves, pezzo, knightJumps, 1);
+                AddLines(moves, piece, knightJumps, 1);
                 break;
             case TipoPezzo.Alfiere:
-                AddLines(moves, pezzo, diagonal, LongestLine);
+                AddLines(moves, piece, diagonal, LongestLine);
                 break;
             case TipoPezzo.Regina:
-                AddLines(moves, pezzo, allDirections, LongestLine);
+                AddLines(moves, piece, allDirections, LongestLine);
                 break;
             case TipoPezzo.Re:
-                AddLines(moves, pezzo, allDirections, 1);
-                if (!attacco)
-                    AddCastlings(moves, pezzo);
+                AddLines(moves, piece, allDirections, 1);
+                if (!isAttack)
+                    AddCastlings(moves, piece);
                 break;
         }
 
@@ -102,66 +102,66 @@ public sealed class KingChessPosition
     /// <summary>Plays a move. True when it made a pawn a queen.</summary>
     public bool Muovi(KingChessMove move)
     {
-        KingChessPiece pezzo = move.Piece;
+        KingChessPiece piece = move.Piece;
         if (move.Captured is { } captured)
-            scacchiera[captured.Casella.X, captured.Casella.Y] = null;
+            board[captured.Casella.X, captured.Casella.Y] = null;
         if (move.CastlingRook is { } rook)
-            Sposta(rook, move.RookDestination);
+            Put(rook, move.RookDestination);
 
-        bool isPawn = pezzo.TipoPezzo == TipoPezzo.Pedone;
-        pezzo.AdvancedTwoSquares = isPawn && Math.Abs(move.Destination.Y - pezzo.Casella.Y) > 1;
-        pezzo.NeverMoved = false;
-        Sposta(pezzo, move.Destination);
-        lastMovedPiece[(int)pezzo.Giocatore] = pezzo;
+        bool isPawn = piece.TipoPezzo == TipoPezzo.Pedone;
+        piece.AdvancedTwoSquares = isPawn && Math.Abs(move.Destination.Y - piece.Casella.Y) > 1;
+        piece.NeverMoved = false;
+        Put(piece, move.Destination);
+        lastMovedPiece[(int)piece.Giocatore] = piece;
 
-        bool isPromoted = isPawn && pezzo.Casella.Y == BackRowOf(pezzo.Giocatore.Inverso());
+        bool isPromoted = isPawn && piece.Casella.Y == BackRowOf(piece.Giocatore.Inverso());
         if (isPromoted)
-            pezzo.TipoPezzo = TipoPezzo.Regina;
+            piece.TipoPezzo = TipoPezzo.Regina;
         return isPromoted;
     }
 
-    private static int BackRowOf(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 0 : Cell.BoardSize - 1;
+    private static int BackRowOf(Giocatore side) => side == Giocatore.ROSSO ? 0 : Cell.BoardSize - 1;
 
-    private void Sposta(KingChessPiece pezzo, Cell destination)
+    private void Put(KingChessPiece piece, Cell destination)
     {
-        scacchiera[pezzo.Casella.X, pezzo.Casella.Y] = null;
-        scacchiera[destination.X, destination.Y] = pezzo;
-        pezzo.Casella = destination;
+        board[piece.Casella.X, piece.Casella.Y] = null;
+        board[destination.X, destination.Y] = piece;
+        piece.Casella = destination;
     }
 
-    private void AddLines(List<KingChessMove> moves, KingChessPiece pezzo, (int X, int Y)[] directions, int steps)
+    private void AddLines(List<KingChessMove> moves, KingChessPiece piece, (int X, int Y)[] directions, int steps)
     {
         foreach ((int x, int y) in directions)
         {
-            Cell casella = pezzo.Casella.Offset(x, y);
-            for (int step = 1; step <= steps && casella.IsOnBoard; step++, casella = casella.Offset(x, y))
+            Cell cell = piece.Casella.Offset(x, y);
+            for (int step = 1; step <= steps && cell.IsOnBoard; step++, cell = cell.Offset(x, y))
             {
-                KingChessPiece? sopra = PieceOn(casella);
-                if (sopra?.Giocatore != pezzo.Giocatore)
-                    moves.Add(new(pezzo, casella, sopra));
-                if (sopra is not null)
+                KingChessPiece? occupant = PieceOn(cell);
+                if (occupant?.Giocatore != piece.Giocatore)
+                    moves.Add(new(piece, cell, occupant));
+                if (occupant is not null)
                     break;
             }
         }
     }
 
-    private void AddPawnMoves(List<KingChessMove> moves, KingChessPiece pezzo)
+    private void AddPawnMoves(List<KingChessMove> moves, KingChessPiece piece)
     {
-        int direction = pezzo.Giocatore.Direction();
+        int direction = piece.Giocatore.Direction();
         foreach (int side in new[] { 1, -1 })
         {
-            Cell casella = pezzo.Casella.Offset(side, direction);
-            KingChessPiece? victim = PieceOn(casella) ?? EnPassantVictim(pezzo, side);
-            if (casella.IsOnBoard && victim is not null && victim.Giocatore != pezzo.Giocatore)
-                moves.Add(new(pezzo, casella, victim));
+            Cell cell = piece.Casella.Offset(side, direction);
+            KingChessPiece? victim = PieceOn(cell) ?? EnPassantVictim(piece, side);
+            if (cell.IsOnBoard && victim is not null && victim.Giocatore != piece.Giocatore)
+                moves.Add(new(piece, cell, victim));
         }
 
-        for (int steps = 1; steps <= (pezzo.NeverMoved ? 2 : 1); steps++)
+        for (int steps = 1; steps <= (piece.NeverMoved ? 2 : 1); steps++)
         {
-            Cell casella = pezzo.Casella.Offset(0, direction * steps);
-            if (!casella.IsOnBoard || PieceOn(casella) is not null)
+            Cell cell = piece.Casella.Offset(0, direction * steps);
+            if (!cell.IsOnBoard || PieceOn(cell) is not null)
                 break;
-            moves.Add(new(pezzo, casella));
+            moves.Add(new(piece, cell));
         }
     }
 
@@ -172,21 +172,21 @@ public sealed class KingChessPosition
         return beside is { AdvancedTwoSquares: true } && beside == lastMovedPiece[(int)pawn.Giocatore.Inverso()] ? beside : null;
     }
 
-    private void AddCastlings(List<KingChessMove> moves, KingChessPiece re)
+    private void AddCastlings(List<KingChessMove> moves, KingChessPiece king)
     {
-        if (!re.NeverMoved || IsCasellaSottoAttacco(re.Casella, re.Giocatore.Inverso()))
+        if (!king.NeverMoved || IsCasellaSottoAttacco(king.Casella, king.Giocatore.Inverso()))
             return;
 
-        AddCastling(moves, re, rookColumn: 7, destinationColumn: 6, between: [5, 6]);
-        AddCastling(moves, re, rookColumn: 0, destinationColumn: 2, between: [1, 2, 3]);
+        AddCastling(moves, king, rookColumn: 7, destinationColumn: 6, between: [5, 6]);
+        AddCastling(moves, king, rookColumn: 0, destinationColumn: 2, between: [1, 2, 3]);
     }
 
-    private void AddCastling(List<KingChessMove> moves, KingChessPiece re, int rookColumn, int destinationColumn, int[] between)
+    private void AddCastling(List<KingChessMove> moves, KingChessPiece king, int rookColumn, int destinationColumn, int[] between)
     {
-        int row = re.Casella.Y;
+        int row = king.Casella.Y;
         KingChessPiece? rook = PieceOn(new(rookColumn, row));
-        if (rook is { TipoPezzo: TipoPezzo.Torre, NeverMoved: true } && rook.Giocatore == re.Giocatore
-            && Array.TrueForAll(between, x => PieceOn(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), re.Giocatore.Inverso())))
-            moves.Add(new(re, new(destinationColumn, row), CastlingRook: rook));
+        if (rook is { TipoPezzo: TipoPezzo.Torre, NeverMoved: true } && rook.Giocatore == king.Giocatore
+            && Array.TrueForAll(between, x => PieceOn(new(x, row)) is null && !IsCasellaSottoAttacco(new(x, row), king.Giocatore.Inverso())))
+            moves.Add(new(king, new(destinationColumn, row), CastlingRook: rook));
     }
 }

@@ -24,14 +24,14 @@ public sealed record ChessScene(SKColor Dark, SKColor Light)
         signs?.Invoke();
         foreach ((int x, int y, char letter) in Cells(rows))
         {
-            int tipo = "prnbqk".IndexOf(char.ToLowerInvariant(letter));
-            if (tipo < 0) continue;
+            int kind = "prnbqk".IndexOf(char.ToLowerInvariant(letter));
+            if (kind < 0) continue;
             bool isRed = char.IsLower(letter);
             k.Figure(Place(x, Columns), Place(y, Rows), Cell * 1.1f, () =>
             {
                 SKColor team = isRed ? Palette.Red : Palette.Blue;
-                if (tipo == (int)TipoPezzo.Re) k.King(team, isRed ? red : blue, fat: fat);
-                else k.Chessman((TipoPezzo)tipo, team);
+                if (kind == (int)TipoPezzo.Re) k.King(team, isRed ? red : blue, fat: fat);
+                else k.Chessman((TipoPezzo)kind, team);
             });
         }
     }

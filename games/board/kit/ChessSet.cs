@@ -9,7 +9,7 @@ public static class ChessSet
     /// <summary>Ways that a king can look, from the right counter-clockwise.</summary>
     public const int Directions = 8;
 
-    public static Picture Piece(Player player, TipoPezzo tipo) => Picture.Figure($"chess/{player}-{tipo}", k => k.Chessman(tipo, player.ToColor()));
+    public static Picture Piece(Player player, TipoPezzo kind) => Picture.Figure($"chess/{player}-{kind}", k => k.Chessman(kind, player.ToColor()));
 
     /// <param name="direction">One of the <see cref="Directions"/>, or null to look ahead.</param>
     /// <param name="isFat">Twice as proud, with a crown that sits loosely.</param>
@@ -27,9 +27,9 @@ public static class ChessSet
         });
     }
 
-    public static void Chessman(this ArtKit k, TipoPezzo tipo, SKColor team)
+    public static void Chessman(this ArtKit k, TipoPezzo kind, SKColor team)
     {
-        switch (tipo)
+        switch (kind)
         {
             case TipoPezzo.Pedone: k.Pawn(team); break;
             case TipoPezzo.Torre: k.Rook(team); break;

@@ -60,11 +60,11 @@ public sealed class ChessTable : Component
     }
 
     /// <summary>Sets up a piece that pops up a little later than those before it.</summary>
-    public void Place(Cell cell, Player player, TipoPezzo tipo)
+    public void Place(Cell cell, Player player, TipoPezzo kind)
     {
-        Picture picture = tipo == TipoPezzo.Re ? ChessSet.King(player, Mood.Happy, null, HasFatKings) : ChessSet.Piece(player, tipo);
+        Picture picture = kind == TipoPezzo.Re ? ChessSet.King(player, Mood.Happy, null, HasFatKings) : ChessSet.Piece(player, kind);
         Piece piece = pieces[cell] = Piece.Add(Cells.GameObject, picture, PieceSize, Cells[cell]);
-        if (tipo == TipoPezzo.Re) kings[player] = KingFace.Add(piece, player, HasFatKings);
+        if (kind == TipoPezzo.Re) kings[player] = KingFace.Add(piece, player, HasFatKings);
         piece.Layer = LayerOf(cell);
         piece.Arrive(.3f + .04f * (player == Player.RED ? cell.X + cell.Y : 14 - cell.X - cell.Y));
     }

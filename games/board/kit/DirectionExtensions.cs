@@ -5,5 +5,5 @@ public static class DirectionExtensions
 {
     public static int Direction(this Player player) => player == Player.RED ? 1 : -1;
 
-    public static int Direction(this Giocatore giocatore) => giocatore == Giocatore.ROSSO ? 1 : -1;
+    public static int Direction(this Giocatore side) => side == Giocatore.ROSSO ? 1 : -1;
 }

@@ -32,7 +32,7 @@ public sealed class ControllerMill : LevelController
     public MillMatch Match { get; private set; } = new(Player.RED);
     public int? Scelta => choice;
 
-    private Player Io => Match.CurrentPlayer;
+    private Player Mover => Match.CurrentPlayer;
 
     protected override void Started()
     {
@@ -41,7 +41,7 @@ public sealed class ControllerMill : LevelController
         punti.Pressed += Tap;
         fingers.Began += Grab;
         fingers.Moved += Carry;
-        fingers.Flicked += Lancia;
+        fingers.Flicked += Fling;
         fingers.Ended += SetDown;
         foreach (MillPanel panel in panels.Values) panel.Spawn();
     }
@@ -50,14 +50,14 @@ public sealed class ControllerMill : LevelController
     {
         base.Initialize();
         Match = new(gameView!.GetNextStartingPlayer());
-        IniziaTurno();
+        BeginTurn();
     }
 
-    private void IniziaTurno()
+    private void BeginTurn()
     {
-        turns.Give(Io);
+        turns.Give(Mover);
         foreach (MillPanel panel in panels.Values) panel.Say(null);
-        if (Match.Position.IsPlacing) panels[Io].Fetch();
+        if (Match.Position.IsPlacing) panels[Mover].Fetch();
         if (turns.IsBots) Think();
         else Open();
     }
@@ -70,21 +70,21 @@ public sealed class ControllerMill : LevelController
         IEnumerable<int> choices;
         if (Match.RemoveMode)
         {
-            choices = Points(position.RemovableStones(Io.Invert()));
+            choices = Points(position.RemovableStones(Mover.Invert()));
             Scare(Mood.Shocked);
             foreach (int point in choices) lights.Show(Light.Prize, punti[point]);
-            panels[Io].Say("take");
+            panels[Mover].Say("take");
         }
         else if (position.IsPlacing)
         {
             choices = Points(position.EmptyPoints);
-            panels[Io].Say("place");
+            panels[Mover].Say("place");
         }
         else
         {
-            choices = Points(position.Stones(Io)).Where(point => position.Targets(point, Io) != 0);
+            choices = Points(position.Stones(Mover)).Where(point => position.Targets(point, Mover) != 0);
             foreach (int point in choices) lights.Show(Light.Must, punti[point]);
-            if (position.CanFly(Io)) panels[Io].Say("fly");
+            if (position.CanFly(Mover)) panels[Mover].Say("fly");
         }
         punti.Offer(choices);
         turns.Open();
@@ -95,26 +95,26 @@ public sealed class ControllerMill : LevelController
         if (!turns.IsOpen || point >= MillLayout.PointCount) return;
         if (Match.RemoveMode) Remove(point);
         else if (Match.Position.IsPlacing) Put(point);
-        else if (choice is { } from && IsIn(Match.Position.Targets(from, Io), point)) Muovi(from, point);
+        else if (choice is { } from && IsIn(Match.Position.Targets(from, Mover), point)) Move(from, point);
         else if (choice == point) Release();
         else
         {
             Choose(point);
-            if (choice is null && IsIn(Match.Position.Stones(Io), point)) flock[point].Refuse();
+            if (choice is null && IsIn(Match.Position.Stones(Mover), point)) flock[point].Refuse();
         }
     }
 
     private void Choose(int point)
     {
         Release();
-        uint targets = Match.Position.Targets(point, Io);
-        if (!IsIn(Match.Position.Stones(Io), point) || targets == 0) return;
+        uint targets = Match.Position.Targets(point, Mover);
+        if (!IsIn(Match.Position.Stones(Mover), point) || targets == 0) return;
         choice = point;
         Sounds.Tap.Play();
         flock[point].Lift();
         lights.Hide(Light.Must);
         foreach (int target in Points(targets)) lights.Show(Light.Goal, punti[target]);
-        punti.Offer(Points(targets | Match.Position.Stones(Io)));
+        punti.Offer(Points(targets | Match.Position.Stones(Mover)));
     }
 
     private void Release()
@@ -130,8 +130,8 @@ public sealed class ControllerMill : LevelController
         if (!turns.IsOpen || Match.RemoveMode) return;
         if (Match.Position.IsPlacing)
         {
-            if (!panels[Io].IsWaitingAt(start)) return;
-            (carried, drag) = (panels[Io].Waiting, new(Match.Position, -1));
+            if (!panels[Mover].IsWaitingAt(start)) return;
+            (carried, drag) = (panels[Mover].Waiting, new(Match.Position, -1));
         }
         else
         {
@@ -154,14 +154,14 @@ public sealed class ControllerMill : LevelController
     }
 
     /// <summary>A flick sends a sheep along its path, however short it was.</summary>
-    private void Lancia(Vector2 start, Vector2 way)
+    private void Fling(Vector2 start, Vector2 way)
     {
         if (drag is null || choice is not { } from || drag.Target >= 0) return;
         (int x, int y) = MillDrag.WayOf(way);
         int next = MillLayout.Neighbour(from, x, y);
         if (next < 0 || !IsIn(Match.Position.EmptyPoints, next)) return;
         drag = null;
-        Muovi(from, next);
+        Move(from, next);
     }
 
     private void SetDown(bool isLifted)
@@ -171,7 +171,7 @@ public sealed class ControllerMill : LevelController
         lights.Hide(Light.Must);
         if (isLifted && turns.IsOpen && ended.Target >= 0)
         {
-            if (choice is { } from) Muovi(from, ended.Target);
+            if (choice is { } from) Move(from, ended.Target);
             else Put(ended.Target);
             return;
         }
@@ -181,20 +181,20 @@ public sealed class ControllerMill : LevelController
             carried.Slide(punti[home]);
             Release();
         }
-        else carried.Slide(panels[Io].WaitingPlace);
+        else carried.Slide(panels[Mover].WaitingPlace);
     }
 
     private void Put(int point)
     {
-        Player player = Io;
+        Player player = Mover;
         if (!Match.Place(point)) return;
         Piece sheep = flock[point] = panels[player].Send();
         Walk(sheep, point, hops: true, player);
     }
 
-    private void Muovi(int from, int to)
+    private void Move(int from, int to)
     {
-        Player player = Io;
+        Player player = Mover;
         bool flies = Match.Position.CanFly(player);
         if (!Match.Move(from, to)) return;
         choice = null;
@@ -219,7 +219,7 @@ public sealed class ControllerMill : LevelController
             sheep.Squash();
             lights.Show(Light.Last, punti[point]);
             if (Match.MillsMade(player) > GetPlayerScore(player)) CloseMill(point, player);
-            else Continua(player);
+            else GoOn(player);
         }
     }
 
@@ -236,12 +236,12 @@ public sealed class ControllerMill : LevelController
                 flock[one].Cheer(.1f + .12f * i);
                 turns.After(.28f + .12f * i, () => Sounds.Point.PlayStep(i, .45f));
             }
-        turns.After(.5f, () => Continua(player));
+        turns.After(.5f, () => GoOn(player));
     }
 
     private void Remove(int point)
     {
-        Player player = Io;
+        Player player = Mover;
         if (!IsIn(Match.Position.RemovableStones(player.Invert()), point))
         {
             flock.GetValueOrDefault(point)?.Refuse();
@@ -251,25 +251,25 @@ public sealed class ControllerMill : LevelController
         Match.Remove(point);
         turns.Close();
         lights.Hide(Light.Prize);
-        flock.Remove(point, out Piece? presa);
-        presa!.Picture = MillArt.Sheep(player.Invert(), Mood.Sad);
+        flock.Remove(point, out Piece? taken);
+        taken!.Picture = MillArt.Sheep(player.Invert(), Mood.Sad);
         MillSounds.Baa.Play(player == Player.RED ? 1.1f : 1, .05f);
-        panels[player].Take(presa);
-        Continua(player);
+        panels[player].Take(taken);
+        GoOn(player);
     }
 
     /// <summary>Those that can be taken know it.</summary>
     private void Scare(Mood mood)
     {
-        Player prey = Io.Invert();
+        Player prey = Mover.Invert();
         foreach (int point in Points(Match.Position.RemovableStones(prey))) flock[point].Picture = MillArt.Sheep(prey, mood);
     }
 
-    private void Continua(Player player)
+    private void GoOn(Player player)
     {
         if (Match.IsFinished) Finish();
         else if (Match.RemoveMode && !turns.IsBots) Open();
-        else if (!Match.RemoveMode) turns.After(turnTime, IniziaTurno);
+        else if (!Match.RemoveMode) turns.After(turnTime, BeginTurn);
     }
 
     private void Finish()
@@ -294,7 +294,7 @@ public sealed class ControllerMill : LevelController
             turns.After(tempoBot, () =>
             {
                 if (move.From < 0) Put(move.To);
-                else Muovi(move.From, move.To);
+                else Move(move.From, move.To);
                 if (move.Remove >= 0) turns.After(tempoBot + 1, () => Remove(move.Remove));
             });
         });

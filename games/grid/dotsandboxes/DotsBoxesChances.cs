@@ -4,13 +4,13 @@ namespace Harrowmint.NPlayers.DotsBoxes;
 /// third side of a box.</summary>
 public readonly record struct DotsBoxesChances(float FindThreeLiner, float AvoidTwoLiner)
 {
-    private static readonly DotsBoxesChances WeakestOnline = new(0.8f, 0.7f);
-    private static readonly DotsBoxesChances StrongestOnline = new(1, 1);
+    private static readonly DotsBoxesChances weakestOnline = new(0.8f, 0.7f);
+    private static readonly DotsBoxesChances strongestOnline = new(1, 1);
 
     /// <summary>The chances of a level; online they follow the strength, 0 to 1.</summary>
     public static DotsBoxesChances For(Difficulty difficulty, float strength) =>
         difficulty.Choose<DotsBoxesChances>(new(0.8f, 0.7f), new(0.9f, 0.85f), new(0.98f, 0.98f), Online(Math.Clamp(strength, 0, 1)));
 
     private static DotsBoxesChances Online(float strength) => new(
-        float.Lerp(WeakestOnline.FindThreeLiner, StrongestOnline.FindThreeLiner, strength), float.Lerp(WeakestOnline.AvoidTwoLiner, StrongestOnline.AvoidTwoLiner, strength));
+        float.Lerp(weakestOnline.FindThreeLiner, strongestOnline.FindThreeLiner, strength), float.Lerp(weakestOnline.AvoidTwoLiner, strongestOnline.AvoidTwoLiner, strength));
 }

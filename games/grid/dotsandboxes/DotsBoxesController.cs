@@ -47,15 +47,15 @@ public sealed class DotsBoxesController : LevelController
     {
         base.Initialize();
         if (!isVsComputer && gameView!.GetNextStartingPlayer() == Player.BLUE) Match.ChangeTurn();
-        IniziaTurno();
+        BeginTurn();
     }
 
-    private void IniziaTurno()
+    private void BeginTurn()
     {
         takenInRow = 0;
         turns.Give(Match.CurrentPlayer);
         pencils[Match.CurrentPlayer].Ready();
-        if (turns.IsBots) turns.Think((random, _) => DotsBoxesBot.ChooseLine(griglia, chances, random), Disegna);
+        if (turns.IsBots) turns.Think((random, _) => DotsBoxesBot.ChooseLine(griglia, chances, random), Draw);
         else
         {
             lines.Offer(griglia.Lines.Where(line => !line.IsDrawn));
@@ -74,10 +74,10 @@ public sealed class DotsBoxesController : LevelController
     private void Tap(Line line)
     {
         hint.GameObject.SetActive(false);
-        if (turns.IsOpen && !line.IsDrawn) Disegna(line);
+        if (turns.IsOpen && !line.IsDrawn) Draw(line);
     }
 
-    private void Disegna(Line line)
+    private void Draw(Line line)
     {
         turns.Close();
         foreach (SpriteRenderer old in drawn.Values) old.Color = lineStaticColor;
@@ -88,7 +88,7 @@ public sealed class DotsBoxesController : LevelController
     private void Complete()
     {
         (Line? line, IReadOnlyList<Box> taken) = Match.CompleteNext();
-        if (line is null) Continua();
+        if (line is null) GoOn();
         else Show(line, taken);
     }
 
@@ -100,25 +100,25 @@ public sealed class DotsBoxesController : LevelController
         pencils[player].Draw(drawn[line], middle - half, middle + half);
         turns.After(delayBetweenPlays, () =>
         {
-            foreach (Box box in taken) Prendi(box, player);
+            foreach (Box box in taken) Take(box, player);
             if (Match.IsOver) Finish();
-            else if (taken.Count > 0 || Match.IsCompletingChain) Continua();
+            else if (taken.Count > 0 || Match.IsCompletingChain) GoOn();
             else turns.After(turnChangeDelay, () =>
             {
                 Match.ChangeTurn();
-                IniziaTurno();
+                BeginTurn();
             });
         });
     }
 
     /// <summary>The same player goes on, after the boxes that fill by themselves.</summary>
-    private void Continua()
+    private void GoOn()
     {
         if (Match.IsCompletingChain) Complete();
-        else IniziaTurno();
+        else BeginTurn();
     }
 
-    private void Prendi(Box box, Player player)
+    private void Take(Box box, Player player)
     {
         GameObject place = lines.GameObject.Child("Box");
         place.Transform.LocalPosition = new(DotsBoxesTemplate.Middle(box), 0);

@@ -55,10 +55,10 @@ public sealed class ControllerFourInARow : LevelController
     protected override void Initialize()
     {
         base.Initialize();
-        IniziaTurno(isVsComputer ? Player.RED : gameView!.GetNextStartingPlayer());
+        BeginTurn(isVsComputer ? Player.RED : gameView!.GetNextStartingPlayer());
     }
 
-    private void IniziaTurno(Player player)
+    private void BeginTurn(Player player)
     {
         turns.Give(player);
         foreach ((Player side, GameObject coin) in floating) coin.SetActive(side == player);
@@ -108,7 +108,7 @@ public sealed class ControllerFourInARow : LevelController
             if (last is not null) last.Face.Mood = Mood.Sleepy;
             last = pins[(column, row)];
             if (board.Winner is not null || board.IsFull) EndGame();
-            else turns.After(waitAfterPinHitsTheBottom, () => IniziaTurno(player.Invert()));
+            else turns.After(waitAfterPinHitsTheBottom, () => BeginTurn(player.Invert()));
         });
     }
 

@@ -8,7 +8,7 @@ public sealed class FourInARowBoard(int columns, int rows)
     private const int LineLength = 4;
 
     /// <summary>The directions of a line; where two lines start at one cell, the earlier direction counts.</summary>
-    private static readonly (int Column, int Row, int Rotation)[] Directions =
+    private static readonly (int Column, int Row, int Rotation)[] directions =
         [(1, 0, 90), (0, 1, 0), (1, 1, 45), (-1, 1, -45)];
 
     private readonly int?[,] board = new int?[columns, rows];
@@ -135,7 +135,7 @@ public sealed class FourInARowBoard(int columns, int rows)
             {
                 if (board[column, row] is not { } coin) continue;
 
-                foreach ((int stepColumn, int stepRow, int rotation) in Directions)
+                foreach ((int stepColumn, int stepRow, int rotation) in directions)
                 {
                     if (!IsLine(coin, column, row, stepColumn, stepRow)) continue;
 

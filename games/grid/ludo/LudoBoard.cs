@@ -12,7 +12,7 @@ public sealed class LudoBoard
     private const int SafeSquareAfterStart = 8;
 
     /// <summary>The colours around the board, in the direction of the track. Red and blue face each other.</summary>
-    private static readonly Player[] ColoursAround = [Player.RED, Player.YELLOW, Player.BLUE, Player.GREEN];
+    private static readonly Player[] coloursAround = [Player.RED, Player.YELLOW, Player.BLUE, Player.GREEN];
 
     private readonly Square[] loop;
     private readonly Dictionary<Player, Square[]> homes = [];
@@ -25,7 +25,7 @@ public sealed class LudoBoard
         Link(loop);
         loop[^1].Next = loop[0];
 
-        foreach (Player colour in ColoursAround)
+        foreach (Player colour in coloursAround)
         {
             Square[] home = Enumerable.Range(0, HomeLength)
                 .Select(i => new Square(i) { Colour = colour, IsSafePlace = true }).ToArray();
@@ -99,16 +99,16 @@ public sealed class LudoBoard
 
     private static Square CreateLoopSquare(int index)
     {
-        int sincePreviousStart = index % (LoopLength / ColoursAround.Length);
+        int sincePreviousStart = index % (LoopLength / coloursAround.Length);
         return new(index)
         {
-            Colour = sincePreviousStart == 0 ? ColoursAround[index / (LoopLength / ColoursAround.Length)] : null,
+            Colour = sincePreviousStart == 0 ? coloursAround[index / (LoopLength / coloursAround.Length)] : null,
             IsSafePlace = sincePreviousStart is 0 or SafeSquareAfterStart,
         };
     }
 
     private static int GetStartIndex(Player player) =>
-        Array.IndexOf(ColoursAround, player) * (LoopLength / ColoursAround.Length);
+        Array.IndexOf(coloursAround, player) * (LoopLength / coloursAround.Length);
 
     private static void Link(Square[] squares)
     {

@@ -32,9 +32,9 @@ public sealed class LudoController : LevelController
     public bool AwaitsThrow { get; private set; }
 
     /// <summary>The places that mean something now.</summary>
-    public IEnumerable<int> Choices => AwaitsThrow ? [LudoTemplate.Tray(Io)] : Playable().Select(pawn => LudoTemplate.Number(Match.Board, pawn)).Distinct();
+    public IEnumerable<int> Choices => AwaitsThrow ? [LudoTemplate.Tray(Mover)] : Playable().Select(pawn => LudoTemplate.Number(Match.Board, pawn)).Distinct();
 
-    private Player Io => Match.CurrentPlayer;
+    private Player Mover => Match.CurrentPlayer;
 
     protected override void Started()
     {
@@ -53,8 +53,8 @@ public sealed class LudoController : LevelController
     /// <param name="pause">Seconds before the die comes.</param>
     private void BeginTurn(float pause = 0)
     {
-        turns.Give(Io);
-        Vector2 tray = LudoLayout.Tray(Io);
+        turns.Give(Mover);
+        Vector2 tray = LudoLayout.Tray(Mover);
         VelmaroTween.Muovi(dice.GameObject, new Vector3(tray, 0), delayToShowButtonAtTurnChange).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.Smooth());
         ring.Transform.LocalPosition = new(tray, 0);
         turns.After(pause + delayToShowButtonAtTurnChange, OfferThrow);
@@ -80,10 +80,10 @@ public sealed class LudoController : LevelController
         if (!turns.IsOpen) return;
         if (AwaitsThrow)
         {
-            if (place == LudoTemplate.Tray(Io)) TakeTurn(Match.DrawThrow(LudoTuning.ChanceOf6WithAllLocked, World.Random), null);
+            if (place == LudoTemplate.Tray(Mover)) TakeTurn(Match.DrawThrow(LudoTuning.ChanceOf6WithAllLocked, World.Random), null);
         }
         else if (Playable().FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } chosen) Play(chosen);
-        else if (Match.Board.GetPawns(Io).FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } sleeper) pawns.Refuse(sleeper);
+        else if (Match.Board.GetPawns(Mover).FirstOrDefault(pawn => LudoTemplate.Number(Match.Board, pawn) == place) is { } sleeper) pawns.Refuse(sleeper);
     }
 
     /// <param name="choice">What the bot wants to move.</param>
@@ -130,7 +130,7 @@ public sealed class LudoController : LevelController
         }
     }
 
-    private IEnumerable<Pawn> Playable() => Match.Board.GetPawns(Io).Where(Match.CanPlay);
+    private IEnumerable<Pawn> Playable() => Match.Board.GetPawns(Mover).Where(Match.CanPlay);
 
     private void Play(Pawn pawn)
     {
@@ -155,7 +155,7 @@ public sealed class LudoController : LevelController
 
     private void ChangeTurn()
     {
-        Match.ChangeTurn(Io.Invert());
+        Match.ChangeTurn(Mover.Invert());
         BeginTurn();
     }
 

@@ -4,7 +4,7 @@ namespace Harrowmint.NPlayers.Battleship;
 /// touch at corners only.</summary>
 public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
 {
-    private static readonly GridVector[] Neighbours = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
+    private static readonly GridVector[] neighbours = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
 
     private readonly Ship?[,] ships = new Ship?[columns, rows];
     private readonly bool[,] hits = new bool[columns, rows];
@@ -47,7 +47,7 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
         if (!IsInside(cell) || !IsWater(cell)) return false;
         if (!GapBetweenShips) return true;
 
-        foreach (GridVector step in Neighbours)
+        foreach (GridVector step in neighbours)
         {
             if (IsInside(cell + step) && !IsWater(cell + step)) return false;
         }

@@ -9,9 +9,9 @@ public sealed class ControllerTris : LevelController
 {
     private const int Channel = 3;
     private const float VictorySeconds = 1.2f, DrawWait = .5f;
-    private readonly TicTacToeGrid griglia = new();
+    private readonly TicTacToeGrid grid = new();
     private readonly Segno?[] marks = new Segno?[TicTacToeGrid.Cells];
-    private TipoTris turno;
+    private TipoTris mark;
     private Player currentPlayer;
     private float botDifficulty;
 
@@ -32,14 +32,14 @@ public sealed class ControllerTris : LevelController
     /// <summary>What lights up each line.</summary>
     public required IReadOnlyList<GameObject> righeBianche { get; init; }
 
-    public TicTacToeGrid Grid => griglia;
+    public TicTacToeGrid Grid => grid;
     public Player CurrentPlayer => currentPlayer;
     public bool cpuIsPlaying => IsBots(currentPlayer);
 
     /// <summary>A person touched a cell.</summary>
     public void Tap(int cell)
     {
-        if (!gameWon && canTap && !cpuIsPlaying) RiempiCella(cell, turno);
+        if (!gameWon && canTap && !cpuIsPlaying) Fill(cell, mark);
     }
 
     public override void TurnTimerCompleted()
@@ -67,19 +67,19 @@ public sealed class ControllerTris : LevelController
         OpenTurn(gameView!.GetNextStartingPlayer(), wait: 0);
     }
 
-    private void RiempiCella(int cell, TipoTris tipoTris)
+    private void Fill(int cell, TipoTris mark)
     {
-        if (griglia[cell] != TipoTris.VUOTO || gameWon) return;
+        if (grid[cell] != TipoTris.VUOTO || gameWon) return;
         canTap = false;
-        griglia[cell] = tipoTris;
+        grid[cell] = mark;
         marks[cell] = Segno.Crea(posizioniGriglia[cell].GameObject, currentPlayer);
         if (playingOnlineMode) gameView!.StopTurnTimer();
         Sounds.WoodPlace.Play(currentPlayer == Player.RED ? 1 : 1.2f, volume: .5f, channel: Channel);
 
-        int line = griglia.LineOf(tipoTris);
+        int line = grid.LineOf(mark);
         if (line >= 0) Win(line);
-        else if (griglia.IsFull) Resetta();
-        else CambiaTurno();
+        else if (grid.IsFull) ClearBoard();
+        else PassTurn();
     }
 
     private void Win(int line)
@@ -91,23 +91,23 @@ public sealed class ControllerTris : LevelController
         GameFinished(VictorySeconds);
     }
 
-    private void CambiaTurno() => OpenTurn(gameView!.GetNextPlayerInTurnCycle(currentPlayer), tempoAttesa);
+    private void PassTurn() => OpenTurn(gameView!.GetNextPlayerInTurnCycle(currentPlayer), tempoAttesa);
 
     private void OpenTurn(Player player, float wait)
     {
-        (currentPlayer, turno) = (player, player == Player.RED ? TipoTris.X : TipoTris.O);
+        (currentPlayer, mark) = (player, player == Player.RED ? TipoTris.X : TipoTris.O);
         VelmaroTween.Cancella(telecamera.GameObject, TipoTween.Colore);
         VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, player.GetBackgroundColor(), .3f).SetDelay(wait / 3)
             .SetOnUpdate((Color color) => telecamera.Background = color);
         gameView!.ChangeTurn(player);
         canTap = false;
-        if (cpuIsPlaying) After(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : botDelay, TurnoCPU);
+        if (cpuIsPlaying) After(playingOnlineMode ? World.Random.Between(turnDelayRange.Low, turnDelayRange.High) : botDelay, PlayBot);
         else After(wait, () => canTap = !gameWon);
         if (playingOnlineMode) gameView.StartTurnTimer(player, turnDuration, TurnTimerCompleted);
     }
 
     /// <summary>Nobody made it: the board turns over, and the marks are gone.</summary>
-    private void Resetta()
+    private void ClearBoard()
     {
         const float Seconds = 1;
         canTap = false;
@@ -120,15 +120,15 @@ public sealed class ControllerTris : LevelController
                 marks[i]?.Vanish(Seconds);
                 marks[i] = null;
             }
-            griglia.Svuota();
+            grid.Svuota();
         });
-        After(DrawWait + Seconds + .1f, CambiaTurno);
+        After(DrawWait + Seconds + .1f, PassTurn);
     }
 
-    private void TurnoCPU()
+    private void PlayBot()
     {
         if (!playingOnlineMode) DrawStrength();
-        RiempiCella(TicTacToeBot.Choose(griglia, botDifficulty, World.Random), TipoTris.O);
+        Fill(TicTacToeBot.Choose(grid, botDifficulty, World.Random), TipoTris.O);
     }
 
     private void DrawStrength()

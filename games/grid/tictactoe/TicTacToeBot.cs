@@ -4,14 +4,14 @@ namespace Harrowmint.NPlayers.Tris;
 public static class TicTacToeBot
 {
     /// <param name="strength">From 0, which plays anywhere, to 1, which never misses a line.</param>
-    public static int Choose(TicTacToeGrid griglia, float strength, Random random)
+    public static int Choose(TicTacToeGrid grid, float strength, Random random)
     {
-        if (griglia.Filled <= 1 && griglia[TicTacToeGrid.Center] == TipoTris.VUOTO) return TicTacToeGrid.Center;
+        if (grid.Filled <= 1 && grid[TicTacToeGrid.Center] == TipoTris.VUOTO) return TicTacToeGrid.Center;
         if (random.NextSingle() < strength)
         {
-            if (griglia.CellThatCompletes(TipoTris.O) is >= 0 and var wins) return wins;
-            if (griglia.CellThatCompletes(TipoTris.X) is >= 0 and var blocks) return blocks;
+            if (grid.CellThatCompletes(TipoTris.O) is >= 0 and var wins) return wins;
+            if (grid.CellThatCompletes(TipoTris.X) is >= 0 and var blocks) return blocks;
         }
-        return griglia.RandomEmptyCell(random);
+        return grid.RandomEmptyCell(random);
     }
 }

@@ -12,9 +12,9 @@ public sealed class BacchetteSushi : Component
     private const float SizeInMouth = .55f, GulpSeconds = .35f, OuchSeconds = .6f, NoseShare = .4f;
     private const int Order = 200;
     private const float BellyWidth = .3f, BellyHeight = .1f, BellySeconds = .4f;
-    private bool isPizzicando;
-    private Vector3 posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra;
-    private Tween? tweenDanno;
+    private bool isPinching;
+    private Vector3 rightRest, leftRest;
+    private Tween? flash;
 
     public ControllerSushi controller => field ??= GameObject.NeedInParents<ControllerSushi>();
     public required Player player { get; init; }
@@ -50,7 +50,7 @@ public sealed class BacchetteSushi : Component
 
     public void Pizzica()
     {
-        if (controller.canTap && !isPizzicando) Run(PinchCo());
+        if (controller.canTap && !isPinching) Run(PinchCo());
     }
 
     /// <summary>A piece comes by: the bot takes its chance, or does not.</summary>
@@ -68,36 +68,36 @@ public sealed class BacchetteSushi : Component
             .SetCancellaTweenSimili(true).SetCurvaAnimazione(CurvaAnimazione.BackOut());
 
     protected override void Started() =>
-        (posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra) = (bacchettaDestra.Transform.LocalPosition, bacchettaSinistra.Transform.LocalPosition);
+        (rightRest, leftRest) = (bacchettaDestra.Transform.LocalPosition, bacchettaSinistra.Transform.LocalPosition);
 
     private IEnumerator PinchCo()
     {
-        isPizzicando = true;
-        Muovi(posizioneDestraDaRaggiungere, posizioneSinistraDaRaggiungere, velocitaRaccolta);
+        isPinching = true;
+        Move(posizioneDestraDaRaggiungere, posizioneSinistraDaRaggiungere, velocitaRaccolta);
         yield return Wait.Seconds(velocitaRaccolta + .001f);
-        Collider2D? preso = World.Physics2D.OverlapCircle(posizioneSushi.Position2, raggioCerchioSushi, layerMaskSushi);
+        Collider2D? caught = World.Physics2D.OverlapCircle(posizioneSushi.Position2, raggioCerchioSushi, layerMaskSushi);
         float returnSpeed = velocitaRitorno;
-        if (preso?.GameObject.Get<Sashimi>() is { } pezzo) Prendi(pezzo);
-        else if (preso is null)
+        if (caught?.GameObject.Get<Sashimi>() is { } piece) Take(piece);
+        else if (caught is null)
         {
             Miss();
-            Muovi(posizioneDestraDaRaggiungere + towardsNose, posizioneSinistraDaRaggiungere + towardsNose, returnSpeed * NoseShare);
+            Move(posizioneDestraDaRaggiungere + towardsNose, posizioneSinistraDaRaggiungere + towardsNose, returnSpeed * NoseShare);
             yield return Wait.Seconds(returnSpeed * NoseShare);
             cat.Squash();
             returnSpeed *= 1 - NoseShare;
         }
-        Muovi(posizioneInizialeBacchettaDestra, posizioneInizialeBacchettaSinistra, returnSpeed);
+        Move(rightRest, leftRest, returnSpeed);
         yield return Wait.Seconds(returnSpeed);
-        isPizzicando = false;
+        isPinching = false;
     }
 
-    private void Prendi(Sashimi pezzo)
+    private void Take(Sashimi piece)
     {
         // On its way nobody else may catch it.
-        pezzo.area.Enabled = false;
-        pezzo.Transform.SetParent(controller.Transform);
-        pezzo.look.Order = Order;
-        bool isOnigiri = pezzo.isOnigiri;
+        piece.area.Enabled = false;
+        piece.Transform.SetParent(controller.Transform);
+        piece.look.Order = Order;
+        bool isOnigiri = piece.isOnigiri;
         if (isOnigiri)
         {
             SushiSounds.Onigiri.Play(1.2f, volume: .4f, channel: 4);
@@ -106,10 +106,10 @@ public sealed class BacchetteSushi : Component
         }
         else SushiSounds.Preso.Play(1, .02f, .4f, 4);
         cat.Feel(Mood.Shocked, tempoPortareAllaBocca);
-        VelmaroTween.Scala(pezzo.GameObject, SizeInMouth, tempoPortareAllaBocca);
-        VelmaroTween.Muovi(pezzo.GameObject, bocca.Position, tempoPortareAllaBocca).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut()).SetOnComplete(() =>
+        VelmaroTween.Scala(piece.GameObject, SizeInMouth, tempoPortareAllaBocca);
+        VelmaroTween.Muovi(piece.GameObject, bocca.Position, tempoPortareAllaBocca).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut()).SetOnComplete(() =>
         {
-            pezzo.GameObject.SetActive(false);
+            piece.GameObject.SetActive(false);
             cat.Feel(Mood.Joy, GulpSeconds);
             cat.Squash(.7f);
             controller.TogliPezzo(player, isOnigiri);
@@ -118,11 +118,11 @@ public sealed class BacchetteSushi : Component
 
     private void Miss()
     {
-        VelmaroTween.Cancella(tweenDanno);
+        VelmaroTween.Cancella(flash);
         visualizzazioneDanno.GameObject.SetActive(true);
-        tweenDanno = VelmaroTween.Colore(visualizzazioneDanno.GameObject, coloreSfondo, coloreVisualizzazioneDanno, .3f)
+        flash = VelmaroTween.Colore(visualizzazioneDanno.GameObject, coloreSfondo, coloreVisualizzazioneDanno, .3f)
             .SetCurvaAnimazione(curvaAnimazioneDanno)
-            .SetOnUpdate((Color colore) => visualizzazioneDanno.Color = colore)
+            .SetOnUpdate((Color color) => visualizzazioneDanno.Color = color)
             .SetOnComplete(() => visualizzazioneDanno.GameObject.SetActive(false));
         cat.Feel(Mood.Dizzy, OuchSeconds);
         controller.Mancato(player);
@@ -132,7 +132,7 @@ public sealed class BacchetteSushi : Component
     private void Burst() =>
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, posizioneSushi.Position, -Vector3.UnitZ, Vector3.UnitY, new(0, 0, 0), .5f, Order);
 
-    private void Muovi(Vector3 right, Vector3 left, float seconds)
+    private void Move(Vector3 right, Vector3 left, float seconds)
     {
         VelmaroTween.Muovi(bacchettaDestra, right, seconds).SetLocalCoordinate(true).SetCancellaTweenSimili(true);
         VelmaroTween.Muovi(bacchettaSinistra, left, seconds).SetLocalCoordinate(true).SetCancellaTweenSimili(true);

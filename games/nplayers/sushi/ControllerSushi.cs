@@ -12,10 +12,10 @@ public sealed class ControllerSushi : LevelController
 {
     private const int PiecesOnPlate = 4, OnigiriPoints = 3;
     private const float WaitSeconds = .3f, StartUp = 1.5f, Braking = .6f, Refill = .7f, Tolerance = 1.1f, AppearSeconds = .25f;
-    private readonly List<GameObject> pezziInCampo = [];
-    private int numeroPezziInGioco;
-    private bool isCreatingPezzi;
-    private float timerErroreCPU, sogliaErroreCPURicavata;
+    private readonly List<GameObject> pieces = [];
+    private int piecesLeft;
+    private bool isRefilling;
+    private float sinceBlindPinch, blindPinchPause;
     private Vector3 rest;
 
     /// <summary>The plate's usual speed, in hundreds of degrees a second.</summary>
@@ -39,17 +39,17 @@ public sealed class ControllerSushi : LevelController
     public float difficoltaCPU { get; private set; } = .2f;
 
     /// <summary>Neither speeding up nor slowing down.</summary>
-    public bool IsAtFullSpeed => MathF.Abs(Velocita) > MathF.Abs(velocitaRotazione) - Tolerance;
+    public bool IsAtFullSpeed => MathF.Abs(Speed) > MathF.Abs(velocitaRotazione) - Tolerance;
 
-    private float Velocita { get => scriptRotazione.rotazione.Z; set => scriptRotazione.rotazione = new(0, 0, value); }
+    private float Speed { get => scriptRotazione.rotazione.Z; set => scriptRotazione.rotazione = new(0, 0, value); }
 
     /// <summary>A piece has reached a mouth.</summary>
     public void TogliPezzo(Player player, bool isOnigiri)
     {
         if (gameWon) return;
-        numeroPezziInGioco--;
+        piecesLeft--;
         if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0)) GameFinished(0);
-        else if (numeroPezziInGioco == 0) PezziFiniti();
+        else if (piecesLeft == 0) PezziFiniti();
         Weigh();
         SushiSounds.Chomp.Play();
     }
@@ -66,7 +66,7 @@ public sealed class ControllerSushi : LevelController
 
     public void PezziFiniti()
     {
-        if (!isCreatingPezzi) Run(PiecesGoneCo());
+        if (!isRefilling) Run(PiecesGoneCo());
     }
 
     protected override void Started()
@@ -77,14 +77,14 @@ public sealed class ControllerSushi : LevelController
         Run(Opening());
         CalculateDifficulty(DifficultyCalculationType.Variable);
         difficoltaCPU = difficultyCalculated;
-        sogliaErroreCPURicavata = sogliaErroreCPU.GetValue(difficultySetting);
+        blindPinchPause = sogliaErroreCPU.GetValue(difficultySetting);
     }
 
     protected override void Frame()
     {
-        if (!inited || !isVsComputer || (timerErroreCPU += World.Clock.DeltaTime) < sogliaErroreCPURicavata) return;
+        if (!inited || !isVsComputer || (sinceBlindPinch += World.Clock.DeltaTime) < blindPinchPause) return;
         giocatoreBlu.Pizzica();
-        timerErroreCPU = 0;
+        sinceBlindPinch = 0;
     }
 
     private IEnumerator Opening()
@@ -96,29 +96,29 @@ public sealed class ControllerSushi : LevelController
 
     private IEnumerator PiecesGoneCo()
     {
-        isCreatingPezzi = true;
-        Accelerate(Velocita, 0, Braking);
+        isRefilling = true;
+        Accelerate(Speed, 0, Braking);
         yield return Wait.Seconds(Braking);
-        foreach (GameObject pezzo in pezziInCampo) pezzo.Destroy();
-        pezziInCampo.Clear();
+        foreach (GameObject piece in pieces) piece.Destroy();
+        pieces.Clear();
         yield return Fill();
-        Velocita = velocitaRotazione + World.Random.Between(-1, 1);
-        isCreatingPezzi = false;
+        Speed = velocitaRotazione + World.Random.Between(-1, 1);
+        isRefilling = false;
     }
 
     private IEnumerator Fill()
     {
         for (int i = 0; i < posizioniInizialiPezzi.Count; i++)
         {
-            GameObject pezzo = scriptRotazione.GameObject.Child("Pezzo", active: false);
-            pezzo.Transform.Position2 = posizioniInizialiPezzi[i].Position2;
-            pezzo.Transform.Angle = posizioniInizialiPezzi[i].Angle;
-            prefabSashimi(pezzo, i);
-            pezziInCampo.Add(pezzo);
-            pezzo.SetActive(true);
-            VelmaroTween.Scala(pezzo, 1, AppearSeconds).SetFrom(.2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+            GameObject piece = scriptRotazione.GameObject.Child("Pezzo", active: false);
+            piece.Transform.Position2 = posizioniInizialiPezzi[i].Position2;
+            piece.Transform.Angle = posizioniInizialiPezzi[i].Angle;
+            prefabSashimi(piece, i);
+            pieces.Add(piece);
+            piece.SetActive(true);
+            VelmaroTween.Scala(piece, 1, AppearSeconds).SetFrom(.2f).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         }
-        numeroPezziInGioco = PiecesOnPlate;
+        piecesLeft = PiecesOnPlate;
         SushiSounds.Served.Play();
         yield return Wait.Seconds(Refill);
     }
@@ -128,6 +128,6 @@ public sealed class ControllerSushi : LevelController
         foreach (BacchetteSushi chopsticks in players) chopsticks.Fatten(MathF.Min((float)GetPlayerScore(chopsticks.player) / scoreToWin, 1));
     }
 
-    private void Accelerate(float da, float a, float seconds) =>
-        VelmaroTween.Valore(GameObject, da, a, seconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float valore) => Velocita = valore);
+    private void Accelerate(float from, float to, float seconds) =>
+        VelmaroTween.Valore(GameObject, from, to, seconds).SetCurvaAnimazione(CurvaAnimazione.Esponenziale()).SetOnUpdate((float speed) => Speed = speed);
 }

@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.WhackAMole;
 public sealed class BucaTalpa : Component
 {
     private const float DazedSeconds = 1, MinLife = .35f, MaxLife = .9f;
-    private float vita, timerVita;
+    private float patience, secondsOut;
 
     public required ControllerWhackAMole controller { get; init; }
 
@@ -42,8 +42,8 @@ public sealed class BucaTalpa : Component
         Switch(PosizioneTalpa.Uscita);
         Grow(1).SetFrom(new Vector3(1, 0, 1)).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         float calm = 1 - controller.difficolta;
-        vita = World.Random.Between(calm + MinLife, calm + MaxLife);
-        timerVita = 0;
+        patience = World.Random.Between(calm + MinLife, calm + MaxLife);
+        secondsOut = 0;
     }
 
     public void Ritorna()
@@ -78,7 +78,7 @@ public sealed class BucaTalpa : Component
     protected override void Frame()
     {
         if (!IsFuori()) return;
-        if (timerVita < vita) timerVita += World.Clock.DeltaTime;
+        if (secondsOut < patience) secondsOut += World.Clock.DeltaTime;
         else Ritorna();
     }
 
@@ -88,17 +88,17 @@ public sealed class BucaTalpa : Component
         Ritorna();
     }
 
-    private void Switch(PosizioneTalpa poi)
+    private void Switch(PosizioneTalpa next)
     {
         posizioneTalpa = PosizioneTalpa.Transizione;
         // A hole may be chosen again while its mole still goes down.
         VelmaroTween.Cancella(GameObject);
-        VelmaroTween.DelayedCall(GameObject, () => posizioneTalpa = poi, velocitaEntrata);
+        VelmaroTween.DelayedCall(GameObject, () => posizioneTalpa = next, velocitaEntrata);
     }
 
-    private Tween Grow(float altezza)
+    private Tween Grow(float height)
     {
         VelmaroTween.Cancella(mesh);
-        return VelmaroTween.Scala(mesh, new Vector3(1, altezza, 1), velocitaUscita);
+        return VelmaroTween.Scala(mesh, new Vector3(1, height, 1), velocitaUscita);
     }
 }

@@ -10,10 +10,10 @@ namespace Harrowmint.Doravix.WhackAMole;
 /// </summary>
 public sealed class ControllerWhackAMole : LevelController
 {
-    private const float BotError = 1.5f, BotDelay = 1.5f, BotReaction = .2f, Impatto = .3f, TwoMoles = .5f;
+    private const float BotError = 1.5f, BotDelay = 1.5f, BotReaction = .2f, BurstSize = .3f, TwoMoles = .5f;
     private const int ImpactOrder = 100;
-    private Player prossimoColore;
-    private float timer, sogliaTempo;
+    private Player nextSide;
+    private float timer, pause;
 
     public required float raggioBuca { get; init; }
 
@@ -43,29 +43,29 @@ public sealed class ControllerWhackAMole : LevelController
     public int talpeBluUscite { get; private set; }
 
     /// <summary>Somebody hit the field.</summary>
-    public void Colpisci(Tocco tocco)
+    public void Colpisci(Tocco touch)
     {
         if (!canTap) return;
-        Vector3 posizione = tocco.posizioneWorld;
-        Player? who = WhoTouches(tocco);
-        hammers[(who ?? (posizione.Y < 0 ? Player.RED : Player.BLUE)) == Player.RED ? 0 : 1].Colpisci(posizione.AsVector2());
-        if (Colpito(posizione) is { } buca)
+        Vector3 place = touch.posizioneWorld;
+        Player? who = WhoTouches(touch);
+        hammers[(who ?? (place.Y < 0 ? Player.RED : Player.BLUE)) == Player.RED ? 0 : 1].Colpisci(place.AsVector2());
+        if (Colpito(place) is { } hole)
         {
-            bool isWrong = who is { } player && buca.coloreTalpa != player;
-            buca.Colpita(salutes: isWrong);
-            if (isWrong) GiveAway(posizione, buca.coloreTalpa);
-            VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, buca.coloreTalpa.GetColor(), Impatto, ImpactOrder);
+            bool isWrong = who is { } player && hole.coloreTalpa != player;
+            hole.Colpita(salutes: isWrong);
+            if (isWrong) GiveAway(place, hole.coloreTalpa);
+            VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, place, hole.coloreTalpa.GetColor(), BurstSize, ImpactOrder);
             return;
         }
         WhackAMoleSounds.Mancato.Play(1, .1f, .7f);
-        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, posizione, new(0, 0, 0), Impatto, ImpactOrder);
+        VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, place, new(0, 0, 0), BurstSize, ImpactOrder);
     }
 
     /// <summary>The hole at a place, if its mole is out. Where two overlap, the first one alone counts.</summary>
-    public BucaTalpa? Colpito(Vector3 posizione)
+    public BucaTalpa? Colpito(Vector3 place)
     {
-        foreach (BucaTalpa buca in buche)
-            if (Vector3.Distance(buca.Transform.Position, posizione) <= raggioBuca) return buca.IsFuori() ? buca : null;
+        foreach (BucaTalpa hole in buche)
+            if (Vector3.Distance(hole.Transform.Position, place) <= raggioBuca) return hole.IsFuori() ? hole : null;
         return null;
     }
 
@@ -74,8 +74,8 @@ public sealed class ControllerWhackAMole : LevelController
     /// <summary>One more mole, or two.</summary>
     public void EsciTalpa()
     {
-        Sbuca();
-        if (World.Random.NextSingle() < TwoMoles) Sbuca();
+        SendMole();
+        if (World.Random.NextSingle() < TwoMoles) SendMole();
     }
 
     protected override void Started()
@@ -83,58 +83,59 @@ public sealed class ControllerWhackAMole : LevelController
         base.Started();
         gameView!.PlaceUIExitAtBottomCenter();
         intervalloTempo = intervalloTempoFacile;
-        sogliaTempo = World.Random.Between(0, intervalloTempo.X);
-        prossimoColore = World.Random.NextSingle() < .5f ? Player.RED : Player.BLUE;
+        pause = World.Random.Between(0, intervalloTempo.X);
+        nextSide = World.Random.NextSingle() < .5f ? Player.RED : Player.BLUE;
     }
 
     protected override void Frame()
     {
         if (!canTap) return;
         timer += World.Clock.DeltaTime;
-        if (timer < sogliaTempo) return;
+        if (timer < pause) return;
         EsciTalpa();
         timer = 0;
-        sogliaTempo = World.Random.Between(intervalloTempo.X, intervalloTempo.Y);
+        pause = World.Random.Between(intervalloTempo.X, intervalloTempo.Y);
     }
 
     /// <summary>Nobody knows whose a finger on the glass is when two people play.</summary>
-    private Player? WhoTouches(Tocco tocco) => tocco.seat switch
+    private Player? WhoTouches(Tocco touch) => touch.seat switch
     {
         Seat.Red => Player.RED,
         Seat.Blue or null => Player.BLUE,
         _ => isVsComputer ? Player.RED : null,
     };
 
-    private void Sbuca()
+    private void SendMole()
     {
         if (listaTalpeNascoste.Count == 0) return;
-        if (prossimoColore == Player.RED) talpeRosseUscite++;
+        if (nextSide == Player.RED) talpeRosseUscite++;
         else talpeBluUscite++;
         difficolta = Math.Clamp((float)talpeBluUscite / difficoltaMassima, 0, 1);
         intervalloTempo = Vector2.Lerp(intervalloTempoFacile, intervalloTempoDifficile, difficolta);
-        BucaTalpa buca = listaTalpeNascoste.RandomElemento()!;
-        buca.EsciTalpa(prossimoColore);
+        BucaTalpa hole = listaTalpeNascoste.RandomElemento()!;
+        hole.EsciTalpa(nextSide);
         WhackAMoleSounds.Earth.Knock(1);
-        if (isVsComputer) AimBot(buca);
-        prossimoColore = prossimoColore.Invert();
+        if (isVsComputer) AimBot(hole);
+        nextSide = nextSide.Invert();
     }
 
     /// <summary>It has one finger: a second mole calls it away from the first.</summary>
-    private void AimBot(BucaTalpa buca)
+    private void AimBot(BucaTalpa hole)
     {
         float strength = difficultyCalculated, wrong = float.Lerp(wrongHitPercentageByDifficulty.X, wrongHitPercentageByDifficulty.Y, Math.Clamp(strength, 0, 1));
-        if (buca.coloreTalpa == Player.RED && World.Random.NextSingle() > wrong) return;
+        if (hole.coloreTalpa == Player.RED && World.Random.NextSingle() > wrong) return;
         (float sin, float cos) = MathF.SinCos(World.Random.NextSingle() * MathF.Tau);
         Vector2 error = new Vector2(cos, sin) * MathF.Sqrt(World.Random.NextSingle()) * raggioBuca * (1 - strength) * BotError;
-        toccoCPU.SetPosizione(buca.Transform.Position + new Vector3(error, 0));
+        toccoCPU.SetPosizione(hole.Transform.Position + new Vector3(error, 0));
         VelmaroTween.DelayedCall(GameObject, toccoCPU.Tap, (1 - strength) * BotDelay + BotReaction);
     }
 
-    private void GiveAway(Vector3 da, Player a)
+    private void GiveAway(Vector3 from, Player receiver)
     {
         VelmaroTween.Cancella(gift);
         gift.SetActive(true);
-        gift.Transform.Position = da;
-        VelmaroTween.Muovi(gift, new Vector3(scorePlaces[a == Player.RED ? 0 : 1], 0), .6f).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() => gift.SetActive(false));
+        gift.Transform.Position = from;
+        Vector3 place = new(scorePlaces[receiver == Player.RED ? 0 : 1], 0);
+        VelmaroTween.Muovi(gift, place, .6f).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(() => gift.SetActive(false));
     }
 }

@@ -14,23 +14,23 @@ public sealed class Hammer : Component
     public required Player player { get; init; }
     public SeatControl? keys { get; set; }
 
-    public void Colpisci(Vector2 posizione)
+    public void Colpisci(Vector2 place)
     {
-        (hitPlace, hitAt) = (posizione, World.Clock.Time);
-        Transform.Position2 = posizione + handle;
+        (hitPlace, hitAt) = (place, World.Clock.Time);
+        Transform.Position2 = place + handle;
     }
 
     protected override void Created() => rest = Transform.Position2;
 
     protected override void Frame()
     {
-        float da = (float)(World.Clock.Time - hitAt);
-        bool isHitting = da < HitSeconds + RestSeconds;
+        float since = (float)(World.Clock.Time - hitAt);
+        bool isHitting = since < HitSeconds + RestSeconds;
         Vector2? aim = keys?.Aim is { } screen ? Camera.Main(World)!.ToWorld(screen).AsVector2() : null;
-        Vector2 goal = isHitting ? hitPlace + handle : aim is { } buca ? buca + handle + new Vector2(.3f, .7f) : rest;
+        Vector2 goal = isHitting ? hitPlace + handle : aim is { } hole ? hole + handle + new Vector2(.3f, .7f) : rest;
         float share = 1 - MathF.Exp(-Quickness * World.Clock.DeltaTime);
         Transform.Position2 = Vector2.Lerp(Transform.Position2, goal, share);
-        float angolo = isHitting ? Raised * MathF.Min(da / HitSeconds, 1) : aim is null ? 20 : 0;
-        Transform.LocalAngle = isHitting ? angolo : float.Lerp(Transform.LocalAngle, angolo, share);
+        float angle = isHitting ? Raised * MathF.Min(since / HitSeconds, 1) : aim is null ? 20 : 0;
+        Transform.LocalAngle = isHitting ? angle : float.Lerp(Transform.LocalAngle, angle, share);
     }
 }

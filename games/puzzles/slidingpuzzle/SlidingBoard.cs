@@ -7,10 +7,10 @@ namespace Harrowmint.Doravix.SlidingPuzzle;
 public sealed class SlidingBoard
 {
     /// <summary>Tiles moved in this many of the last shuffle steps are left alone.</summary>
-    private const int REMEMBERED_TILES = 4;
+    private const int RememberedTiles = 4;
 
     /// <summary>After so many refused draws in a step any tile may move.</summary>
-    private const int REFUSED_DRAWS = 8;
+    private const int RefusedDraws = 8;
 
     private static readonly (int column, int row)[] directions = [(1, 0), (-1, 0), (0, -1), (0, 1)];
     private readonly int[] tiles;
@@ -65,9 +65,9 @@ public sealed class SlidingBoard
             (int column, int row) = ((emptyCell % size) + columnStep, (emptyCell / size) + rowStep);
             if ((uint)column >= size || (uint)row >= size) continue;
             int cell = row * size + column;
-            if (draw <= REFUSED_DRAWS && lastTiles.Contains(tiles[cell])) continue;
+            if (draw <= RefusedDraws && lastTiles.Contains(tiles[cell])) continue;
             lastTiles.Enqueue(tiles[cell]);
-            if (lastTiles.Count > REMEMBERED_TILES) lastTiles.Dequeue();
+            if (lastTiles.Count > RememberedTiles) lastTiles.Dequeue();
             return SlideIntoGap(cell);
         }
     }

@@ -46,7 +46,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         moving = slides.Count;
         foreach (SlidingBoard.Slide slide in slides) layout[slide.tile].MoveToPosition(layout.PlaceOf(slide.to), moveSeconds, PositionCheck);
         Sounds.WoodSlide.Play(1.1f, .06f, .8f);
-        AddPunto();
+        CountMove();
     }
 
     protected override void Started()
@@ -76,7 +76,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
         if (layout.CellAt(Camera.Main(World)!.ToWorld(finger.Position).AsVector2()) is { } cell) Tap(cell);
     }
 
-    private void AddPunto()
+    private void CountMove()
     {
         punteggioRosso++;
         controller.PuntoSingle(punteggioRosso);

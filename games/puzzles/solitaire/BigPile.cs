@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Solitaire;
 /// </summary>
 public sealed class BigPile : Pile
 {
-    private const int FAN_SIZE = 3;
+    private const int FanSize = 3;
 
     private static readonly (int x, int y) nothingDrawn = (-1, -1);
 
@@ -59,5 +59,5 @@ public sealed class BigPile : Pile
     /// <summary>The grabbed card has found another place: the fan shows one more card from behind.</summary>
     public void UpdateAfterRemoval() => window = (Math.Max(window.x - 1, 0), window.y);
 
-    private void MoveWindow(int end) => window = (Math.Max(Math.Max(window.x, end - FAN_SIZE + 1), 0), end);
+    private void MoveWindow(int end) => window = (Math.Max(Math.Max(window.x, end - FanSize + 1), 0), end);
 }

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Solitaire;
 public sealed class SolitaireTable : Component
 {
     /// <summary>Orders of drawing.</summary>
-    private const int STOCK = 10, GAMEPILE = 10, BIGPILE = 100, TARGETPILE = 100;
+    private const int StockOrder = 10, ColumnOrder = 10, WasteOrder = 100, HomeOrder = 100;
     private readonly Dictionary<CardInfo, CardView> cardObjects = [];
     private readonly Dictionary<Pile, SpriteRenderer> slots = [];
 
@@ -46,7 +46,7 @@ public sealed class SolitaireTable : Component
             for (int number = CardInfo.ACE; number <= CardInfo.KING; number++)
             {
                 var card = new CardInfo(number, suit);
-                cardObjects[card] = CardView.Create(GameObject, card, PlaceOf(bigPile), STOCK);
+                cardObjects[card] = CardView.Create(GameObject, card, PlaceOf(bigPile), StockOrder);
             }
         Cards = [.. cardObjects.Values];
     }
@@ -66,9 +66,9 @@ public sealed class SolitaireTable : Component
             float wait = delay?.Invoke(i) ?? 0;
             switch (pile)
             {
-                case GamePile column: card.Go(PlaceInColumn(column, i), GAMEPILE + 3 * i, i >= column.hiddenCount, delay: wait, landed: isLast ? landed : null); break;
+                case GamePile column: card.Go(PlaceInColumn(column, i), ColumnOrder + 3 * i, i >= column.hiddenCount, delay: wait, landed: isLast ? landed : null); break;
                 case BigPile: ArrangeDrawn(card, i); break;
-                default: card.Go(PlaceOf(pile), TARGETPILE + i, true, isCovered: i < pile.cards.Count - 2, landed: isLast ? landed : null); break;
+                default: card.Go(PlaceOf(pile), HomeOrder + i, true, isCovered: i < pile.cards.Count - 2, landed: isLast ? landed : null); break;
             }
         }
     }
@@ -83,9 +83,9 @@ public sealed class SolitaireTable : Component
     private void ArrangeDrawn(CardView card, int index)
     {
         (int first, int last) = bigPile.window;
-        if (index > last) card.Go(PlaceOf(bigPile), STOCK + bigPile.cards.Count - index, false, isCovered: index > last + 2);
-        else if (index < first) card.Go(cardPositions[^1], BIGPILE, true, isCovered: true);
-        else card.Go(cardPositions[last - index], BIGPILE + 3 + 3 * (index - first), true);
+        if (index > last) card.Go(PlaceOf(bigPile), StockOrder + bigPile.cards.Count - index, false, isCovered: index > last + 2);
+        else if (index < first) card.Go(cardPositions[^1], WasteOrder, true, isCovered: true);
+        else card.Go(cardPositions[last - index], WasteOrder + 3 + 3 * (index - first), true);
     }
 
     private Vector2 PlaceInColumn(GamePile column, int index)
