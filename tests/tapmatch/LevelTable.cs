@@ -42,12 +42,13 @@ internal sealed class LevelTable
     /// <summary>The board's tiles in an order that clears it.</summary>
     public Tile[] Solution => [.. Level.levelInitializer!.dealtTiles.Reverse().Where(Level.allTiles.Contains)];
 
-    public void Tap(Tile tile)
+    /// <summary>One finger for each tile, all lifted at once.</summary>
+    public void Tap(params Tile[] tiles)
     {
-        // Where it belongs: it may still be on its way there.
-        Finger finger = table.Press(View.contentChild.Transform.ToWorld(View.FindTileView(tile)!.targetPosition).AsVector2());
+        // Where they belong: they may still be on their way there.
+        Finger[] fingers = [.. tiles.Select(tile => table.Press(View.contentChild.Transform.ToWorld(View.FindTileView(tile)!.targetPosition).AsVector2()))];
         World.Step();
-        World.Input.Release(finger);
+        foreach (Finger finger in fingers) World.Input.Release(finger);
         World.Step();
     }
 

@@ -35,4 +35,18 @@ public sealed class PlayTests
             foreach (float edge in new[] { -.5f, .5f })
                 Assert.InRange(view.Eye.ToScreen(view.FindTileView(tile)!.Transform.ToWorld(new(0, edge, 0))).Y, low - 1, high + 1);
     }
+
+    [Fact]
+    public void Of_two_fingers_lifted_at_once_only_one_finds_the_last_slot()
+    {
+        LevelTable table = new LevelTable(300).Begin();
+        table.TapDifferent(LevelStack.SIZE - 1);
+        Tile[] tiles = [.. table.Level.accessibleTiles.Where(tile => table.Level.stack.tiles.All(other => other.iconNumber != tile.iconNumber)).Take(2)];
+        int left = table.Level.allTiles.Count;
+
+        table.Tap(tiles);
+
+        Assert.Equal((LevelStack.SIZE, left - 1), (table.Level.stack.entries.Count, table.Level.allTiles.Count));
+        table.World.Close();
+    }
 }

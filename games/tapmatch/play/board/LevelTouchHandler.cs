@@ -61,7 +61,8 @@ internal sealed class LevelTouchHandler(LevelView levelView)
 
     private void OnReleased(Tile tile, Vector2 screen)
     {
-        if (FindClosestAccessibleTile(screen) == tile) levelView.levelStackController.PerformStacked(tile, false, 0);
+        // Another finger may have filled the stack in this very frame.
+        if (FindClosestAccessibleTile(screen) == tile && !levelView.level!.stack.isFull) levelView.levelStackController.PerformStacked(tile, false, 0);
         else LetGo(tile);
     }
 
