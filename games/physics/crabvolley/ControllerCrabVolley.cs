@@ -135,6 +135,7 @@ public sealed class ControllerCrabVolley : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        controller.PlaceExitInBottomCenter();
         curvaTraiettoria = new(posizioneLancio, manigliaLancio, manigliaArrivo, posizioneArrivo);
         (centroCampoNord, centroCampoSud) = (campoNord.centro, campoSud.centro);
         Serve(north: !CPU && controller.GetNextStartingPlayer() == Giocatore.BLU);
