@@ -114,7 +114,7 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     private void Tira(Transform target)
     {
-        buttons.Hide();
+        buttons.Hide(shooters: true);
         boot.Kick(KickSeconds);
         isLaunching = true;
         scriptPalla.Lanciata();
@@ -131,6 +131,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         bool bounced = isBouncing;
         isBouncing = canTap = false;
         StopKeeper();
+        buttons.Hide(shooters: false);
         Vector2 place = palla.Transform.Position2;
         bool isGoal = !bounced && new[] { traiettoriaTiroCentro, traiettoriaTiroSinistra, traiettoriaTiroDestra }.Any(t => Vector2.Distance(t.Position2, place) < GoalReach);
         if (isGoal)

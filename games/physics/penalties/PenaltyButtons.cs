@@ -22,11 +22,11 @@ public sealed class PenaltyButtons : Component
         }
     }
 
-    /// <summary>The shot is away; the keeper still needs theirs.</summary>
-    public void Hide()
+    /// <summary>The shot is away: the shooter is done, and the keeper when the ball has stopped.</summary>
+    public void Hide(bool shooters)
     {
         foreach (KickButton key in keys)
-            if (key.ForShooter) key.Thing.Scompari();
+            if (key.ForShooter == shooters) key.Thing.Scompari();
     }
 
     /// <param name="Red">Lets red's keys press it, as <paramref name="Blue"/> does with blue's.</param>
