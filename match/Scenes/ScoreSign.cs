@@ -29,7 +29,7 @@ public static class ScoreSign
     {
         sign.Add(new SpriteRenderer { Picture = board, Size = boardSize, Order = order });
         GameObject points = sign.Child("Points");
-        points.Add(new TextRenderer { Text = "0", Style = TextStyle.Bold, Size = size, Color = side.ToColor().Shade(.1f), Order = order + 1 });
+        points.Add(new TextRenderer { Text = "0", Style = TextStyle.Painted, Size = size, Color = side.ToColor().Shade(.1f), Order = order + 1 });
         return points.Add(new ScoreText { Side = side });
     }
 }
