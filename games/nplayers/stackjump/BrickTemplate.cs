@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.StackJump;
 
@@ -8,6 +9,7 @@ internal static class BrickTemplate
 {
     /// <summary>How high above a brick feet count as over it: higher than any jump.</summary>
     private const float AirHeight = 3;
+    private const float PointsSize = 1.2f;
     private const int Order = 10, EffectOrder = 61;
 
     private static readonly Particles sparks = new()
@@ -24,7 +26,7 @@ internal static class BrickTemplate
         Spin = (-300, 300),
     };
 
-    private static readonly Particles onePoint = Points("+1"), twoPoints = Points("+2");
+    private static readonly Particles onePoint = RisingPoints.Of(1, PointsSize), twoPoints = RisingPoints.Of(2, PointsSize);
 
     public static BrickStackJump Build(GameObject root, Player player, Vector2 size, int ground)
     {
@@ -47,18 +49,4 @@ internal static class BrickTemplate
             twoPoints = twoPoints,
         });
     }
-
-    /// <summary>A number that rises beside the tower.</summary>
-    private static Particles Points(string text) => new()
-    {
-        Pictures = [Picture.Text(text, TextStyle.Title, Palette.Sun)],
-        Burst = 1,
-        Life = .9f,
-        Size = 1.2f,
-        EndSize = 1,
-        Speed = 2.6f,
-        Spread = 0,
-        Drag = 3,
-        FadeFrom = .7f,
-    };
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix.Model;
 
 namespace Harrowmint.Doravix.Cornhole;
@@ -19,7 +20,7 @@ public sealed partial class ControllerCornhole
 
     public void BagInHole(CornBag bag)
     {
-        AddPoints(scoreInHole, bag.player);
+        AddPoints(scoreInHole, bag);
         bag.Despawn(CornholeTable.Hole);
         BagStoppedMoving(bag, fellIntoHole: true);
         Moment.Round(CornholeTable.Hole, bag.player.ToGiocatore(), Sounds.Bite);
@@ -33,12 +34,12 @@ public sealed partial class ControllerCornhole
         {
             bag.Despawn();
             CornholeSounds.Grass.Play();
-            if (!isThrown) AddPoints(-scoreInBoard, bag.player);
+            if (!isThrown) AddPoints(-scoreInBoard, bag);
             else board.Laugh();
         }
         else if (!fellIntoHole && isThrown)
         {
-            AddPoints(scoreInBoard, bag.player);
+            AddPoints(scoreInBoard, bag);
             Moment.Point(bag.Position, bag.player.ToGiocatore());
             if (Vector2.Distance(bag.Position, CornholeTable.Hole) < HoleRadius + NearMiss) board.Miss();
         }
@@ -47,10 +48,14 @@ public sealed partial class ControllerCornhole
         VelmaroTween.DelayedCall(GameObject, thrownBags < numberOfBags * bags.Count ? NextPlayer : EndGame, delayAfterThrow);
     }
 
-    private void AddPoints(int points, Player player)
+    private void AddPoints(int points, CornBag bag)
     {
-        if (points < 0) DecreasePlayerScore(player, -points, callVictoryCallbackAutomatically: false);
-        else IncreasePlayerScore(player, points, callVictoryCallbackAutomatically: false);
+        if (points < 0) DecreasePlayerScore(bag.player, -points, callVictoryCallbackAutomatically: false);
+        else IncreasePlayerScore(bag.player, points, callVictoryCallbackAutomatically: false);
+        ParticleEmitter number = numbers[points];
+        number.Transform.Position2 = bag.Position;
+        number.Transform.LocalAngle = camera.Transform.LocalAngle;
+        number.Play();
     }
 
     private void EndGame() => GameFinished(0);

@@ -67,6 +67,9 @@ public sealed partial class ControllerCornhole : LevelController
     public required HippoBoard board { get; init; }
     public required Slingshot slingshot { get; init; }
 
+    /// <summary>What a bag was worth, told where it lies: the scores are out of sight then.</summary>
+    public required IReadOnlyDictionary<int, ParticleEmitter> numbers { get; init; }
+
     public Player currentPlayer { get; private set; } = Player.RED;
 
     /// <summary>The bag that a person may throw now.</summary>

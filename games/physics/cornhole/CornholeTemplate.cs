@@ -8,12 +8,12 @@ namespace Harrowmint.Doravix.Cornhole;
 /// <summary>Lays the blanket and tunes how bags fly, so that a good swing reaches the hole.</summary>
 internal static class CornholeTemplate
 {
-    private const int BagsEach = 6;
+    private const int BagsEach = 6, BoardPoints = 1, HolePoints = 3;
     private const float TopSpeed = 22, StrongestPull = 27, WeakestPull = 12, LongestPull = 8, BodyPart = .84f;
 
     /// <summary>How far before its place a bag can be carried.</summary>
     private const float Reach = 9;
-    private const float GuestSize = 4.4f, DishSize = 5.6f;
+    private const float GuestSize = 4.4f, DishSize = 5.6f, NumberSize = 4;
     private const int BlanketOrder = -20, DishOrder = -10, GuestOrder = -3, BoardOrder = -8, MouthOrder = -6, ShadowOrder = 5, TrailOrder = 6, CircleOrder = 7,
         AimOrder = 8, BagOrder = 20;
     private const string BagLayer = "Bag", TouchLayer = "Touch";
@@ -50,6 +50,8 @@ internal static class CornholeTemplate
         level = game.Add(new ControllerCornhole
         {
             numberOfBags = BagsEach,
+            scoreInBoard = BoardPoints,
+            scoreInHole = HolePoints,
             throwPower = .35f,
             maxBagSpeed = TopSpeed,
             gravityMultiplier = 1.38f,
@@ -71,6 +73,8 @@ internal static class CornholeTemplate
             bagPrefab = (player, number) => AddBag(game, player, number),
             camera = camera,
             board = AddBoard(game),
+            numbers = new[] { BoardPoints, HolePoints, -BoardPoints }.ToDictionary(points => points, points =>
+                game.Child($"Number {points}").Add(new ParticleEmitter { Particles = RisingPoints.Of(points, NumberSize), Order = BagOrder + 20 })),
             slingshot = game.Child("Slingshot").Add(new Slingshot
             {
                 Thing = game.Mark("Launch", new(Launch, 0)),
