@@ -34,6 +34,16 @@ public sealed class SabersTests
         Assert.Equal(SaberType.None, game._firstSaberInteraction);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void The_match_opens_with_a_fruit(int seed)
+    {
+        var other = new MatchTable(SabersGame.Gioco, seed: seed);
+        DuellController match = other.Open<DuellController>();
+        other.Until(() => match.canTap);
+        Assert.NotNull(match._itemsController._currentCuttableItem);
+    }
+
     [Fact]
     public void What_nobody_wants_is_taken_away_and_something_else_comes()
     {

@@ -14,6 +14,9 @@ public sealed class ItemsController : Component
     /// <summary>Fill the object of an item. Each joins when the leader has so many points; the first ones come first.</summary>
     public required IReadOnlyList<(int FromPoints, Action<GameObject> Fill)> _itemsList { get; init; }
 
+    /// <summary>So many of the first ones may open the match: GO must not lure anybody into a trap.</summary>
+    public required int openers { get; init; }
+
     // Least and most seconds that an item waits.
     public required Vector2 _idleDurationRangeOnEasy { get; init; }
     public required Vector2 _idleDurationRangeOnMedium { get; init; }
@@ -39,7 +42,7 @@ public sealed class ItemsController : Component
         idleTimer = 0;
         idleDuration = World.Random.Between(_idleDurationRange.X, _idleDurationRange.Y);
         isWaiting = true;
-        int index = World.Random.Next(_itemsList.Count(item => item.FromPoints <= Points) - (lastIndex < 0 ? 0 : 1));
+        int index = World.Random.Next(lastIndex < 0 ? openers : _itemsList.Count(item => item.FromPoints <= Points) - 1);
         if (lastIndex >= 0 && index >= lastIndex) index++;
         lastIndex = index;
         GameObject item = GameObject.Child("Item", active: false);

@@ -66,6 +66,7 @@ internal static class SabersTemplate
             _effectsController = AddEffects(game),
             _itemsController = game.Child("Items").Add(new ItemsController
             {
+                openers = 3,
                 _itemsList =
                 [
                     (0, item => BuildFruit(item, FruitType.Orange)),
