@@ -57,7 +57,7 @@ internal static class SpikesTemplate
             differenceOfScoreForExtremeDifficulty = 3,
             difficultyInvervalEasy = new(.4f, .62f),
             difficultyInvervalMedium = new(.6f, .76f),
-            difficultyInvervalHard = new(.82f, .92f),
+            difficultyInvervalHard = new(.76f, .89f),
             difficultyInvervalOnline = new(.65f, .85f),
         });
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddTable(game, side);

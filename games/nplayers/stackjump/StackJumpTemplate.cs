@@ -30,7 +30,7 @@ internal static class StackJumpTemplate
         doubleSpawnChance = 20,
         difficultyInvervalEasy = new(.35f, .62f),
         difficultyInvervalMedium = new(.42f, .74f),
-        difficultyInvervalHard = new(.66f, .94f),
+        difficultyInvervalHard = new(.63f, .91f),
         difficultyInvervalOnline = new(.42f, .78f),
         stackJumpGamePrefab = LaneTemplate.Build,
     });

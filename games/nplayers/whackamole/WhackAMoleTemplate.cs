@@ -52,7 +52,7 @@ internal static class WhackAMoleTemplate
             scorePlaces = [scorePlace, -scorePlace],
             difficultyInvervalEasy = new(.47f, .69f),
             difficultyInvervalMedium = new(.52f, .74f),
-            difficultyInvervalHard = new(.61f, .81f),
+            difficultyInvervalHard = new(.59f, .79f),
             difficultyInvervalOnline = new(.55f, .78f),
         };
         Vector2[] all = [.. places.Concat(places.Select(place => -place)).OrderByDescending(place => place.Y)];
