@@ -18,4 +18,7 @@ public static class GiocatoreExtension
 
     /// <summary>Degrees by which all is turned that this side reads.</summary>
     public static float ToReadingAngle(this Giocatore giocatore) => Facing.AngleOf(giocatore);
+
+    /// <summary>The bot, which is always blue, plays this side: for what is built before the level begins, which then knows it by itself.</summary>
+    public static bool IsBots(this Giocatore giocatore) => giocatore == Giocatore.BLU && MatchController.Instance is { CPU: true };
 }

@@ -58,13 +58,13 @@ public static class HalfFieldControls
         UiBox area = new() { AnchorMin = new(from, isRed ? 0 : .5f), AnchorMax = new(to, isRed && !isAlone ? .5f : 1), Size = Vector2.Zero };
         // Keys stay in the own half, wherever else fingers may press.
         JoystickMobile stick = Sticks.Crea(canvas, area, half.Side.ToSeat(), TipoJoystick.Dinamico, indice: index, guide: steers, keysHeight: isAlone ? .25f : .5f);
-        if (IsBots(half)) stick.SetJoystickActive(false);
+        if (half.Side.IsBots()) stick.SetJoystickActive(false);
         return stick;
     }
 
     private static SeatPad AddPad(HalfField half, string name, Vector2 keys, float from, float to, Vector2 way)
     {
-        GameObject thing = half.GameObject.Child(name, active: !IsBots(half));
+        GameObject thing = half.GameObject.Child(name, active: !half.Side.IsBots());
         thing.Transform.LocalPosition = new(keys, 0);
         thing.Add(new SeatControl
         {
@@ -75,6 +75,4 @@ public static class HalfFieldControls
         });
         return thing.Add(new SeatPad { Half = half, From = from, To = to });
     }
-
-    private static bool IsBots(HalfField half) => half.Side == Giocatore.BLU && MatchController.Instance is { CPU: true };
 }

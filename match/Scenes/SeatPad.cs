@@ -24,7 +24,7 @@ public sealed class SeatPad : Component
     /// <summary>The last finger was lifted.</summary>
     public EventoWrapped onRelease { get; } = new();
 
-    /// <summary>The last finger was taken away, as when the window loses the focus.</summary>
+    /// <summary>The last finger was taken away, as when the window loses the focus, or the pad was hidden.</summary>
     public EventoWrapped onCancel { get; } = new();
 
     /// <summary>Nobody presses it any more, for whichever reason: whatever the press began stops here.</summary>
@@ -49,7 +49,9 @@ public sealed class SeatPad : Component
     {
         bool wasHeld = IsHeld;
         fingers.Clear();
-        if (wasHeld && IsAlive) onPressEnd.Invoke();
+        if (!wasHeld || !IsAlive) return;
+        onCancel.Invoke();
+        onPressEnd.Invoke();
     }
 
     private bool Holds(Finger finger) =>

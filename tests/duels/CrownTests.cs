@@ -59,10 +59,10 @@ public sealed class CrownTests
     {
         ControllerKingYard game = table.Open<ControllerKingYard>();
         table.Wait(.1f);
-        Assert.Equal(0, game.giocatoreRosso.vista.Seam!.Transform.LocalScale.Y);
+        Assert.Equal(0, game.giocatoreRosso.half.Seam!.Transform.LocalScale.Y);
         table.Until(() => game.canTap);
         table.Wait(.6f);
-        Assert.Equal(1, game.giocatoreRosso.vista.Seam!.Transform.LocalScale.Y, .001f);
+        Assert.Equal(1, game.giocatoreRosso.half.Seam!.Transform.LocalScale.Y, .001f);
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class CrownTests
         Put(game.giocatoreRosso, new(4, 2));
         Put(game.giocatoreBlu, new(-10, 12));
         table.Wait(1.5f);
-        (Camera red, Camera blue) = (game.giocatoreRosso.vista.View!, game.giocatoreBlu.vista.View!);
+        (Camera red, Camera blue) = (game.giocatoreRosso.half.View!, game.giocatoreBlu.half.View!);
         Assert.True(Vector2.Distance(red.Transform.Position2, new(4, 2)) < .5f);
         Assert.InRange(blue.VisibleArea.Max.Y, 13, 14);
         Assert.InRange(blue.VisibleArea.Min.X, -12, -11);

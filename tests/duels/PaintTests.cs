@@ -47,6 +47,21 @@ public sealed class PaintTests
     }
 
     [Fact]
+    public void A_roller_stops_when_its_finger_is_taken_away()
+    {
+        RulloPittura red = Begin().rulloRosso;
+        SeatControl stick = red.controller.GameObject.AllInChildren<SeatControl>().First(control => control.Seat == Seat.Red);
+        Finger finger = table.World.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+        table.World.Input.Move(finger, stick.ScreenPosition + new Vector2(0, stick.ScreenRadius));
+        table.Wait(.5f);
+        Assert.True(red.myRigid.Velocity.Length() > 1 && red.sleeve.velocita > 0);
+        table.World.Input.Cancel(finger);
+        table.Wait(2);
+        Assert.True(red.myRigid.Velocity.Length() < .1f, $"{red.myRigid.Velocity}");
+        Assert.Equal(0, red.sleeve.velocita);
+    }
+
+    [Fact]
     public void When_the_time_is_up_equal_shares_go_to_red()
     {
         ControllerPittura game = Begin();

@@ -19,7 +19,7 @@ public sealed class SeatPadTests
         Hold(world.Input.Release);
         Hold(world.Input.Cancel);
         Hold(_ => pad.GameObject.SetActive(false));
-        Assert.Equal(["release", "end", "cancel", "end", "end"], told);
+        Assert.Equal(["release", "end", "cancel", "end", "cancel", "end"], told);
 
         void Hold(Action<Finger> end)
         {

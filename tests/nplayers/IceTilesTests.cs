@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.NPlayers.BrokenTiles;
 using Harrowmint.Shared.NPlayers;
 
@@ -29,6 +30,19 @@ public sealed class IceTilesTests
         Assert.Equal((0, 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
         table.Until(() => game.TileAt(new(1, 1)).state == 0);
         Assert.False(game.canTap || game.players[0].isDead, "They stand on the fresh ice before the countdown.");
+    }
+
+    [Fact]
+    public void A_penguin_stops_when_its_finger_is_taken_away()
+    {
+        SeatControl stick = game.GameObject.AllInChildren<SeatControl>().First(control => control.Seat == Seat.Red);
+        Finger finger = table.World.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+        table.World.Input.Move(finger, stick.ScreenPosition + new Vector2(stick.ScreenRadius, 0));
+        table.Wait(.2f);
+        Assert.True(game.players[0].penguin.myRigidbody.Velocity.X > 1);
+        table.World.Input.Cancel(finger);
+        table.Wait(.05f);
+        Assert.Equal(Vector2.Zero, game.players[0].penguin.myRigidbody.Velocity);
     }
 
     [Theory]

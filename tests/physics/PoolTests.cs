@@ -26,14 +26,14 @@ public sealed class PoolTests
         table.World.Input.Release(back);
         table.World.Input.Release(take);
         table.Wait(.1f);
-        Vector2 speed = game.Bianca.Velocity;
+        Vector2 speed = game.WhiteBall.Velocity;
         Assert.True(speed.Length() > 15 && MathF.Abs(speed.X) < .01f, $"{speed}");
     }
 
     [Fact]
     public void Losing_the_focus_while_aiming_is_no_shot()
     {
-        Vector2 white = game.Bianca.Position;
+        Vector2 white = game.WhiteBall.Position;
         Finger finger = table.Press(white, FingerSource.Mouse);
         table.Wait(.1f);
         table.World.Input.Move(finger, table.OnScreen(white + new Vector2(0, 3)));
@@ -61,7 +61,7 @@ public sealed class PoolTests
         Clear();
         Sink(side.ToBall());
         Body2D other = Ball(side.Inverso().ToBall());
-        game.Bianca.Position = new(0, -5);
+        game.WhiteBall.Position = new(0, -5);
         other.Position = Vector2.Zero;
         game.LanciaPalla(new(0, 2));
         table.Until(() => game.isFallo);
@@ -84,11 +84,11 @@ public sealed class PoolTests
     {
         Giocatore side = game.turno;
         Clear();
-        game.Bianca.Position = new(7, 15);
+        game.WhiteBall.Position = new(7, 15);
         game.LanciaPalla(new(3, 3));
         table.Until(() => game.isAzioneFinita);
         Assert.Equal(side.Inverso(), game.turno);
-        Assert.InRange(Vector2.Distance(game.Bianca.Position, game.posizioneBiancaIniziale.Position2), 0, 2);
+        Assert.InRange(Vector2.Distance(game.WhiteBall.Position, game.posizioneBiancaIniziale.Position2), 0, 2);
     }
 
     /// <summary>Moves the rack out of the way, to the lower end.</summary>
@@ -102,7 +102,7 @@ public sealed class PoolTests
     /// <summary>Shoots a ball of a kind straight into the upper right pocket.</summary>
     private void Sink(TipoPallaBiliardo kind)
     {
-        (game.Bianca.Position, Ball(kind).Position) = (new(4, 12), new(7, 15));
+        (game.WhiteBall.Position, Ball(kind).Position) = (new(4, 12), new(7, 15));
         game.LanciaPalla(new(2.5f, 2.5f));
         table.Until(() => game.isAzioneFinita || game.vinto);
     }

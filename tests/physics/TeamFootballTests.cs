@@ -36,6 +36,20 @@ public sealed class TeamFootballTests
     }
 
     [Fact]
+    public void A_team_stands_still_when_its_finger_is_taken_away()
+    {
+        game.ball.myRigid.Simulated = false;
+        SeatControl stick = game.GameObject.AllInChildren<SeatControl>().First(control => control.Seat == Seat.Red);
+        Finger finger = table.World.Input.Press(stick.ScreenPosition, FingerSource.Touch);
+        table.World.Input.Move(finger, stick.ScreenPosition + new Vector2(stick.ScreenRadius, 0));
+        table.Wait(.5f);
+        Assert.Contains(game.squadre[0].giocatoriSquadra, member => member.isRunning && member.myRigid.Velocity.Length() > 1);
+        table.World.Input.Cancel(finger);
+        table.Wait(3);
+        Assert.DoesNotContain(game.squadre[0].giocatoriSquadra, member => member.isRunning || member.myRigid.Velocity.Length() > .1f);
+    }
+
+    [Fact]
     public void The_clock_ends_the_match_for_whoever_leads()
     {
         Score(Giocatore.BLU);

@@ -36,7 +36,7 @@ public sealed class Bombarda : Component
     public float raggioCircleCast { get; init; } = 1.5f;
 
     /// <summary>The part of the line that the bot watches at full strength: shots at those who are far away only cost time.</summary>
-    public required float vistaCPUForte { get; init; }
+    public required float strongBotSight { get; init; }
 
     /// <summary>How the cannon trembles, and how its fuse sounds: empty, and with a full charge.</summary>
     public required Vector2 intervalloShake { get; init; }
@@ -193,7 +193,7 @@ public sealed class Bombarda : Component
     private void SeekTarget()
     {
         SoldatoMedievale? soldier = null;
-        float seen = risoluzioneRaycast * float.Lerp(1, vistaCPUForte, controller.difficoltaCalcolata);
+        float seen = risoluzioneRaycast * float.Lerp(1, strongBotSight, controller.difficoltaCalcolata);
         for (int i = 0; i < seen && soldier is null; i++) soldier = SoldatoAvversarioTrovato(AimPoint(i));
         if (soldier is null) return;
         float weakness = controller.difficoltaCalcolataInversa, line = controller.Linea(giocatore), way = controller.Linea(giocatore.Inverso()) - line;

@@ -104,7 +104,7 @@ internal static class CastlesTemplate
             velocitaRiempimentoCannone = 1,
             lunghezzaRaggio = 16,
             raggioCircleCast = 1.2f,
-            vistaCPUForte = .4f,
+            strongBotSight = .4f,
             intervalloShake = new(0, .5f),
             intervalloPitchCannone = new(.8f, 1.6f),
             shakerCannone = shaken.Add(new Shaker { modificatoreIntensita = new(.12f, .12f, 0) }),

@@ -8,7 +8,7 @@ public sealed class SoldatoMedievale : Component, IChangesPictures
 {
     private const float NoHelmet = .25f, StepsPerSecond = 2.6f, Sway = 9, Hop = .12f;
     private const float SecondsPerHit = .9f, Swing = .55f, Lunge = .45f, RaiseAngle = 70;
-    private Vector2 departure, arrivo;
+    private Vector2 departure, destination;
     private float durata, walked, step;
     private double scaredUntil;
 
@@ -29,14 +29,14 @@ public sealed class SoldatoMedievale : Component, IChangesPictures
     public StatoSoldato stato { get; private set; }
 
     /// <summary>Units a second up the screen.</summary>
-    public float velocita => stato == StatoSoldato.isCamminando ? (arrivo.Y - departure.Y) / durata : 0;
+    public float velocita => stato == StatoSoldato.isCamminando ? (destination.Y - departure.Y) / durata : 0;
 
     IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome =>
         CastlesArt.Helmets(giocatore).Select(helmet => (elmo, helmet)).Append((corpo, CastlesArt.Soldier(giocatore, Mood.Shocked)));
 
     public void Inizializza(Vector2 puntoSpawn, Vector2 puntoArrivo)
     {
-        (departure, arrivo, walked, scaredUntil) = (puntoSpawn, puntoArrivo, 0, 0);
+        (departure, destination, walked, scaredUntil) = (puntoSpawn, puntoArrivo, 0, 0);
         step = World.Random.NextSingle();
         durata = bombarda.controller.velocitaSoldati;
         elmo.Enabled = World.Random.NextSingle() > NoHelmet;
@@ -78,7 +78,7 @@ public sealed class SoldatoMedievale : Component, IChangesPictures
     {
         walked = MathF.Min(walked + seconds / durata, 1);
         step += seconds * StepsPerSecond / 2;
-        Transform.Position2 = Vector2.Lerp(departure, arrivo, walked);
+        Transform.Position2 = Vector2.Lerp(departure, destination, walked);
         float swing = MathF.Sin(step * MathF.Tau);
         figure.LocalAngle = swing * Sway;
         figure.LocalPosition = new(0, (1 - swing * swing) * Hop, 0);

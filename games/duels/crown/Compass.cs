@@ -8,7 +8,7 @@ public sealed class Compass : Component
 {
     public required Transform figure { get; init; }
     public required Transform corona { get; init; }
-    public required Camera vista { get; init; }
+    public required Camera camera { get; init; }
     public required SpriteRenderer freccia { get; init; }
 
     /// <summary>From the figure to the arrow.</summary>
@@ -16,7 +16,7 @@ public sealed class Compass : Component
 
     protected override void LateFrame()
     {
-        Vector2 way = corona.Position2 - figure.Position2, view = vista.ToViewport(corona.Position);
+        Vector2 way = corona.Position2 - figure.Position2, view = camera.ToViewport(corona.Position);
         freccia.Enabled = view.X is < 0 or > 1 || view.Y is < 0 or > 1;
         if (!freccia.Enabled) return;
         Transform.Position2 = figure.Position2 + Vector2.Normalize(way) * distanza;

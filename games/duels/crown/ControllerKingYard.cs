@@ -53,14 +53,14 @@ public sealed class ControllerKingYard : ControllerLivello
     {
         base.Started();
         giocatoreBlu.CPU = CPU;
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) Of(side).vista.Seam!.Transform.LocalScale = new(1, 0, 1);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) Of(side).half.Seam!.Transform.LocalScale = new(1, 0, 1);
         randomizerPosizioniEnergyDrink = new(0, posizioniEnergyDrink.Count);
     }
 
     protected override void Inizializza()
     {
         base.Inizializza();
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) VelmaroTween.ScalaY(Of(side).vista.Seam!, 1, DividerTime).SetCurvaAnimazione(CurvaAnimazione.BackOut());
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) VelmaroTween.ScalaY(Of(side).half.Seam!, 1, DividerTime).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
 
     protected override void Frame()

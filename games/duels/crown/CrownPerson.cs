@@ -33,6 +33,6 @@ internal sealed class CrownPerson : ScriptedPerson
             bool isStuck = own.personaggio.isRunning && own.personaggio.velocitaAttuale < Stuck && !own.isPrendendoDanno;
             (turn, turnsUntil) = isStuck ? (Random.Next(2) == 0 ? Detour : -Detour, now + .6) : (0, now);
         }
-        Steer(own.vista.ToField(Rotations.Rotate(Vector2.Normalize(way) * effort, turn + Random.Between(-Sway, Sway))));
+        Steer(own.half.ToField(Rotations.Rotate(Vector2.Normalize(way) * effort, turn + Random.Between(-Sway, Sway))));
     }
 }

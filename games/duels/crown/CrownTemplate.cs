@@ -102,17 +102,17 @@ internal static class CrownTemplate
         HalfField half = HalfField.AddView(place, player.giocatore, view, Palette.Meadow.Shade(.2f));
         Camera camera = half.View!;
         camera.Mask = ~(1 << other);
-        place.Add(new TelecameraFollow { target = player.Transform, vista = camera, velocitaLerp = 7, garden = garden + new Vector2(.5f) });
+        place.Add(new TelecameraFollow { target = player.Transform, camera = camera, velocitaLerp = 7, garden = garden + new Vector2(.5f) });
         compass.Add(new Compass
         {
             figure = player.Transform,
             corona = crown,
-            vista = camera,
+            camera = camera,
             distanza = CompassPlace,
             freccia = compass.Add(new SpriteRenderer { Picture = CrownArt.Arrow, Size = 1.1f, Order = HudOrder }),
         });
         ScoreSign.Add(half, signPlace, ScoreSize, CrownArt.Sign, SignSize, HudOrder);
-        (player.vista, player.stick) = (half, half.AddStick());
+        (player.half, player.stick) = (half, half.AddStick());
         Dress(place, own);
     }
 

@@ -38,7 +38,7 @@ public sealed class GiocatoreKingYard : Component
     public required ParticleEmitter footprints { get; init; }
 
     /// <summary>The half of the screen that shows this figure, and its stick.</summary>
-    public HalfField vista { get; set; } = null!;
+    public HalfField half { get; set; } = null!;
     public JoystickMobile stick { get; set; } = null!;
     public ControllerKingYard controller => field ??= GameObject.NeedInParents<ControllerKingYard>();
     public bool CPU { get; set; }
@@ -83,7 +83,7 @@ public sealed class GiocatoreKingYard : Component
         if (hasCorona && (timerCorona += seconds) > 1) ScorePoint();
         FindThings();
         if (CPU) return;
-        if (stick.isPremuto) personaggio.Corri(vista.ToField(stick.direzione));
+        if (stick.isPremuto) personaggio.Corri(half.ToField(stick.direzione));
         else personaggio.Fermati();
     }
 

@@ -8,7 +8,7 @@ public sealed class TelecameraFollow : Component
 {
     public float velocitaLerp { get; init; } = 100;
     public required Transform target { get; init; }
-    public required Camera vista { get; init; }
+    public required Camera camera { get; init; }
 
     /// <summary>From the garden's middle to its corner.</summary>
     public required Vector2 garden { get; init; }
@@ -20,7 +20,7 @@ public sealed class TelecameraFollow : Component
 
     private Vector2 Goal()
     {
-        Vector2 room = Vector2.Max(garden - vista.HalfSize, Vector2.Zero);
+        Vector2 room = Vector2.Max(garden - camera.HalfSize, Vector2.Zero);
         return Vector2.Clamp(target.Position2, -room, room);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix.Acqua;
+using Harrowmint.Doravix.Waters;
 
 namespace Harrowmint.Doravix.Rane;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 
-namespace Harrowmint.Doravix.Acqua;
+namespace Harrowmint.Doravix.Waters;
 
 /// <summary>What lives on the surface of ponds and pools.</summary>
 public static class Water

@@ -149,7 +149,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
     private void Slide(Vector2 velocity)
     {
         SetStato(Stato.Scivolata);
-        myRigid.Velocity = velocity.Length() > velocitaMassimaScivolata ? Vector2.Normalize(velocity) * velocitaMassimaScivolata : velocity;
+        myRigid.Velocity = velocity.Cap(velocitaMassimaScivolata);
         Sounds.Swish.Play(.8f, .08f, .5f);
     }
 

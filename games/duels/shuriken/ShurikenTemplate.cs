@@ -61,8 +61,7 @@ internal static class ShurikenTemplate
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             ScoreSign.Add(game, side, signPlace, ScoreSize, ShurikenArt.Sign, SignSize);
-            if (side == Giocatore.BLU && MatchController.Instance is { CPU: true }) continue;
-            AddKeys(game, side, star);
+            if (!side.IsBots()) AddKeys(game, side, star);
         }
     }
 

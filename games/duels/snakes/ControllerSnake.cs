@@ -74,7 +74,7 @@ public sealed class ControllerSnake : ControllerLivello
     }
 
     /// <summary>The nearest place that everybody sees, for what happens just over an edge.</summary>
-    public Vector2 InVista(Vector2 place) => Vector2.Clamp(place, new(limiteSinistro.Position.X, limiteBasso.Position.Y), new(limiteDestro.Position.X, limiteAlto.Position.Y));
+    public Vector2 IntoView(Vector2 place) => Vector2.Clamp(place, new(limiteSinistro.Position.X, limiteBasso.Position.Y), new(limiteDestro.Position.X, limiteAlto.Position.Y));
 
     protected override void Started()
     {

@@ -36,7 +36,7 @@ public sealed class Snake : Component, ITriggers2D
     public required int livelloSprite { get; init; }
 
     /// <summary>How far ahead the bot sees a body, from the weakest to the strongest.</summary>
-    public required Vector2 vistaCPU { get; init; }
+    public required Vector2 botSight { get; init; }
     public required int bodyLayer { get; init; }
     public ControllerSnake controllerLivello => field ??= GameObject.NeedInParents<ControllerSnake>();
 
@@ -136,7 +136,7 @@ public sealed class Snake : Component, ITriggers2D
     }
 
     /// <summary>Of some ways around one, the one with the most room.</summary>
-    public Vector2 Evita(Vector2 way, float distance)
+    public Vector2 Dodge(Vector2 way, float distance)
     {
         if (GetRoom(way, distance) >= distance) return way;
         (Vector2 best, float room) = (way, 0);
@@ -158,7 +158,7 @@ public sealed class Snake : Component, ITriggers2D
         figure.Squash(2);
         // Two heads are told of the same blow.
         if (isHead && controllerLivello.Di(giocatore.Inverso()).colluso) return;
-        Moment.Round(controllerLivello.InVista(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
+        Moment.Round(controllerLivello.IntoView(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
         controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
     }
 
@@ -206,8 +206,8 @@ public sealed class Snake : Component, ITriggers2D
             if (wantedDirezione != Vector2.Zero) wantedDirezione = Vector2.Normalize(wantedDirezione);
         }
         // The stronger it is, the earlier it sees what it would run into.
-        float sight = VelmaroFramework.Lerpa(vistaCPU, controllerLivello.difficoltaCalcolata);
-        Vector2 safe = Evita(Forward, sight);
+        float sight = VelmaroFramework.Lerpa(botSight, controllerLivello.difficoltaCalcolata);
+        Vector2 safe = Dodge(Forward, sight);
         direzione = safe == Forward ? Vector2.Lerp(direzione, wantedDirezione, Steering) : safe;
         joystick.SetDirezione(direzione);
     }

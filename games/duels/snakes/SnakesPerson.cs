@@ -31,7 +31,7 @@ internal sealed class SnakesPerson : ScriptedPerson
             way = Random.NextSingle() < .5f
                 || goal == Vector2.Zero ? Vector2.Transform(own.Forward, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
         }
-        Vector2 safe = own.Evita(own.Forward, sight);
+        Vector2 safe = own.Dodge(own.Forward, sight);
         Steer(safe == own.Forward ? way : safe);
     }
 }

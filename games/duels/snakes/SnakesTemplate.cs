@@ -93,7 +93,7 @@ internal static class SnakesTemplate
             }),
             sogliaSecondiNuovoPezzo = .42f,
             livelloSprite = BodyOrder,
-            vistaCPU = new(0, 2.2f),
+            botSight = new(0, 2.2f),
             bodyLayer = game.World.Layers.Mask(BodyLayer),
         });
         stick.eventoOnKeep.Wire(snake.OnJoystickMoved);

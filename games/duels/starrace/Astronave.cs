@@ -93,7 +93,7 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == ControllerAstronavi.Stella) controller.PrendiStella(joystick, giocatore);
+        if (other.GameObject.Tag == ControllerAstronavi.Star) controller.PrendiStella(joystick, giocatore);
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)

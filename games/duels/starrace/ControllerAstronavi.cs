@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Astronavi;
 /// <summary>Two saucers after one star at a time, round an asteroid in a bad mood and a black hole that comes and goes.</summary>
 public sealed class ControllerAstronavi : ControllerLivello
 {
-    public const string Stella = "Porta", Asteroid = "Palla";
+    public const string Star = "Porta", Asteroid = "Palla";
     private const float FirstStar = 2, LastStar = 5, Notice = 1.3f, MinDistance = 2;
     private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
     private bool isCreandoStella, isCreandoBucoNero;

@@ -115,7 +115,7 @@ internal static class StarRaceTemplate
     private static GameObject AddStar(GameObject game)
     {
         GameObject star = game.Child("Star", active: false);
-        star.Tag = ControllerAstronavi.Stella;
+        star.Tag = ControllerAstronavi.Star;
         star.Add(new CircleCollider { Radius = StarRadius, IsTrigger = true });
         star.Add(new SpriteRenderer { Picture = StarRaceArt.Star, Size = StarSize, Order = StarOrder });
         GameObject light = star.Child("Light");

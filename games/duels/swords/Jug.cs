@@ -12,7 +12,7 @@ public sealed class Jug : Component
     public required Giocatore giocatore { get; init; }
     public required float raggio { get; init; }
     public required Figure figure { get; init; }
-    public required ParticleEmitter cocci { get; init; }
+    public required ParticleEmitter shards { get; init; }
     public required ControllerSpade controllerSpade { get; init; }
     public bool isBroken { get; private set; }
 
@@ -25,8 +25,8 @@ public sealed class Jug : Component
     public void Rompi(Vector2 direzione)
     {
         isBroken = true;
-        cocci.Transform.Angle = Rotations.AngleOf(direzione);
-        cocci.Play();
+        shards.Transform.Angle = Rotations.AngleOf(direzione);
+        shards.Play();
         SwordsSounds.Jug.Play();
         Run(RenewCo());
     }

@@ -136,7 +136,7 @@ internal static class SwordsTemplate
             giocatore = side,
             raggio = JugRadius,
             figure = Figure.Add(jug, mood => SwordsArt.Jug(side, mood), JugSize, JugOrder, Mood.Sad),
-            cocci = jug.Child("Shards").Add(new ParticleEmitter { Particles = shards, Order = EffectOrder }),
+            shards = jug.Child("Shards").Add(new ParticleEmitter { Particles = shards, Order = EffectOrder }),
             controllerSpade = level,
         });
     }

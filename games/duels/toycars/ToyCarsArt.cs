@@ -35,7 +35,7 @@ internal static class ToyCarsArt
         void Lay(SKPath shape, float part, SKColor color)
         {
             Vector2 place = PistaMacchinine.At(part) * Unit, way = PistaMacchinine.Heading(part);
-            k.Fill(shape.Turn(MathF.Atan2(way.X, way.Y) * 180 / MathF.PI).Move(place.X, -place.Y), color);
+            k.Fill(shape.Turn(-Rotations.AngleOf(way)).Move(place.X, -place.Y), color);
         }
     }, overhang: 20);
 

@@ -67,7 +67,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public required IReadOnlyList<GameObject> pieces { get; init; }
 
     /// <summary>How far ahead the bot looks for a free lane.</summary>
-    public required float vista { get; init; }
+    public required float sight { get; init; }
 
     public required JoystickMobile joystick { get; init; }
     public ControllerTraffico controller => field ??= GameObject.NeedInParents<ControllerTraffico>();
@@ -249,7 +249,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     private Vector2 Dodge(Vector2 here)
     {
         Vector2 next = here + myRigid.Velocity * Foresight;
-        return (new Vector2(AheadX - next.X, controller.FreeLane(here, vista) - next.Y) * Decision).Cap(1);
+        return (new Vector2(AheadX - next.X, controller.FreeLane(here, sight) - next.Y) * Decision).Cap(1);
     }
 
     private Vector2 Nearest(Vector2 here)

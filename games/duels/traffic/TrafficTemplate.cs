@@ -112,12 +112,12 @@ internal static class TrafficTemplate
             motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .8f, PlaysAtOnce = true }),
             particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
             sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
-            particelleSpruzzo = Acqua.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
+            particelleSpruzzo = Waters.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
             fittings = [AddFitting(TrafficArt.Bumper, CarOrder + 2), AddFitting(TrafficArt.FrontWheel, CarOrder - 1)],
             lostFittings = [AddPart(game, TrafficArt.Bumper, new(7, -5), size: CarSize), AddPart(game, TrafficArt.Wheel, new(6, 5))],
             pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)),
                 AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
-            vista = 15,
+            sight = 15,
         });
 
         GameObject AddFitting(Picture picture, int order)

@@ -9,7 +9,7 @@ public sealed class WaterBackdrop : Component
     /// <summary>The part of the view's way that the far things lag behind by.</summary>
     private const float Remoteness = .45f;
 
-    public required Camera vista { get; init; }
+    public required Camera camera { get; init; }
     public required ControllerSottacqua controller { get; init; }
     public required Color light { get; init; }
     public required Color dark { get; init; }
@@ -23,7 +23,7 @@ public sealed class WaterBackdrop : Component
     protected override void LateFrame()
     {
         float depth = controller.difficoltaPercorso, here = controller.containerCamera.Position.X;
-        vista.Background = Color.Lerp(light, dark, depth);
+        camera.Background = Color.Lerp(light, dark, depth);
         luce.Color = Color.White.WithAlpha(.2f * MathF.Max(1 - 2.5f * depth, 0));
         Transform.Position = new(here * Remoteness, 0, 0);
         for (int i = 0; i < Transform.ChildCount; i++)

@@ -139,7 +139,7 @@ internal sealed class RoadTemplate
             effects = effects,
             carEngineAudioSource = place.Add(new AudioSource()),
         };
-        return place.Add(IsBots(side) ? new ZezidOrorBot(parts) : new ZezidOrorEntity(parts));
+        return place.Add(side.IsBots() ? new ZezidOrorBot(parts) : new ZezidOrorEntity(parts));
     }
 
     private RoadThing AddTraffic()
@@ -183,7 +183,7 @@ internal sealed class RoadTemplate
 
     private void AddKeys(Giocatore side)
     {
-        GameObject keys = half.GameObject.Child("Keys", active: !IsBots(side));
+        GameObject keys = half.GameObject.Child("Keys", active: !side.IsBots());
         keys.Transform.LocalPosition = new(-2.9f, 1.7f, 0);
         keys.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 1.2f, Camera = half.View });
     }
@@ -199,6 +199,4 @@ internal sealed class RoadTemplate
         foreach (RoadProp prop in settings.propsPrefabs.Distinct().Concat(settings.milestonePrefabs).Append(settings.startPointPrefab).Append(settings.endPointPrefab))
             prop.Look.Warm(store, prop.Size * unit);
     }
-
-    private static bool IsBots(Giocatore side) => side == Giocatore.BLU && MatchController.Instance is { CPU: true };
 }

@@ -96,7 +96,7 @@ public sealed class HockeyPaddle : Component
 
     protected override void Started()
     {
-        if (giocatore == Giocatore.BLU && controllerLivello.CPU) puck = controllerLivello.puck.Transform;
+        if (controllerLivello.IsBots(giocatore)) puck = controllerLivello.puck.Transform;
     }
 
     protected override void PhysicsStep()

@@ -63,7 +63,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         suono.Knock(contact.Speed / velocitaSuono);
         if (contact.Speed <= velocitaVFX || contact.Other.GameObject.Tag != HockeyPaddle.Tag) return;
         controllerLivello.PuckCollisione();
-        if (World.Clock.Time >= nextBurst) Scintilla(contact.Speed);
+        if (World.Clock.Time >= nextBurst) Spark(contact.Speed);
     }
 
     public void TriggerEnter(Collider2D own, Collider2D other)
@@ -93,7 +93,7 @@ public sealed class Puck : Component, IContacts2D, ITriggers2D
         myRigidbody.Push(new Vector2(World.Random.Between(-1, 1), -MathF.Sign(place)) * (Tilt * myRigidbody.Mass));
     }
 
-    private void Scintilla(float speed)
+    private void Spark(float speed)
     {
         nextBurst = World.Clock.Time + BurstPause;
         float force = Math.Clamp((speed - velocitaVFX) / (burstSpeed - velocitaVFX), 0, 1);

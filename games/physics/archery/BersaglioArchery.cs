@@ -51,9 +51,9 @@ public sealed class BersaglioArchery : Component
     }
 
     /// <summary>Laughs if an arrow only just missed it.</summary>
-    public bool Mock(FrecciaArchery freccia, float quasi)
+    public bool Mock(FrecciaArchery freccia, float nearMiss)
     {
-        if (!isStanding || DistanceTo(freccia) > myCollider.Radius + quasi) return false;
+        if (!isStanding || DistanceTo(freccia) > myCollider.Radius + nearMiss) return false;
         eyes.Feel(Mood.Joy, LaughSeconds);
         VelmaroTween.Salta(look, new Vector3(0, .35f, 0)).SetLocalCoordinate(true);
         return true;

@@ -103,7 +103,7 @@ internal static class BasketballTemplate
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);
         draggable.eventoOnEndDrag.Wire(level.LanciaPalla);
-        draggable.eventoOnPressEnd.Wire(level.PallaLasciata);
+        draggable.eventoOnPressEnd.Wire(level.BallLetGo);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(court, side, new(6.2f, -3.1f), 4.6f);
     }
 

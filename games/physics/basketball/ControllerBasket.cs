@@ -146,7 +146,7 @@ public sealed class ControllerBasket : ControllerLivello
     }
 
     /// <summary>Thrown or not: a finger that is taken away lets the ball fall.</summary>
-    public void PallaLasciata() => pallaInMano = false;
+    public void BallLetGo() => pallaInMano = false;
 
     public void PallaToccaPerTerra()
     {

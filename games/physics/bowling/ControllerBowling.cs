@@ -47,7 +47,7 @@ public sealed partial class ControllerBowling : ControllerLivello
     public required Crash crash { get; init; }
 
     private bool TurnoCPU => IsBots(turno);
-    private Transform Vista => turno == Giocatore.BLU ? rotazioneBlu : rotazioneRossa;
+    private Transform ViewOfTurn => turno == Giocatore.BLU ? rotazioneBlu : rotazioneRossa;
 
     protected override void Started()
     {
@@ -55,7 +55,7 @@ public sealed partial class ControllerBowling : ControllerLivello
         // Against the bot the person always begins.
         turno = CPU ? Giocatore.ROSSO : controller.GetNextStartingPlayer();
         materialeStrisciaBirilli.Color = controller.PrendiColoreGiocatore(turno);
-        (pernoRotazione.Position, pernoRotazione.Rotation) = (Vista.Position, Vista.Rotation);
+        (pernoRotazione.Position, pernoRotazione.Rotation) = (ViewOfTurn.Position, ViewOfTurn.Rotation);
         controller.Turno(turno);
         pallaRigid.Kind = BodyKind.Kinematic;
         // Whether there is a window to draw for shows with the first frame.
@@ -102,8 +102,8 @@ public sealed partial class ControllerBowling : ControllerLivello
 
         turno = turno.Inverso();
         controller.Turno(turno);
-        VelmaroTween.Muovi(pernoRotazione.GameObject, Vista.Position, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
-        VelmaroTween.Ruota(pernoRotazione.GameObject, Vista.Rotation, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        VelmaroTween.Muovi(pernoRotazione.GameObject, ViewOfTurn.Position, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
+        VelmaroTween.Ruota(pernoRotazione.GameObject, ViewOfTurn.Rotation, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
         VelmaroTween.Colore(materialeStrisciaBirilli, controller.PrendiColoreGiocatore(turno), ViewSeconds);
         RiportaPalla();
         yield return RimettiTuttiBirilli();

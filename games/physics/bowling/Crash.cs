@@ -14,7 +14,7 @@ public sealed class Crash : Component
 
     /// <summary>The speed of a blow at full strength, in units a second.</summary>
     public required float velocitaMassima { get; init; }
-    public required Shaker vista { get; init; }
+    public required Shaker shaker { get; init; }
 
     /// <summary>A ball is on its way.</summary>
     public void Await() => isAwaited = true;
@@ -28,7 +28,7 @@ public sealed class Crash : Component
         if (!isAwaited) return;
         isAwaited = false;
         float force = MathF.Min(velocita / velocitaMassima, 1);
-        vista.OneShot(force * .5f, .25f);
+        shaker.OneShot(force * .5f, .25f);
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, punto, new(0, 0, 0), .35f * force, InFront);
     }
 }

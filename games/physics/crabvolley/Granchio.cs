@@ -44,7 +44,7 @@ public sealed class Granchio : Component
     {
         if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap) return;
         Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
-        Muovi(way.Length() > 1 ? Vector2.Normalize(way) : way);
+        Muovi(way.Cap(1));
     }
 
     public void OnRelease(Tocco tocco)

@@ -159,7 +159,7 @@ internal static class DungBeetlesTemplate
         return beetle.Add(new Stercorario
         {
             giocatore = side,
-            velocitaMovimento = side == Giocatore.BLU && MatchController.Instance is { CPU: true } ? BotSpeed : WalkingSpeed,
+            velocitaMovimento = side.IsBots() ? BotSpeed : WalkingSpeed,
             velocitaLerpRotazione = 9,
             scartoDistanzaLetame = -BeetleRadius - .12f,
             intervalloDurataFollia = new(.25f, 1.1f),

@@ -52,7 +52,7 @@ public sealed class Stercorario : Component, ITriggers2D
 
     /// <summary>Where the bot goes now.</summary>
     public Vector2 posizioneDaRaggiungere { get; private set; }
-    private bool isBot => giocatore == Giocatore.BLU && controller.CPU;
+    private bool isBot => controller.IsBots(giocatore);
     private float startAngle => giocatore == Giocatore.ROSSO ? 180 : 0;
 
     public void Resetta()

@@ -96,13 +96,7 @@ public sealed class SoccerBot : Component
     /// <summary>Flicks, more or less into the direction that was meant.</summary>
     public void BotKick(SoccerPlayer player, Vector2 direction, float force)
     {
-        float range = difficulty() switch
-        {
-            Difficulty.Easy => easyAngleRange,
-            Difficulty.Medium => mediumAngleRange,
-            Difficulty.Online => onlineAngleRange,
-            _ => hardAngleRange,
-        };
+        float range = difficulty().Choose(easyAngleRange, mediumAngleRange, hardAngleRange, onlineAngleRange);
         player.Throw(Rotations.Rotate(direction, World.Random.Between(-range, range)), force);
     }
 

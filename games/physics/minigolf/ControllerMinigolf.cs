@@ -170,7 +170,7 @@ public sealed class ControllerMinigolf : ControllerLivello
         isCambiandoTurno = true;
         turno = turno.Inverso();
         (rimbalzi, numeroTurno, isGrazing) = (0, numeroTurno + 1, false);
-        wind.Volta();
+        wind.Change();
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
         controller.Turno(turno);
         slingshot.Color = turno.ToColor();
@@ -216,7 +216,7 @@ public sealed class ControllerMinigolf : ControllerLivello
         pistaCorrente = randomizzatorePiste.Estrai();
         Course.Entra();
         wind.MettiRotazioneCaso();
-        if (turno == Giocatore.BLU) wind.Volta();
+        if (turno == Giocatore.BLU) wind.Change();
         if (Course.hasWind) wind.AccendiVento();
         else wind.SpegniVento();
     }

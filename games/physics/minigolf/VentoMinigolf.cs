@@ -19,7 +19,7 @@ public sealed class VentoMinigolf : Component
     public void MettiRotazioneCaso() => Transform.LocalAngle = angles[World.Random.Next(angles.Length)];
 
     /// <summary>The other side shoots: the wind changes ends too.</summary>
-    public void Volta()
+    public void Change()
     {
         Transform.LocalAngle += 180;
         if (push.Enabled) Push();

@@ -37,7 +37,7 @@ public sealed partial class ControllerPool
         VelmaroTween.Cancella(indicatorePallaFerma.GameObject);
         VelmaroTween.Scala(indicatorePallaFerma.GameObject, 0, .1f);
         pull = pull.Cap(potenzaMassima);
-        Bianca.Velocity = pull * potenzaLancio;
+        WhiteBall.Velocity = pull * potenzaLancio;
         PoolSounds.Cue.Play(1, .05f, .3f + .7f * pull.Length() / potenzaMassima);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class ControllerPool : ControllerLivello
     public bool isAzioneFinita { get; private set; } = true;
     public bool biancaHaColpito { get; set; }
 
-    public Body2D Bianca => pallaBiancaScript.myRigidbody;
+    public Body2D WhiteBall => pallaBiancaScript.myRigidbody;
     private bool TurnoCPU => IsBots(turno);
 
     /// <summary>Sets the table before anything on it takes its measure.</summary>
@@ -73,7 +73,7 @@ public sealed partial class ControllerPool : ControllerLivello
 
     protected override void PhysicsStep()
     {
-        Bianca.Drag = PoolTemplate.WhiteDrag(Bianca.Velocity.Length());
+        WhiteBall.Drag = PoolTemplate.WhiteDrag(WhiteBall.Velocity.Length());
         if (!isAzioneFinita) nearMiss.Watch(Target);
         if (!isAzioneFinita && stillness.IsStill && !Array.Exists(listaPalle, static ball => VelmaroTween.IsTweening(ball.GameObject))) AzioneFinita();
     }
@@ -121,7 +121,7 @@ public sealed partial class ControllerPool : ControllerLivello
 
     private void BiancaInBuca()
     {
-        Pocket.GiveBack(Bianca, FreeSpot.Near(World.Physics2D, posizioneBiancaIniziale.Position2, PoolTable.BallRadius, PoolTemplate.BallMask(World), PoolTable.Cloth));
+        Pocket.GiveBack(WhiteBall, FreeSpot.Near(World.Physics2D, posizioneBiancaIniziale.Position2, PoolTable.BallRadius, PoolTemplate.BallMask(World), PoolTable.Cloth));
         Fallo();
         if (biancaHaColpito) stillness.Stop();
         else AzioneFinita();

@@ -34,14 +34,14 @@ internal sealed class PoolAim
     {
         if (tried >= Math.Min(ideas.Count, Tries)) return false;
         (float value, Vector2 pull) = ideas[tried++];
-        value += Judge(trial.Shoot(level.Bianca, pull * level.potenzaLancio));
+        value += Judge(trial.Shoot(level.WhiteBall, pull * level.potenzaLancio));
         if (value > best) (best, Best) = (value, pull);
         return true;
     }
 
     private void Collect()
     {
-        Vector2 white = level.Bianca.Position;
+        Vector2 white = level.WhiteBall.Position;
         foreach (TagPallaBiliardo ball in level.listaPalle)
         {
             if (ball.tipoPalla != level.Target || ball.myRigidbody.Kind != BodyKind.Dynamic) continue;

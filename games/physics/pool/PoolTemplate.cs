@@ -49,7 +49,7 @@ internal static class PoolTemplate
         Bodies = level.stillness.Bodies,
         Holes = [.. Pockets],
         HoleRadius = PocketRadius,
-        Drag = (body, speed) => body == level.Bianca ? WhiteDrag(speed) : body.Drag,
+        Drag = (body, speed) => body == level.WhiteBall ? WhiteDrag(speed) : body.Drag,
     };
 
     public static void Build(GameObject game)

@@ -43,7 +43,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
 
     public void Corri(Vector2 towards)
     {
-        if (giocatore == Giocatore.BLU && squadra.controller.CPU && towards != Vector2.Zero) towards = Vector2.Normalize(towards) * squadra.controller.difficoltaCalcolata;
+        if (squadra.controller.IsBots(giocatore) && towards != Vector2.Zero) towards = Vector2.Normalize(towards) * squadra.controller.difficoltaCalcolata;
         direzione = towards;
         if (towards.Length() > LeastDirection) isRunning = true;
         float distance = DistanzaPalla() / (velocitaMassima * modificatorePotenzaGiocatore);

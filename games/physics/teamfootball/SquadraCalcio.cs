@@ -44,7 +44,7 @@ public sealed class SquadraCalcio : Component
 
     protected override void Frame()
     {
-        if (giocatore != Giocatore.BLU || !controller.CPU || !controller.canTap) return;
+        if (!controller.IsBots(giocatore) || !controller.canTap) return;
         Vector2 behind = controller.palla.Position2 + Vector2.UnitY;
         foreach (GiocatoreCalcio member in giocatoriSquadra)
         {

@@ -2,7 +2,6 @@ using Doravix.App;
 using Doravix.Engine;
 using Doravix.Lab.Gallery;
 using Doravix.Lab.Pictures;
-using Doravix.Lab.Playing;
 
 namespace Doravix.Lab.Commands;
 
