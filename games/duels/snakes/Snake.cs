@@ -158,7 +158,8 @@ public sealed class Snake : Component, ITriggers2D
         figure.Squash(2);
         // Two heads are told of the same blow.
         if (isHead && controllerLivello.Di(giocatore.Inverso()).colluso) return;
-        Moment.Round(controllerLivello.IntoView(Transform.Position2 + Forward * NoseDistance), isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
+        Vector2 nose = controllerLivello.IntoView(Transform.Position2 + Forward * NoseDistance);
+        Moment.Round(nose, isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
         controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
     }
 
