@@ -21,12 +21,17 @@ public sealed class PopupManager : SingletonBaseView<PopupManager>
     public bool hasOpenPopups => openPopupViews.Count > 0;
     public bool hasClosingPopups => closingPopupViews.Count > 0;
     public bool hasQueuedPopups => queuedPopupViews.Count > 0;
+
+    /// <summary>In the order in which they were opened.</summary>
+    public IEnumerable<string> openPopupNames => openPopupViews.Select(static popupView => popupView.GetType().Name);
     public PopupView? topmostPopupView => openPopupViews.LastOrDefault();
 
     private CoroutineQueueComponent coroutineQueueComponent => field ??= GameObject.Need<CoroutineQueueComponent>();
 
     public T GetPopupView<T>() where T : PopupView => popupViews.OfType<T>().First();
+    public bool IsPopupOpen<T>() where T : PopupView => openPopupViews.Exists(static popupView => popupView is T);
     public bool IsPopupOpen(PopupView popupView) => openPopupViews.Contains(popupView);
+    public bool IsPopupClosing(PopupView popupView) => closingPopupViews.Contains(popupView);
 
     /// <param name="prepare">Gives the popup its data before it is seen.</param>
     public T OpenPopup<T>(Action<T>? prepare = null) where T : PopupView

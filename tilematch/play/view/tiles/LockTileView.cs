@@ -3,7 +3,7 @@ namespace Quillster.Mahjong.Game.View.Tiles;
 /// <summary>A chest with a lamp for each key that it still wants. When the last one has gone out, it opens and leaves.</summary>
 public sealed class LockTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
-    private const float OpensFor = 1;
+    private const float OpensFor = 1, ToySize = 72, ToySeconds = 1, ToyLeaps = 500;
     private bool destroying, wasAccessible;
     private int previousRequiredSolveCount;
 
@@ -40,10 +40,23 @@ public sealed class LockTileView(Tile tile, TileBody body) : TileView(tile, body
             PlayAnimation(solveAnimation, 2);
             Play(Clip.StandardTileHint);
             MahjongSounds.Key.Play();
+            FreeToy();
         }
         if (tile.requiredSolveCount > 0) return;
         destroying = true;
         levelView.StartFinishableCoroutine(OpenCo());
+    }
+
+    /// <summary>Each key lets one of the toys in the chest out, which leaps away to one side.</summary>
+    private void FreeToy()
+    {
+        GameObject toy = Flight.Copy(lamps, levelView);
+        SpriteRenderer sprite = toy.Need<SpriteRenderer>();
+        (sprite.Picture, sprite.Size) = (IconSets.Mahjong[tile.requiredSolveCount], ToySize);
+        float way = Between(-1, 1) < 0 ? -ToyLeaps : ToyLeaps;
+        Flight.To(sprite, toy.Transform.LocalPosition + new Vector3(way, Between(50, 100), 0), ToySeconds, 160, Ease.In);
+        VelmaroTween.Alpha(sprite, 0, ToySeconds / 2).SetDelay(ToySeconds / 2);
+        toy.Destroy(ToySeconds);
     }
 
     private IEnumerator OpenCo()
