@@ -1,3 +1,4 @@
+using System.Collections;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 using Harrowmint.Doravix.TapMatch.Tutorials;
@@ -68,6 +69,32 @@ public sealed class LessonTests
         table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_LOSE);
         Assert.Equal(300, TapMatchUser.instance.currentLevelNumberUncapped);
         table.World.Close();
+    }
+
+    [Fact]
+    public void A_tap_that_leads_on_takes_no_tile()
+    {
+        LevelTable table = new LevelTable(20).Begin();
+        var lessons = table.World.FindAll<TutorialsView>().Single();
+        Tile tile = table.Level.accessibleTiles[0];
+        bool hasGoneOn = false;
+        lessons.Run(WaitCo());
+        table.Press(table.View.powerViews[2].Look.Available);
+        Assert.Equal((true, 0), (hasGoneOn, table.View.powerViews[2].power.usedCount));
+
+        hasGoneOn = false;
+        lessons.Run(WaitCo());
+        table.Tap(tile);
+        Assert.Equal((true, false), (hasGoneOn, tile.removed));
+        table.Tap(tile);
+        Assert.True(tile.removed);
+        table.World.Close();
+
+        IEnumerator WaitCo()
+        {
+            yield return lessons.TapToContinueCo();
+            hasGoneOn = true;
+        }
     }
 
     private static void Fill(LevelTable table)

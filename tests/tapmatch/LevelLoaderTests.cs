@@ -1,3 +1,4 @@
+using Harrowmint.Doravix.TapMatch.Game.Model;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 
 namespace Doravix.Games.TapMatch.Tests;
@@ -10,6 +11,20 @@ public class LevelLoaderTests
     [InlineData("s 10t12", "Tile_L0_Y20_X0:Tile(0) Tile_L0_Y20_X3:Tile(12)")]
     public void Tokens_become_tiles(string layer, string tiles) =>
         Assert.Equal(tiles, string.Join(' ', TestLevels.Load(layer).allTiles));
+
+    [Theory]
+    [InlineData("t", null)]
+    [InlineData("s(a note)", null)]
+    [InlineData("x", "Unknown shortType: x")]
+    [InlineData("t(", "Cannot parse tile: t(")]
+    public void A_single_tile_may_carry_a_note(string text, string? error)
+    {
+        Level level = new();
+
+        var exception = Record.Exception(() => Assert.Equal("t", TileFactory.GetShortType(LevelLoader.InstantiateTile(level, text))));
+
+        Assert.Equal(error, exception?.Message);
+    }
 
     [Fact]
     public void A_layer_without_tiles_is_reused()

@@ -27,6 +27,19 @@ public sealed class PlayerRecordsTests : IDisposable
         Assert.Equal((2, 0), (power.increasedCount, power.amount));
     }
 
+    [Fact]
+    public void Whoever_follows_the_powers_hears_of_each_change()
+    {
+        List<string> heard = [];
+        Power.OnSavedAny += power => heard.Add($"{power.shortType} {power.amount}");
+        Power.FindByShortType("back").OnSaved += power => heard.Add($"own {power.amount}");
+
+        Power.FindByShortType("back").Increase(2);
+        Power.FindByShortType("complete").Use(free: true);
+
+        Assert.Equal(["own 2", "back 2", "complete 0"], heard);
+    }
+
     [Theory]
     [InlineData(4, "")]
     [InlineData(5, "back")]

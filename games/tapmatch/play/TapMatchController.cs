@@ -66,6 +66,7 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
             if (!success) return;
             power.VideoWatched();
             powerView.UpdateState();
+            powerView.Run(powerView.PlayIncreaseAnimationCo());
             levelView.UsePower(powerView);
         });
         while (!done) yield return null;

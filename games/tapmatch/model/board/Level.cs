@@ -70,6 +70,8 @@ public sealed class Level
 
     public string trackingName => LevelLoader.GetTrackingName(path);
 
+    public bool isCurrentUserLevelNumberUncapped => number == TapMatchUser.instance.currentLevelNumberUncapped;
+    public bool isCurrentUserLevelNumberCapped => number == TapMatchUser.instance.currentLevelNumberCapped;
     public LevelProgress levelProgress => LevelProgress.FindOrInitializeByLevelNumber(number);
 
     public void Initialize() => levelInitializer?.Initialize(this);
@@ -137,6 +139,14 @@ public sealed class Level
             tile.Reset();
         if (layers.Count > 0)
             layers[^1].InvalidateLayerAndPreviousLayers();
+        Validate(false);
+    }
+
+    /// <summary>Lets one tile count for another. Both keep their places on the layers.</summary>
+    public void ReplaceTile(Tile oldTile, Tile newTile)
+    {
+        allTiles.Remove(oldTile);
+        allTiles.Add(newTile);
         Validate(false);
     }
 

@@ -20,11 +20,14 @@ public static partial class LevelLoader
     private static readonly JsonSerializerOptions jsonOptions = new() { RespectNullableAnnotations = true };
 
     /// <summary>A damaged index is reported to everybody who asks for it, until it can be read.</summary>
-    private static readonly Lazy<LevelConfigs> index =
-        new(() => ReadLevelConfigs(Resources.Text(INDEX_FILE)), LazyThreadSafetyMode.PublicationOnly);
+    private static LevelConfigs? index;
 
-    /// <summary>The game's level index.</summary>
-    public static LevelConfigs levelConfigs => index.Value;
+    /// <summary>The game's level index, read when it is first needed. Whoever edits levels may put another in its place.</summary>
+    public static LevelConfigs levelConfigs
+    {
+        get => index ??= ReadLevelConfigs(Resources.Text(INDEX_FILE));
+        set => index = value;
+    }
 
     public static int GetChapterNumber(string? path) => levelConfigs.GetChapterNumber(path);
 
@@ -39,7 +42,7 @@ public static partial class LevelLoader
         LoadLevel(levelConfigs.GetLevelPath(levelNumber), levelInitializer);
 
     public static Level LoadLevel(int chapterNumber, int position, LevelInitializer? levelInitializer) =>
-        LoadLevel(levelConfigs.FindAllByChapter(chapterNumber)[position - 1].path ?? "", levelInitializer);
+        LoadLevel(levelConfigs.FindOrInitialize(chapterNumber, position).path ?? "", levelInitializer);
 
     public static Level LoadLevel(LevelJson levelJson, LevelInitializer? levelInitializer) =>
         Build(levelJson, null, levelInitializer);
@@ -75,6 +78,11 @@ public static partial class LevelLoader
                 PlaceTile(layer, column * Level.TILE_SIZE, y * Level.TILE_SIZE, piece);
         }
     }
+
+    /// <summary>Makes a tile from its type letter alone. What may follow in brackets is a note for people.</summary>
+    public static Tile InstantiateTile(Level level, string tileString) => NotedTile().Match(tileString) is { Success: true } match
+        ? TileFactory.NewInstanceByShortType(match.Groups["type"].Value, level)
+        : throw new FormatException("Cannot parse tile: " + tileString);
 
     /// <summary>The path only serves the error of a damaged text.</summary>
     private static LevelJson ReadLevelJson(string? text, string? path) =>
@@ -159,4 +167,7 @@ public static partial class LevelLoader
     /// <summary>Two digits that shift the tile inside its cell, the type letter, the icon.</summary>
     [GeneratedRegex(@"^(?<shift>[0-9]{2})?(?<type>\w)(?<icon>.*)\z")]
     private static partial Regex TilePiece();
+
+    [GeneratedRegex(@"^(?<type>\w+)(\(.*\))?\z")]
+    private static partial Regex NotedTile();
 }

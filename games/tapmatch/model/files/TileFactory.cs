@@ -10,4 +10,7 @@ public static class TileFactory
         "t" or "s" => new(level),
         _ => throw new FormatException("Unknown shortType: " + shortType),
     };
+
+    public static string GetShortType(Tile tile) =>
+        tile.GetType() == typeof(Tile) ? "t" : throw new ArgumentException("Unknown short type: " + tile.GetType().Name);
 }

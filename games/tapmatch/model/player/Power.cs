@@ -17,6 +17,15 @@ public abstract class Power : ModelBase
     protected Power(string shortType)
         : base(shortType) => Load();
 
+    public event Action<Power> OnSaved = delegate { };
+
+    /// <summary>Some power was saved.</summary>
+    public static event Action<Power> OnSavedAny
+    {
+        add => World.Current.Service<Registry>().OnSavedAny += value;
+        remove => World.Current.Service<Registry>().OnSavedAny -= value;
+    }
+
     public override string storageName => "TapMatch.Power";
 
     public string shortType => storageId!;
@@ -77,12 +86,15 @@ public abstract class Power : ModelBase
         SetPrefInt(INCREASED_COUNT_PREF, increasedCount);
         SetPrefInt(USED_COUNT_PREF, usedCount);
         base.Save();
+        OnSaved(this);
+        World.Current.Service<Registry>().OnSavedAny?.Invoke(this);
     }
 
     private static InvalidOperationException NotInitialized(string name) => new(name + " was not intialized!");
 
     private sealed class Registry
     {
+        public Action<Power>? OnSavedAny { get; set; }
         public Power[] powers { get; } = [new BackPower(), new CompletePower(), new ReshufflePower()];
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Shared.Model.Powers;
 using Harrowmint.Shared.Utils;
@@ -7,6 +8,7 @@ namespace Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 /// <summary>The button of a power: locked, free, with a stock, or to be had for a look at a card.</summary>
 public abstract class PowerView(Power power) : Component
 {
+    private const float IncreaseSeconds = .35f;
     private bool showAdd;
 
     public Power power { get; } = power;
@@ -52,6 +54,13 @@ public abstract class PowerView(Power power) : Component
         Look.Value.SetActive(!free && power.amount > 0);
         Look.ValueText.Text = Invariant($"{power.amount}");
         RealtimeUpdate();
+    }
+
+    /// <summary>Swells with one more use.</summary>
+    public IEnumerator PlayIncreaseAnimationCo()
+    {
+        VelmaroTween.Punch(GameObject, 1.25f, tempo: IncreaseSeconds);
+        yield return Wait.Seconds(IncreaseSeconds);
     }
 
     /// <summary>What the button does by itself.</summary>

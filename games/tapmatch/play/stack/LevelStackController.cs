@@ -22,6 +22,9 @@ public sealed class LevelStackController : Component
     private static readonly Curve ease = CurvaAnimazione.Smooth();
     private readonly Tune tune = new();
 
+    /// <summary>A tile has landed in its slot.</summary>
+    public event Action<Tile> OnTileStacked = delegate { };
+
     public required LevelStackView levelStackView { get; init; }
 
     /// <summary>Bursts where a tap completes a triple.</summary>
@@ -111,6 +114,7 @@ public sealed class LevelStackController : Component
         tile.stacking = false;
         levelStackView.Face.Squash(.35f);
         UpdateTilePositions();
+        DelegateUtil.Invoke(OnTileStacked, call => call(tile));
     }
 
     /// <param name="place">Which of the three it is, from the left.</param>

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Animation;
 using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Doravix.TapMatch.Tutorials;
@@ -17,6 +18,9 @@ public sealed class TutorialStepView : Component
     /// <summary>Follows what it points at.</summary>
     public required UiBox PointerHolder { get; init; }
 
+    /// <summary>The hand itself. It taps unless it is told otherwise.</summary>
+    public required Animator Pointer { get; init; }
+
     /// <param name="onScreen">Where the thing is now.</param>
     public void PointTo(Func<Vector2> onScreen)
     {
@@ -24,6 +28,9 @@ public sealed class TutorialStepView : Component
         target = onScreen;
         PointerHolder.GameObject.SetActive(true);
     }
+
+    /// <summary>Lets the hand, once it points, show one of the <see cref="PointerClips"/>.</summary>
+    public void SetPointerAnimation(string animationStateName) => AnimatorUtil.Play(Pointer, animationStateName);
 
     public IEnumerator FadeInCo() => CrossFadeAlphaCo(Faint, 1);
     public IEnumerator FadeOutCo() => CrossFadeAlphaCo(1, Faint);

@@ -11,14 +11,13 @@ internal static class TutorialsTemplate
     private const float ShadeStrength = .55f, PointerSize = 260;
     private static readonly Vector2 bubbleSize = new(900, 190);
     private static readonly Picture hand = new("tapmatch/pointer", 100, 100, static k => k.Tap(0, 0, 50), 20);
-    private static readonly Clip pointing = new Clip("PointerPointing", .9f, loops: true).Scale("", Curve.Through((0, 1), (.35f, 1.14f), (.6f, .94f), (1, 1)));
 
     /// <param name="behindRack">Order of a shade that leaves the rack visible.</param>
     /// <param name="beforeRack">Order of one that covers it.</param>
     public static void Add(GameObject game, Canvas canvas, TapMatchController controller, CompletePowerController completePower, int behindRack, int beforeRack)
     {
         GameObject root = canvas.GameObject.Child("Tutorials");
-        root.Add(new UiBox()).Span();
+        UiBox cover = root.Add(new UiBox()).Span().GameObject.Child("ClickCover", active: false).Add(new UiBox { Blocks = true }).Span();
         FirstTimeLoseTutorialView lost = Lesson("learnlost", behindRack, steps => new FirstTimeLoseTutorialView { tutorialSteps = steps, CompletePower = completePower });
         AddChoice(lost);
         TutorialView[] lessons =
@@ -29,7 +28,7 @@ internal static class TutorialsTemplate
             Lesson("learnreshuffle", beforeRack, steps => new PowerReshuffleTutorialView { tutorialSteps = steps }),
             lost,
         ];
-        TutorialsView view = root.Add(new TutorialsView { tutorialViews = lessons, StartOrder = -1 });
+        TutorialsView view = root.Add(new TutorialsView { tutorialViews = lessons, clickCoverChild = cover.GameObject.Add(new Bottone()), StartOrder = -1 });
         foreach (TutorialView lesson in lessons) lesson.tutorialsView = view;
 
         T Lesson<T>(string text, int order, Func<IReadOnlyDictionary<int, TutorialStepView>, T> make) where T : TutorialView
@@ -53,8 +52,7 @@ internal static class TutorialsTemplate
         pointer.GameObject.SetActive(false);
         GameObject finger = pointer.Child("Pointer", new() { Size = new(PointerSize) }).GameObject;
         finger.Add(new Image { Picture = hand });
-        finger.Add(new Animator { Clips = [pointing] });
-        return step.Add(new TutorialStepView { Shade = shade, PointerHolder = pointer });
+        return step.Add(new TutorialStepView { Shade = shade, PointerHolder = pointer, Pointer = finger.Add(new Animator { Clips = PointerClips.All }) });
     }
 
     private static void AddChoice(FirstTimeLoseTutorialView lesson)

@@ -1,5 +1,7 @@
+using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Shared;
+using Harrowmint.Shared.View;
 
 namespace Harrowmint.Doravix.TapMatch.Tutorials;
 
@@ -8,6 +10,9 @@ public sealed class TutorialsView : Component
 {
     public required IReadOnlyList<TutorialView> tutorialViews { get; init; }
     public TutorialView? currentTutorialView { get; private set; }
+
+    /// <summary>Lies over the whole game and takes the taps that only lead on.</summary>
+    public required Bottone clickCoverChild { get; init; }
 
     /// <summary>False if another one is running: requests do not wait.</summary>
     public bool RequestActivation(TutorialView tutorialView)
@@ -30,9 +35,21 @@ public sealed class TutorialsView : Component
         currentTutorialView = null;
     }
 
+    /// <summary>Waits for a tap, wherever it falls. No button works meanwhile.</summary>
+    public IEnumerator TapToContinueCo()
+    {
+        GameObject cover = clickCoverChild.GameObject;
+        if (cover.ActiveSelf) throw new InvalidOperationException("Already active");
+        ButtonExtension.WhitelistButtons(cover);
+        cover.SetActive(true);
+        while (cover.ActiveSelf) yield return null;
+        ButtonExtension.RestoreButtons();
+    }
+
     /// <summary>Before the level is loaded, which may begin a lesson.</summary>
     protected override void Started()
     {
         foreach (TutorialView view in tutorialViews) view.Register();
+        clickCoverChild.callback.onTap.AddRuntimeListener(() => clickCoverChild.GameObject.SetActive(false));
     }
 }
