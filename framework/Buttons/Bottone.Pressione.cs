@@ -5,12 +5,23 @@ public sealed partial class Bottone : IPointerTarget
 {
     private double pressLockedUntil, tapLockedUntil;
     private bool hasLongPressed, hasExit, hasCanceled;
+    private (EventoWrapped<Tocco> Event, Action<Tocco> Listener)[] wires = [];
 
     /// <summary>A finger holds the button.</summary>
     public bool premuto { get; private set; }
 
     /// <summary>For how long, in seconds of real time.</summary>
     public float timerPremuto { get; private set; }
+
+    /// <summary>Lets the touches of another object work the button, or those of none. Whoever holds it lets go.</summary>
+    public void SetTouchable(Touchable? touchable)
+    {
+        foreach ((EventoWrapped<Tocco> evento, Action<Tocco> listener) in wires) evento.Unwire(listener);
+        if (touchable != area) LetGo();
+        area = touchable;
+        wires = touchable is null ? [] : WiresOf(touchable.eventiTocco);
+        foreach ((EventoWrapped<Tocco> evento, Action<Tocco> listener) in wires) evento.Wire(listener);
+    }
 
     public void OnPointerDown()
     {
@@ -116,24 +127,26 @@ public sealed partial class Bottone : IPointerTarget
         return isInside;
     }
 
-    private void Listen(EventiTocco events)
-    {
-        events.onPress.Wire(_ => OnPointerDown());
-        events.onRelease.Wire(tocco =>
+    private (EventoWrapped<Tocco> Event, Action<Tocco> Listener)[] WiresOf(EventiTocco events) =>
+    [
+        (events.onPress, _ => OnPointerDown()),
+        (events.onRelease, tocco =>
         {
             OnPointerUp();
             if (tocco.hasDragged) OnEndDrag();
-        });
-        events.onExit.Wire(tocco =>
+        }),
+        (events.onExit, tocco =>
         {
             if (tocco.oggettoPremuto) OnPointerExit();
-        });
-        events.onBeginDrag.Wire(_ => OnBeginDrag());
-        events.onDrag.Wire(_ => OnDrag());
-        events.onCancel.Wire(_ =>
-        {
-            OnPointerExit();
-            OnPointerUp();
-        });
+        }),
+        (events.onBeginDrag, _ => OnBeginDrag()),
+        (events.onDrag, _ => OnDrag()),
+        (events.onCancel, _ => LetGo()),
+    ];
+
+    private void LetGo()
+    {
+        OnPointerExit();
+        OnPointerUp();
     }
 }

@@ -7,6 +7,7 @@ using Doravix.Engine;
 public sealed partial class Bottone : Component
 {
     private bool isAttivo = true;
+    private Touchable? area;
 
     /// <summary>Whether it is switched on. While playing, change it with <see cref="Attiva"/> and <see cref="Disattiva"/>.</summary>
     public bool attivo { get => isAttivo; init => isAttivo = interactable = value; }
@@ -33,7 +34,7 @@ public sealed partial class Bottone : Component
     public GameObject? inactiveButtonState { get; set; }
 
     /// <summary>An object of the game's world whose touches work this button.</summary>
-    public Touchable? touchable { get; init; }
+    public Touchable? touchable { get => area; init => area = value; }
     public Suono? suono { get; set; }
     public List<Elemento> elementi { get; init; } = [];
     public Callback callback { get; } = new();
@@ -50,6 +51,19 @@ public sealed partial class Bottone : Component
     /// <summary>Takes no presses for now, as during an animation or another player's turn. The look stays.</summary>
     public void DisattivaInterazione() => interactable = false;
 
+    /// <summary>Adds a part while the button is in use. Its present look is the one that it comes back to.</summary>
+    public void AggiungiElementoRuntime(Elemento elemento)
+    {
+        elemento.PrendiValoriIniziali();
+        elementi.Add(elemento);
+    }
+
+    /// <summary>Takes the present look of all parts as the one to come back to, after the game has changed it.</summary>
+    public void SalvaValoriIniziali()
+    {
+        foreach (Elemento elemento in elementi) elemento.PrendiValoriIniziali();
+    }
+
     public void Anima(TipoAnimazione tipoAnimazione, bool istantaneo = false)
     {
         foreach (Elemento elemento in elementi) elemento.Anima(tipoAnimazione, istantaneo);
@@ -62,8 +76,8 @@ public sealed partial class Bottone : Component
 
     protected override void Created()
     {
-        foreach (Elemento elemento in elementi) elemento.PrendiValoriIniziali();
-        if (touchable is not null) Listen(touchable.eventiTocco);
+        SalvaValoriIniziali();
+        SetTouchable(touchable);
     }
 
     protected override void Started()

@@ -21,6 +21,14 @@ public abstract class EventListeners<TAction> where TAction : Delegate
         wired++;
     }
 
+    public void Unwire(TAction funzione)
+    {
+        int place = Array.IndexOf(listeners, funzione, 0, wired);
+        if (place < 0) return;
+        listeners = [.. listeners.AsSpan(0, place), .. listeners.AsSpan(place + 1)];
+        wired--;
+    }
+
     public void AddRuntimeListener(TAction funzione) => listeners = [.. listeners, funzione];
 
     /// <summary>Puts one listener in place of all others, until somebody calls the result.</summary>

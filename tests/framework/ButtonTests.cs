@@ -117,6 +117,41 @@ public sealed class ButtonTests
         Assert.Equal("press keep tap release press keep exit begindrag drag keep release enddrag", Story);
     }
 
+    [Fact]
+    public void A_button_can_move_from_one_object_to_another_while_held()
+    {
+        new GameObject("eye") { Tag = Camera.MainTag }.Add(new Camera());
+        GameObject thing = new("thing");
+        thing.Add(new CircleCollider { Radius = 1 });
+        Touchable touchable = thing.Add(new Touchable());
+        Bottone button = Listen(thing.Add(new Bottone { touchable = touchable }));
+        world.Step();
+        Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Touch);
+        Run(2);
+        button.SetTouchable(null);
+        world.Input.Release(finger);
+        Run(2);
+        Press(5, 0);
+        Assert.Equal("press keep exit release", Story);
+        button.SetTouchable(touchable);
+        button.SetTouchable(touchable);
+        Press(5, 0);
+        Assert.Equal("press keep tap release", Story);
+    }
+
+    [Fact]
+    public void A_part_that_joins_later_comes_back_to_its_own_size()
+    {
+        Bottone button = UiButtons.Crea(canvas, new(), Palette.Green, "GO");
+        world.Step();
+        Transform part = new GameObject("part").Transform;
+        part.LocalScale = new(2);
+        button.AggiungiElementoRuntime(new(part.GameObject) { scala = new() });
+        Press(5, 0);
+        Run(60);
+        Assert.Equal(2, part.LocalScale.X, 3);
+    }
+
     private void Press(int frames, float way)
     {
         Finger finger = world.Input.Press(world.Screen.Center, FingerSource.Touch);
