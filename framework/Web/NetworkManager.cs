@@ -36,11 +36,16 @@ public sealed class NetworkManager(Component scriptPadre)
 
     /// <summary>Hands a text over, as the one field of a form.</summary>
     public void CaricaValore(
-        string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TimeOut)
+        string urlDoveCaricare, string valoreDaCaricare, Action<string>? callbackSuccesso = null, Action<string>? callbackFallimento = null, float tempoTimeOut = TimeOut) =>
+        CaricaValore(urlDoveCaricare, [new("ValoreCaricato", valoreDaCaricare)], callbackSuccesso, callbackFallimento, tempoTimeOut);
+
+    /// <summary>Hands a whole form over, by the names of its fields.</summary>
+    public void CaricaValore(
+        string urlDoveCaricare, IEnumerable<KeyValuePair<string, string>> formDaCaricare, Action<string>? callbackSuccesso = null,
+        Action<string>? callbackFallimento = null, float tempoTimeOut = TimeOut)
     {
         if (isCaricandoValore) return;
-        var form = new FormUrlEncodedContent([new("ValoreCaricato", valoreDaCaricare)]);
-        Start(HttpMethod.Post, urlDoveCaricare, form, tempoTimeOut, busy => isCaricandoValore = busy,
+        Start(HttpMethod.Post, urlDoveCaricare, new FormUrlEncodedContent(formDaCaricare), tempoTimeOut, busy => isCaricandoValore = busy,
             answer => (answer.IsSuccess ? callbackSuccesso : callbackFallimento)?.Invoke(answer.Text));
     }
 

@@ -7,6 +7,9 @@ public sealed class ScaricaValoreInternet : Component
 
     public string urlValoreDaScaricare { get; init; } = "";
 
+    /// <summary>Fetches once, with the start of its object.</summary>
+    public bool onStart { get; init; }
+
     /// <summary>Fetches whenever the object becomes active.</summary>
     public bool onEnable { get; init; }
     public EventoWrapped<string> callbackSuccesso { get; } = new();
@@ -15,6 +18,11 @@ public sealed class ScaricaValoreInternet : Component
     public EventoWrapped<string> callbackFallimento { get; } = new();
 
     public void ScaricaValore() => (networkManager ??= new(this)).ScaricaValore(urlValoreDaScaricare, callbackSuccesso.Invoke, callbackFallimento.Invoke);
+
+    protected override void Started()
+    {
+        if (onStart) ScaricaValore();
+    }
 
     protected override void OnEnabled()
     {

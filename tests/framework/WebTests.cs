@@ -28,6 +28,8 @@ public sealed class WebTests
         network.ScaricaValore("", callbackFallimento: log.Add);
         Assert.Equal("There is no address.", WaitFor(() => log.ElementAtOrDefault(2)));
         Assert.Equal(2, server.Requests.Count);
+        network.CaricaValore("http://a/4", [new("name", "Ada"), new("score", "7")]);
+        WaitFor(() => server.Requests.Contains("POST http://a/4 name=Ada&score=7"));
     }
 
     [Fact]
