@@ -1,4 +1,3 @@
-using System.Text.Encodings.Web;
 using System.Text.Json;
 using Doravix.Engine;
 
@@ -9,8 +8,6 @@ using Doravix.Engine;
 public static class SaveManager
 {
     public const string cartellaSalvataggio = "saveData", estensione = ".dat";
-
-    private static readonly JsonSerializerOptions compact = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private static World World => World.Current;
     private static AppFolder Files => World.Service<Place>().Folder ?? World.Files;
@@ -34,8 +31,7 @@ public static class SaveManager
     {
         if (valore is DateTime) EngineLog.Warning("SaveManager: Attento! Non salvare direttamente DateTime ma convertilo in long!");
         if (PathOf(chiave, nomeFileCriptato) is not { } path) return null;
-        string text = JsonSerializer.Serialize(new PacchettoSalvataggio<T>(chiave, valore), compact);
-        if (valoreCriptato) text = VelmaroFramework.ToBase64(text);
+        string text = VelmaroFramework.ConvertiInStringa(chiave, valore, valoreCriptato);
         Files.WriteText(path, text);
         return text;
     }
@@ -46,8 +42,7 @@ public static class SaveManager
         if (PathOf(chiave, nomeFileCriptato) is not { } path || Files.ReadText(path) is not { } text) return default;
         try
         {
-            if (valoreCriptato) text = VelmaroFramework.FromBase64(text);
-            return JsonSerializer.Deserialize<PacchettoSalvataggio<T>>(text, compact) is { } packet ? packet.valore : default;
+            return VelmaroFramework.ConvertiInOggetto<T>(valoreCriptato ? VelmaroFramework.FromBase64(text) : text);
         }
         catch (Exception fault) when (fault is JsonException or FormatException)
         {
@@ -82,7 +77,4 @@ public static class SaveManager
     {
         public AppFolder? Folder { get; set; }
     }
-
-    // The names of the members are those in the files.
-    private sealed record PacchettoSalvataggio<T>(string chiave, T? valore);
 }
