@@ -14,6 +14,9 @@ public static class EngineLog
     /// <summary>Hears every line too, wherever it is written and if it is not. The same holds for whoever listens here.</summary>
     public static event Action<LogLine>? Heard;
 
+    /// <summary>Whether anything is written at all.</summary>
+    public static bool IsOn { get; set; } = true;
+
     /// <summary>Whether debug lines are written at all.</summary>
     public static bool ShowsDebug { get; set; } = true;
 
@@ -25,7 +28,7 @@ public static class EngineLog
     public static void Write(LogLine line)
     {
         Heard?.Invoke(line);
-        if (line.Kind == LogKind.Debug && !ShowsDebug) return;
+        if (!IsOn || (line.Kind == LogKind.Debug && !ShowsDebug)) return;
         if (Written is { } listeners) { listeners(line); return; }
         TextWriter to = line.Kind >= LogKind.Warning ? Console.Error : Console.Out;
         to.WriteLine($"{line.Kind}: {line.Message}");

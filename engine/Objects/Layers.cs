@@ -18,6 +18,8 @@ public sealed class Layers
         }
     }
 
+    public bool Has(string name) => names.Contains(name);
+
     /// <summary>Forgets all names, so that the next game finds its layers free.</summary>
     internal void Reset() => names.RemoveRange(1, names.Count - 1);
 

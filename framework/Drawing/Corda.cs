@@ -26,6 +26,9 @@ public sealed class Corda : Component
     /// <summary>Turns the waves so that the main camera sees them from the side, wherever it looks from. Otherwise they lie in the plane of X and Y.</summary>
     public bool offsetGuardaTelecamera { get; init; }
 
+    /// <summary>Turns the waves about the rope, in degrees.</summary>
+    public float angoloRotazione { get; set; }
+
     protected override void Created()
     {
         lineRenderer = GameObject.Need<LineRenderer>();
@@ -39,6 +42,7 @@ public sealed class Corda : Component
         Vector3 view = offsetGuardaTelecamera && Camera.Main(World) is { } eye ? eye.Transform.Forward : Vector3.UnitZ;
         float height = ampiezzaMassima * slack * (curvaAmpiezza?.At(1 - slack) ?? 1);
         Vector3 side = length > 1e-5f ? Vector3.Cross(view, way) / length * height : Vector3.Zero;
+        if (angoloRotazione != 0 && length > 1e-5f) side = Vector3.Transform(side, Quaternion.CreateFromAxisAngle(way / length, angoloRotazione * MathF.PI / 180));
         lineRenderer.Points.Clear();
         for (int i = 0; i < risoluzione; i++)
         {

@@ -31,7 +31,13 @@ public static partial class VelmaroFramework
     /// <summary>Day, month and year, with the time of day if wanted: the same in every language.</summary>
     public static string ToStringa(this DateTime dateTime, bool orario = true) => dateTime.ToString(orario ? TimeFormat : DayFormat, CultureInfo.InvariantCulture);
 
+    /// <inheritdoc cref="ToStringa"/>
+    public static string ConvertiDateTimeInStringa(this DateTime dateTime, bool orario = true) => dateTime.ToStringa(orario);
+
     /// <summary>Reads what <see cref="ToStringa"/> has written.</summary>
     public static DateTime ToDateTime(this string stringa) =>
         DateTime.ParseExact(stringa, stringa.Length == DayFormat.Length ? DayFormat : TimeFormat, CultureInfo.InvariantCulture);
+
+    /// <inheritdoc cref="ToDateTime"/>
+    public static DateTime ConvertiStringaInDateTime(this string stringa) => stringa.ToDateTime();
 }

@@ -71,6 +71,9 @@ public sealed partial class JoystickMobile : Component
     /// <summary>Points the stick by code, as bots do. Without a finger on it the knob shows it.</summary>
     public void SetDirezione(Vector2 direzione) => this.direzione = direzione.Cap(1);
 
+    /// <inheritdoc cref="SetDirezione"/>
+    public void SetDirezioneRaw(Vector2 direzioneRaw) => this.direzioneRaw = direzioneRaw.Cap(1);
+
     /// <summary>Takes fingers or not. The looks stay.</summary>
     public void SetInteractable(bool interactable)
     {
