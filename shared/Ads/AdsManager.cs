@@ -30,6 +30,9 @@ public sealed class AdsManager
     /// <summary>Whether the system lets the program recognise people across programs.</summary>
     public bool trackingAuthorized { get; private set; }
 
+    /// <summary>How loud an advertisement may be, for services that play their own sounds.</summary>
+    public float volume { get; set; } = 1;
+
     public IBanner? banner { get; set; }
     public IInterstitial? interstitial { get; set; }
     public IRewardedAd? rewardedAd { get; set; }

@@ -57,6 +57,9 @@ public abstract class SceneLoader(IEnumerable<string> gameInitialScenes) : Compo
         return found;
     }
 
+    /// <summary>The same in all scenes that are there.</summary>
+    public List<T> FindComponents<T>() where T : class => [.. loadedScenes.SelectMany(FindComponentsInScene<T>)];
+
     protected override void Created()
     {
         Registered<SceneLoader> place = World.Service<Registered<SceneLoader>>();

@@ -1,12 +1,16 @@
 using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Shared;
+using Harrowmint.Shared.Ads;
 
 /// <summary>
 /// The options for picture and sound. Setters take effect with <see cref="ApplicaImpostazioni"/> and last with <see cref="SalvaImpostazioni"/>.
 /// </summary>
 public sealed class OpzioniManager : Singleton<OpzioniManager>
 {
+    /// <summary>Pictures a second that nobody can go below, so that there is a way back.</summary>
+    private const int FpsMinimi = 30;
+
     private const float Pausa = .1f;
 
     public OpzioniGrafiche opzioniGrafiche { get; private set; } = new();
@@ -26,6 +30,7 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
         World.Screen.MaxFrameRate = opzioniGrafiche.fpsMassimi;
         World.Screen.RenderScale = opzioniGrafiche.renderScale;
         World.Audio.Volume = opzioniAudio.volume;
+        AdsManager.instance.volume = opzioniAudio.volume;
         World.Audio.MusicVolume = opzioniAudio.volumeMusica;
     }
 
@@ -40,6 +45,7 @@ public sealed class OpzioniManager : Singleton<OpzioniManager>
         opzioniGrafiche = Carica<OpzioniGrafiche>() ?? new() { fpsMassimi = (int)MathF.Round(World.Screen.RefreshRate), renderScale = World.Screen.RenderScale };
         opzioniAudio = Carica<OpzioniAudio>() ?? new();
         // A file that somebody edited may hold anything, and what is no number could not be saved again.
+        opzioniGrafiche.fpsMassimi = Math.Max(opzioniGrafiche.fpsMassimi, FpsMinimi);
         opzioniGrafiche.renderScale = Math.Clamp(opzioniGrafiche.renderScale, 0, 1);
         (opzioniAudio.volume, opzioniAudio.volumeMusica, opzioniAudio.volumeSFX) =
             (Math.Clamp(opzioniAudio.volume, 0, 1), Math.Clamp(opzioniAudio.volumeMusica, 0, 1), Math.Clamp(opzioniAudio.volumeSFX, 0, 1));

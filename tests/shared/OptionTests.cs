@@ -39,6 +39,11 @@ public sealed class OptionTests
         world.Files.WriteText("saveData/OpzioniAudio.dat", """{"valore":{"volume":1e99}}""");
         Start("en-US", out world).SalvaImpostazioni();
         Assert.Contains("\"volume\":1,", world.Files.ReadText("saveData/OpzioniAudio.dat"));
+
+        // At one picture a second nobody would find the way back.
+        world.Files.WriteText("saveData/OpzioniGrafiche.dat", """{"valore":{"fpsMassimi":1,"renderScale":1}}""");
+        Start("en-US", out world);
+        Assert.Equal(30, world.Screen.MaxFrameRate);
     }
 
     private OpzioniManager Start(string culture, out World world)
