@@ -49,7 +49,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
         }
         MenuKit.Title(card, new() { Offset = new(268, 56), Size = new(400, 90) }, MenuKit.Caption("ads.more"), 58, Palette.White);
         UiButtons.Crea(card, new() { Offset = new(268, -38), Size = new(380, 104) }, Palette.Green, MenuKit.Caption("ads.look"),
-            onTap: static () => ControllerMenu.Instance!.Find<MenuMoreGames>().Entra());
+            onTap: Hub.MostraMoreGames);
     }
 
     public override void Begin(int starts)
@@ -57,6 +57,7 @@ public sealed class HouseAdvertising : HubPart, IHubAds
         Hub.ads = this;
         SessionStarted(SessionTracking.instance?.sessionsCount ?? 0);
         if (CrossPromotion.Choose(starts, World.Preferences) is { } card) houseAd.Open(card, 0, null);
+        Run(AdManager.Instance!.InitializeCo());
     }
 
     public void SessionStarted(int sessionsCount)
@@ -119,7 +120,11 @@ public sealed class HouseAdvertising : HubPart, IHubAds
         static void Tell(string message) => ControllerMenu.Instance!.menuToast.Open(message, 2);
     }
 
-    protected override void Created() => houseAd = new(Hub);
+    protected override void Created()
+    {
+        houseAd = new(Hub);
+        GameObject.Child("Advertising").Add(new AdManager());
+    }
 
     private IEnumerator ShowInterstitialCo()
     {

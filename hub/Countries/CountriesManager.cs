@@ -19,6 +19,9 @@ public sealed class CountriesManager : SingletonBaseView<CountriesManager>
     public int _sortSameCountryPercentage { get; init; } = 70;
     public int _sortPopularCountryPercentage { get; init; } = 90;
 
+    /// <summary>Nobody ever meets them.</summary>
+    public IReadOnlyList<CountryData> _excludeCountriesFromMatchmaking { get; init; } = [CountryTable.Global];
+
     /// <summary>Nobody in particular, then the others by their names in the present language.</summary>
     public IReadOnlyList<CountryData> AllCountries => all;
     public CountryData? CountrySelected { get; set; }
@@ -53,7 +56,7 @@ public sealed class CountriesManager : SingletonBaseView<CountriesManager>
     /// <summary>Draws a rival: mostly from somewhere near, sometimes from far away.</summary>
     public CountryData SortNewCountryRival(Random random)
     {
-        CountryData[] candidates = [.. all.Where(country => country != CountryTable.Global)];
+        CountryData[] candidates = [.. all.Except(_excludeCountriesFromMatchmaking)];
         if (CountrySelected is not { Region: not CountryRegion.Other } own) return random.GetItems(candidates, 1)[0];
         int roll = random.Next(Rolls);
         if (roll > _sortSameRegionPercentage && roll <= _sortSameCountryPercentage) return own;
@@ -63,6 +66,9 @@ public sealed class CountriesManager : SingletonBaseView<CountriesManager>
             : candidates;
         return random.GetItems(chosen.Length > 0 ? chosen : candidates, 1)[0];
     }
+
+    /// <summary>A country with its neighbours.</summary>
+    public List<CountryData> GetCountriesInRegionOf(CountryData country) => all.FindAll(other => other.Region == country.Region);
 
     /// <summary>Puts them in the order of the present language.</summary>
     public void Sort()

@@ -1,6 +1,7 @@
 using System.Collections;
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Models;
 using Harrowmint.Shared;
 using Harrowmint.Shared.Models;
@@ -72,6 +73,9 @@ public sealed class Controller : MatchController
     {
         if (World.Service<Platform>().Addresses.Store is { Length: > 0 } store) ApplicationUtil.OpenURL(store);
     }
+
+    /// <summary>Shows the house's other products.</summary>
+    public void MostraMoreGames() => ControllerMenu.Instance!.Find<MenuMoreGames>().Entra();
 
     /// <summary>Shows that something takes a while. Nobody can press anything meanwhile.</summary>
     public void ActivateLoading()
