@@ -25,8 +25,7 @@ internal static class DraughtsTemplate
             turns = game.Add(new Turns { Eye = camera }),
             squares = cells,
             lights = lights,
-            // At each side's right hand, on the table before the board.
-            trays = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)) },
+            trays = CellBoard.MakeTrays(),
         });
     }
 }

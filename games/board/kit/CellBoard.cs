@@ -14,6 +14,13 @@ public static class CellBoard
     /// <summary>In world units.</summary>
     public const float CellSide = Cell / 100;
 
+    /// <summary>Where each side lays what it has taken: at its right hand, on the table before the board.</summary>
+    public static IReadOnlyDictionary<Player, Tray> MakeTrays() => new Dictionary<Player, Tray>
+    {
+        [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)),
+        [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)),
+    };
+
     /// <param name="picture">A square of <see cref="Side"/> with cells inside of its frame.</param>
     public static (Places<Cell> Cells, Lights Lights) Add(GameObject game, Picture picture)
     {

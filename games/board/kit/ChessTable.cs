@@ -54,8 +54,7 @@ public sealed class ChessTable : Component
             Cells = cells,
             Lights = lights,
             HasFatKings = hasFatKings,
-            // At each side's right hand, on the table before the board.
-            Taken = new Dictionary<Player, Tray> { [Player.RED] = new(new(4.5f, -5.72f, 0), new(-.34f, 0, 0)), [Player.BLUE] = new(new(-4.5f, 5.6f, 0), new(.34f, 0, 0)) },
+            Taken = CellBoard.MakeTrays(),
         });
     }
 

@@ -4,8 +4,6 @@ namespace Harrowmint.NPlayers.Battleship;
 /// easy, it also follows a ship it has hit.</summary>
 public sealed class BattleshipBot(bool followsHits, Random random)
 {
-    private static readonly GridVector[] directions = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
-
     private GridVector? lastCellHit;
     private GridVector heading;
 
@@ -52,11 +50,11 @@ public sealed class BattleshipBot(bool followsHits, Random random)
 
     private GridVector ChooseDirection(BattleshipGrid grid, GridVector from, bool towardsWater)
     {
-        GridVector[] fitting = [.. directions.Where(direction =>
+        GridVector[] fitting = [.. GridVector.Ways.Where(direction =>
             grid.IsInside(from + direction)
             && grid.IsWater(from + direction) == towardsWater
             && !grid.HasBeenHit(from + direction))];
-        return random.Element(fitting.Length > 0 ? fitting : directions);
+        return random.Element(fitting.Length > 0 ? fitting : GridVector.Ways);
     }
 
     private GridVector? GetRandomWaterCell(BattleshipGrid grid) =>
@@ -81,7 +79,7 @@ public sealed class BattleshipBot(bool followsHits, Random random)
     }
 
     private static bool IsWorthShooting(BattleshipGrid grid, GridVector cell) =>
-        grid.IsInside(cell) && !grid.HasBeenHit(cell) && !directions.Any(direction => IsRuledOut(grid, cell, direction));
+        grid.IsInside(cell) && !grid.HasBeenHit(cell) && !GridVector.Ways.Any(direction => IsRuledOut(grid, cell, direction));
 
     /// <summary>Where ships keep a gap, the sides of a ship that is sunk, or whose heading two hits betray, are water.</summary>
     private static bool IsRuledOut(BattleshipGrid grid, GridVector cell, GridVector direction)

@@ -4,8 +4,6 @@ namespace Harrowmint.NPlayers.Battleship;
 /// touch at corners only.</summary>
 public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
 {
-    private static readonly GridVector[] neighbours = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
-
     private readonly Ship?[,] ships = new Ship?[columns, rows];
     private readonly bool[,] hits = new bool[columns, rows];
     private readonly List<Ship> placedShips = [];
@@ -47,7 +45,7 @@ public sealed class BattleshipGrid(int columns, int rows, bool gapBetweenShips)
         if (!IsInside(cell) || !IsWater(cell)) return false;
         if (!GapBetweenShips) return true;
 
-        foreach (GridVector step in neighbours)
+        foreach (GridVector step in GridVector.Ways)
         {
             if (IsInside(cell + step) && !IsWater(cell + step)) return false;
         }

@@ -7,7 +7,6 @@ namespace Harrowmint.NPlayers.Battleship;
 /// <summary>Has the fleet dealt, fires anywhere, and finishes what was hit.</summary>
 internal sealed class SeaBattlePerson : ScriptedPerson
 {
-    private static readonly GridVector[] ways = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
     private ControllerBattleship game = null!;
     private float attention;
 
@@ -30,9 +29,9 @@ internal sealed class SeaBattlePerson : ScriptedPerson
     private GridVector Target(BattleshipGrid grid)
     {
         GridVector[] free = [.. grid.AllCells.Where(cell => !grid.HasBeenHit(cell))];
-        GridVector[] near = [.. free.Where(cell => ways.Any(way => IsBurning(grid, cell + way)))];
+        GridVector[] near = [.. free.Where(cell => GridVector.Ways.Any(way => IsBurning(grid, cell + way)))];
         // In line with two hits is better than beside one.
-        GridVector[] line = [.. near.Where(cell => ways.Any(way => IsBurning(grid, cell + way) && IsBurning(grid, cell + way + way)))];
+        GridVector[] line = [.. near.Where(cell => GridVector.Ways.Any(way => IsBurning(grid, cell + way) && IsBurning(grid, cell + way + way)))];
         return Random.Element(near.Length == 0 || Random.NextSingle() > attention ? free : line.Length > 0 ? line : near);
     }
 

@@ -8,7 +8,6 @@ internal sealed class ArtilleryPerson : ScriptedPerson
 {
     private const float Steadiest = .12f, Shakiest = .36f, Flattest = 68, Steepest = 28;
     private ControllerTurret game = null!;
-    private SeatControl button = null!;
     private Finger? finger;
     private float shake, power, angle;
     private double pressedAt;
@@ -25,10 +24,9 @@ internal sealed class ArtilleryPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.canTap) return;
-        button ??= GameObject.AllInChildren<SeatControl>().Find(control => control.Seat == Seat)!;
         if (game.isPaused)
         {
-            Tap(button);
+            Tap(Control);
             return;
         }
         PlayerTurret turret = game.Of(Player);
@@ -38,7 +36,7 @@ internal sealed class ArtilleryPerson : ScriptedPerson
             if (PowerFor(turret) is not (> 0 and < 1)) return;
             // The sum of three draws is close to how people miss.
             power = Math.Clamp(PowerFor(turret) * (1 + shake * (Random.Between(-1, 1) + Random.Between(-1, 1) + Random.Between(-1, 1))), .1f, .97f);
-            (finger, pressedAt) = (World.Input.Press(button.ScreenPosition, FingerSource.Bot, Seat), World.Clock.Time);
+            (finger, pressedAt) = (World.Input.Press(Control.ScreenPosition, FingerSource.Bot, Seat), World.Clock.Time);
         }
         else if (turret.Power >= power || (!turret.isAiming && World.Clock.Time > pressedAt + .2f))
         {

@@ -7,7 +7,6 @@ internal sealed class DunkShotsPerson : ScriptedPerson
 {
     private const float Steadiest = .34f, Shakiest = .9f, Stop = 1.5f;
     private ControllerDunkShots game = null!;
-    private SeatControl button = null!;
     private Hoop? aimed;
     private float shake, above, stop;
 
@@ -22,12 +21,11 @@ internal sealed class DunkShotsPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.canTap) return;
-        button ??= GameObject.AllInChildren<SeatControl>().Find(control => control.Seat == Seat)!;
         BallController ball = Seat == Seat.Red ? game.Player1 : game.Player2;
         Hoop? next = game.HoopsManager.HoopsOf(ball).FirstOrDefault(hoop => hoop.scoreArea.ActiveSelf);
         if (next is null) return;
         if (next != aimed) (aimed, above, stop) = (next, .5f + Random.Between(-shake, shake), Stop + Random.Between(-shake, shake));
         bool isNear = MathF.Abs(next.Transform.LocalPosition.X - ball.Transform.LocalPosition.X) < stop;
-        if (!isNear && ball.Height < next.Transform.LocalPosition.Y + above) Tap(button);
+        if (!isNear && ball.Height < next.Transform.LocalPosition.Y + above) Tap(Control);
     }
 }

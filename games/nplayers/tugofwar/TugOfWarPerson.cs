@@ -7,7 +7,6 @@ internal sealed class TugOfWarPerson : ScriptedPerson
 {
     private const float Fastest = .1f, Slowest = .18f, Unsteady = .04f;
     private ControllerPullTheRope game = null!;
-    private SeatControl button = null!;
     private float pause;
 
     protected override (float Low, float High) Pace => (pause - Unsteady, pause + Unsteady);
@@ -21,7 +20,6 @@ internal sealed class TugOfWarPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.isGameRunning) return;
-        button ??= GameObject.AllInChildren<SeatControl>().Find(control => control.Seat == Seat)!;
-        Tap(button);
+        Tap(Control);
     }
 }

@@ -4,7 +4,6 @@ namespace Doravix.Bots.Arenas;
 
 public sealed class SeaBattleArena : IArena
 {
-    private static readonly GridVector[] Steps = [GridVector.Left, GridVector.Right, GridVector.Down, GridVector.Up];
 
     public string Name => "seabattle";
 
@@ -53,10 +52,10 @@ public sealed class SeaBattleArena : IArena
     private static GridVector ChooseSimply(BattleshipGrid grid, Random random)
     {
         GridVector[] open = [.. grid.AllCells.Where(cell => !grid.HasBeenHit(cell))];
-        GridVector[] beside = [.. open.Where(cell => Steps.Any(step => IsDamaged(grid, cell + step)))];
-        GridVector[] along = [.. beside.Where(cell => Steps.Any(step =>
+        GridVector[] beside = [.. open.Where(cell => GridVector.Ways.Any(step => IsDamaged(grid, cell + step)))];
+        GridVector[] along = [.. beside.Where(cell => GridVector.Ways.Any(step =>
             IsDamaged(grid, cell + step) && IsDamaged(grid, cell + step + step)))];
-        GridVector[] likely = [.. open.Where(cell => !Steps.Any(step => IsSunk(grid, cell + step)))];
+        GridVector[] likely = [.. open.Where(cell => !GridVector.Ways.Any(step => IsSunk(grid, cell + step)))];
         return random.Element(new[] { along, beside, likely, open }.First(cells => cells.Length > 0));
     }
 
