@@ -6,5 +6,5 @@ public enum Glyph
     Home, Back, Play, Pause, Restart, Close, Check, Plus, Minus,
     Star, Heart, Gear, Trophy, Crown, Lock, Cup, Sound, Mute,
     Music, Globe, Player, Players, Bot, Search, Shuffle, Info, Timer,
-    Pad, Mouse, Bolt, Exit, Bulb, Grid, Flag, Swap, Chat,
+    Pad, Mouse, Bolt, Exit, Bulb, Grid, Flag, Swap, Chat, Undo,
 }

@@ -46,6 +46,7 @@ internal static class GlyphShapes
         Glyph.Play => "M8 5 L19 12 L8 19Z",
         Glyph.Pause => "M6.5 5.5h2.6v13H6.5Z M14.9 5.5h2.6v13H14.9Z",
         Glyph.Restart => "M18.9 3.6 V9.4 H13.1Z",
+        Glyph.Undo => "M9.4 3.6 V12.8 L3.8 8.2Z",
         Glyph.Trophy => "M7 4.2 H17 V9.5 C17 13 15 15.2 12 15.2 C9 15.2 7 13 7 9.5Z M8.2 18.8 H15.8 V20 H8.2Z",
         Glyph.Crown => "M3.6 7.2 L8 11 L12 4.8 L16 11 L20.4 7.2 L18.8 15.6 H5.2Z M5.6 18.6 H18.4 V19.4 H5.6Z",
         Glyph.Lock => "M5.6 11.2 H18.4 V20 H5.6Z",
@@ -79,6 +80,7 @@ internal static class GlyphShapes
     {
         Glyph.Back => "M14.8 5 L7.8 12 L14.8 19",
         Glyph.Restart => "M17.6 8.2 A7 7 0 1 0 19 12.6",
+        Glyph.Undo => "M9 8.2 H14.2 A5.2 5.2 0 0 1 14.2 18.6 H8",
         Glyph.Close => "M6.2 6.2 L17.8 17.8 M17.8 6.2 L6.2 17.8",
         Glyph.Check => "M4.8 12.8 L9.8 17.8 L19.2 7",
         Glyph.Plus => "M12 5 V19 M5 12 H19",

@@ -55,6 +55,9 @@ public sealed class Gioco
     /// <summary>The result shows the points. Not where they count something else, such as pieces, and the winner may have fewer.</summary>
     public bool pointsAreResult { get; init; } = true;
 
+    /// <summary>What the number of somebody who plays alone counts, drawn beside it, if these are no points.</summary>
+    public Picture? countSign { get; init; }
+
     /// <summary>Somebody who plays this game by a simple script, to try it out.</summary>
     public Func<ScriptedPerson>? persona { get; init; }
 

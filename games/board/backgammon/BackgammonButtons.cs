@@ -31,7 +31,7 @@ public sealed class BackgammonButtons : Component
                 k.Figure(-side * .55f, 0, side, () => k.Die());
                 k.Figure(side * .55f, 0, side, () => k.Die());
             }, () => Press(all.Roll, all.Rolled), angle),
-            Undo = TableButton.Add(board, At(2.55f), small, Palette.Slate, Glyph.Restart, () => Press(all.Undo, all.Undone), angle),
+            Undo = TableButton.Add(board, At(2.55f), small, Palette.Slate, Glyph.Undo, () => Press(all.Undo, all.Undone), angle),
             Complete = TableButton.Add(board, At(4.25f), small, Palette.Green, Glyph.Check, () => Press(all.Complete, all.Completed), angle),
             Out = TableButton.Add(board, At(.75f), small, Palette.Sun, $"Bear off {player}", (k, side) =>
             {

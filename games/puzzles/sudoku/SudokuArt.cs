@@ -37,6 +37,13 @@ internal static class SudokuArt
         k.Stroke(Shape.Box(0, 0, board, board, 14), boxLine, Width);
     }, 10);
 
+    /// <summary>A cell that waits for its digit.</summary>
+    public static readonly Picture EmptyCell = new("sudoku/empty cell", 100, 100, k =>
+    {
+        k.Body(Shape.Box(0, 0, 84, 84, 16), paper, 8);
+        k.Text("?", 0, 0, 62, boxLine, bold: true);
+    });
+
     /// <summary>The teacher's red pen.</summary>
     public static readonly Picture WrongMark = new("sudoku/wrong", 100, 22, k =>
         k.Stroke(Shape.Svg("M-44 2 Q-33 -11 -22 2 T0 2 T22 2 T44 2"), Palette.Hex(0xD32239), 7), 6);
@@ -45,7 +52,7 @@ internal static class SudokuArt
 
     public static readonly Picture Eraser = Picture.Figure("sudoku/eraser", k => DrawRubber(k, null));
 
-    public static readonly Picture Undo = Picture.Glyph(Glyph.Restart), Bulb = Picture.Glyph(Glyph.Bulb, Palette.Sun);
+    public static readonly Picture Undo = Picture.Glyph(Glyph.Undo), Bulb = Picture.Glyph(Glyph.Bulb, Palette.Sun);
 
     /// <summary>Bits of paper.</summary>
     public static readonly Picture Bit = new("sudoku/bit", 100, 100, k => k.Fill(Shape.Star(0, 0, 46, .5f, 4, 8), Palette.White), 4);

@@ -15,6 +15,7 @@ public static class SudokuGame
         seats = SeatStyle.Edge,
         musica = Music.Calm,
         isSingle = true,
+        countSign = SudokuArt.EmptyCell,
         excludeFromTournament = true,
         persona = () => new SudokuPerson(),
     };
