@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Astronavi;
 public sealed class ControllerAstronavi : ControllerLivello
 {
     public const string Star = "Porta", Asteroid = "Palla";
-    private const float FirstStar = 2, LastStar = 5, Notice = 1.3f, MinDistance = 2;
+    private const float FirstStar = 2, LastStar = 5, Notice = FirstStar, GlitterSeconds = .35f, MinDistance = 2;
     private CircleCollider stellaCollider = null!, bucoNeroCollider = null!;
     private bool isCreandoStella, isCreandoBucoNero;
     private float timerBucoNero;
@@ -128,7 +128,7 @@ public sealed class ControllerAstronavi : ControllerLivello
         stella.Transform.Position2 = glitter.Transform.Position2 = starPlace;
         glitter.Transform.LocalScale = Vector3.Zero;
         glitter.SetActive(true);
-        VelmaroTween.Scala(glitter, 1, Notice);
+        VelmaroTween.Scala(glitter, 1, GlitterSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
         Sounds.GlassPing.Play(2 / 3f, volume: .5f);
     }
 

@@ -66,8 +66,8 @@ internal static class StarRaceTemplate
             suonoStella = Sounds.Star,
             suonoStellaCreata = Sounds.GlassPing,
             punteggioPerVincere = Stars,
-            intervalloDifficoltaEasy = new(.4f, .57f),
-            intervalloDifficoltaMedium = new(.47f, .68f),
+            intervalloDifficoltaEasy = new(.43f, .6f),
+            intervalloDifficoltaMedium = new(.49f, .69f),
             intervalloDifficoltaHard = new(.7f, .86f),
             onlineDifficultyRange = new(.51f, .73f),
         };
