@@ -40,9 +40,9 @@ internal static class DiamondTemplate
             coloreTecaTolta = Palette.Sand,
             velocitaMassimaCPU = .8f,
             intervalloDifficoltaEasy = new(.44f, .7f),
-            intervalloDifficoltaMedium = new(.55f, .77f),
-            intervalloDifficoltaHard = new(.62f, .84f),
-            onlineDifficultyRange = new(.55f, .77f),
+            intervalloDifficoltaMedium = new(.59f, .82f),
+            intervalloDifficoltaHard = new(.68f, .9f),
+            onlineDifficultyRange = new(.6f, .84f),
         };
         game.Add(level);
         (level.manoRossa, level.manoBlu) = (AddHand(game, Giocatore.ROSSO, level), AddHand(game, Giocatore.BLU, level));

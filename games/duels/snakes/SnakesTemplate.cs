@@ -38,10 +38,10 @@ internal static class SnakesTemplate
             serpenteBlu = blue,
             telecamera = camera,
             hedge = HedgeHeight,
-            intervalloDifficoltaEasy = new(.06f, .2f),
-            intervalloDifficoltaMedium = new(.26f, .4f),
-            intervalloDifficoltaHard = new(.25f, .37f),
-            onlineDifficultyRange = new(.26f, .39f),
+            intervalloDifficoltaEasy = new(.17f, .31f),
+            intervalloDifficoltaMedium = new(.25f, .38f),
+            intervalloDifficoltaHard = new(.19f, .31f),
+            onlineDifficultyRange = new(.25f, .38f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddHedge(game, side, camera);
