@@ -91,7 +91,8 @@ public sealed class Spada : Component
         if (!presa) return;
         presa = canAnimate = false;
         VelmaroTween.Cancella(GameObject);
-        Run(ReturnCo());
+        // Fingers are also taken away when the game closes.
+        if (IsRunning) Run(ReturnCo());
     }
 
     public bool Touches(Spada other) => HaLama && other.HaLama && Segments.Distance(Transform.Position2, Tip, other.Transform.Position2, other.Tip) < bladeThickness;
