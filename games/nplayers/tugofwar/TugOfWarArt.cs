@@ -67,7 +67,8 @@ internal static class TugOfWarArt
 
     public static Picture Foot(Player player) => Picture.Figure($"tugofwar/foot-{player}", k =>
     {
-        k.Body(Shape.Box(0, 0, 74, 60, 27), player.ToColor().Shade(.08f));
+        // So long that it still reaches the belly when the body is a step ahead.
+        k.Body(Shape.Box(0, -25, 74, 110, 27), player.ToColor().Shade(.08f));
         foreach (int x in new[] { -22, 0, 22 }) k.Body(Shape.Oval(x, 24, 10, 8), Palette.Cream, 1, line: 1);
     });
 
