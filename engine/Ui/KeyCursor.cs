@@ -144,14 +144,18 @@ internal sealed class KeyCursor : Component
             if (part is IPointerTarget target && part.IsRunning && target.Steer(way)) return true;
         UiBox from = at;
         List<UiBox> others = Reachable();
-        // Up and down lead on even where the next row has only things far aside, such as the buttons in a wide window's corner.
-        UiBox? next = Nearest(MostAside) ?? (way.Y != 0 ? Nearest(float.MaxValue) : null);
+        // Up and down lead to the end of a list before they leave it, though what lies round the list may be nearer than its next row. They lead
+        // on even where the next row has only things far aside, such as the buttons in a wide window's corner.
+        ScrollView? list = way.Y != 0 ? ScrollView.At(from) : null;
+        UiBox? next = (list is null ? null : Nearest(MostAside, list)) ?? Nearest(MostAside) ?? (way.Y != 0 ? Nearest(float.MaxValue) : null);
         if (next is null) return false;
         (at, wasSteered) = (next, true);
         Reveal(next);
         return true;
 
-        UiBox? Nearest(float mostAside) => others.Where(box => Effort(from, box, way, mostAside) < float.PositiveInfinity).MinBy(box => Effort(from, box, way, mostAside));
+        UiBox? Nearest(float mostAside, ScrollView? within = null) => others
+            .Where(box => Effort(from, box, way, mostAside) < float.PositiveInfinity && (within is null || ScrollView.At(box) == within))
+            .MinBy(box => Effort(from, box, way, mostAside));
     }
 
     /// <summary>How far a thing is in that direction. What lies aside seems further away.</summary>

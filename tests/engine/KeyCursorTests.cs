@@ -64,6 +64,19 @@ public sealed class KeyCursorTests
     }
 
     [Fact]
+    public void KeysLeaveAListOnlyAtItsEnd()
+    {
+        ScrollView list = Widgets.List(canvas, new() { Size = new(1000, 1600) });
+        list.Content.Size = new(0, 6000);
+        for (int i = 0; i < 10; i++) Add($"{i}", 0, -300 - 600 * i, list.Content, new(.5f, 1));
+        Add("header", 0, 880);
+        Strike(Key.Up, Key.Down, Key.Down, Key.Down, Key.Down, Key.Down, Key.Down, Key.Enter);
+        int rows = int.Parse(pressed[0]);
+        for (int i = 0; i <= rows; i++) Strike(Key.Up, Key.Enter);
+        Assert.Equal([.. Enumerable.Range(0, rows + 1).Reverse().Select(row => $"{row}"), "header"], pressed);
+    }
+
+    [Fact]
     public void UpLeadsToTheFarCornerWhenNothingElseIsThere()
     {
         Add("start", 0, 0);
