@@ -15,6 +15,7 @@ public static class SlidingPuzzleGame
         seats = SeatStyle.Edge,
         musica = Music.Calm,
         isSingle = true,
+        countSign = Picture.Glyph(Glyph.Swap),
         excludeFromTournament = true,
         persona = () => new SlidingPuzzlePerson(),
     };
