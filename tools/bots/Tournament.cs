@@ -4,13 +4,13 @@ namespace Doravix.Bots;
 public static class Tournament
 {
     // Without a limit a long loop is given ever more threads.
-    private static readonly ParallelOptions MatchesAtOnce = new() { MaxDegreeOfParallelism = 4 };
+    private static readonly ParallelOptions matchesAtOnce = new() { MaxDegreeOfParallelism = 4 };
 
     /// <summary>Plays several matches at a time.</summary>
     public static SeriesResult Play(IArena arena, Contestant red, Contestant blue, int matches, int seed)
     {
         var results = new MatchResult[matches];
-        Parallel.For(0, matches, MatchesAtOnce, i => results[i] = PlayOne(arena, red, blue, i, seed + i, new()));
+        Parallel.For(0, matches, matchesAtOnce, i => results[i] = PlayOne(arena, red, blue, i, seed + i, new()));
         return new(results);
     }
 

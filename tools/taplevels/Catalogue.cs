@@ -9,7 +9,7 @@ namespace Doravix.TapLevels;
 /// <summary>The levels folder: writes a complete new set of level files and their index.</summary>
 internal sealed class Catalogue(string resources)
 {
-    private static readonly JsonSerializerOptions JsonOptions = new()
+    private static readonly JsonSerializerOptions jsonOptions = new()
     {
         WriteIndented = true,
         NewLine = "\n",
@@ -53,5 +53,5 @@ internal sealed class Catalogue(string resources)
     }
 
     private void Write<T>(string path, T content) =>
-        File.WriteAllText(Path.Combine(folder, path), JsonSerializer.Serialize(content, JsonOptions) + "\n");
+        File.WriteAllText(Path.Combine(folder, path), JsonSerializer.Serialize(content, jsonOptions) + "\n");
 }

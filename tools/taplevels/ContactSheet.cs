@@ -17,11 +17,11 @@ internal sealed class ContactSheet : IDisposable
     /// <summary>Neighbouring numbers get colours far apart on the wheel.</summary>
     private const float HueStep = 137.5f;
 
-    private static readonly SKColor Table = new(0x3F, 0x5B, 0x6B);
-    private static readonly SKColor Line = new(0x4F, 0x6E, 0x7F);
-    private static readonly SKColor Ink = new(0x3A, 0x2C, 0x3E);
-    private static readonly SKColor FreeTile = new(0xFF, 0xF6, 0xE3);
-    private static readonly SKColor BlockedTile = new(0xAB, 0xA5, 0x98);
+    private static readonly SKColor tableColor = new(0x3F, 0x5B, 0x6B);
+    private static readonly SKColor lineColor = new(0x4F, 0x6E, 0x7F);
+    private static readonly SKColor inkColor = new(0x3A, 0x2C, 0x3E);
+    private static readonly SKColor freeTile = new(0xFF, 0xF6, 0xE3);
+    private static readonly SKColor blockedTile = new(0xAB, 0xA5, 0x98);
 
     private readonly SKSurface surface;
     private readonly SKPaint paint = new() { IsAntialias = true };
@@ -31,7 +31,7 @@ internal sealed class ContactSheet : IDisposable
     {
         var rows = (levelsCount + Columns - 1) / Columns;
         surface = SKSurface.Create(new SKImageInfo(Columns * FrameWidth, rows * FrameHeight));
-        surface.Canvas.Clear(Line);
+        surface.Canvas.Clear(lineColor);
     }
 
     /// <summary>One picture for each chapter, ten levels in a row.</summary>
@@ -58,7 +58,7 @@ internal sealed class ContactSheet : IDisposable
         canvas.Translate(count % Columns * FrameWidth, count / Columns * FrameHeight);
         count++;
 
-        paint.Color = Table;
+        paint.Color = tableColor;
         canvas.DrawRect(1, 1, FrameWidth - 2, FrameHeight - 2, paint);
         canvas.Translate(Margin, Margin);
         foreach (var tile in level.allTiles.OrderBy(tile => tile.layer!.index).ThenBy(tile => tile.x - tile.y))
@@ -85,9 +85,9 @@ internal sealed class ContactSheet : IDisposable
         var left = tile.x * HalfCell;
         var top = ((Level.HEIGHT - 1) * TileSide) - (tile.y * HalfCell);
 
-        paint.Color = Ink;
+        paint.Color = inkColor;
         canvas.DrawRoundRect(left, top, TileSide, TileSide + 2, 4, 4, paint);
-        paint.Color = tile.isAccessible ? FreeTile : BlockedTile;
+        paint.Color = tile.isAccessible ? freeTile : blockedTile;
         canvas.DrawRoundRect(left + 1, top + 1, TileSide - 2, TileSide - 2, 3, 3, paint);
 
         paint.Color = SKColor.FromHsl(tile.iconNumber * HueStep % 360, 75, tile.isAccessible ? 45 : 33);

@@ -10,32 +10,32 @@ namespace Doravix.TileLevels;
 /// </summary>
 internal sealed class Benchmark(string resources)
 {
-    private const int BOARDS = 1000;
-    private const int REPEATS = 5;
+    private const int Boards = 1000;
+    private const int Repeats = 5;
 
     /// <summary>Boards played before the clock counts, until the runtime has compiled its best code.</summary>
-    private const int WARM_UP = 500;
+    private const int WarmUp = 500;
 
-    private const double MAX_ASSIGNMENT_MS = 5;
-    private const double MAX_RESHUFFLE_MS = 30;
-    private const double MAX_SOLVE_MS = 0.2;
+    private const double MaxAssignmentMs = 5;
+    private const double MaxReshuffleMs = 30;
+    private const double MaxSolveMs = 0.2;
 
     /// <summary>Prints the worst times; true when all are short enough.</summary>
     public bool Run()
     {
         int number = FindLargestLevel();
-        return Measure("giving the icons", MAX_ASSIGNMENT_MS, number, (_, _) => { }, game => game.Level.Initialize())
+        return Measure("giving the icons", MaxAssignmentMs, number, (_, _) => { }, game => game.Level.Initialize())
             // Boards of all fill levels; a player is stuck on any of them.
-            & Measure("a reshuffle", MAX_RESHUFFLE_MS, number, (game, board) => game.Start(board % 60), game => new LevelReshuffler(game.Level).Reshuffle())
-            & Measure("one solve", MAX_SOLVE_MS, number, (game, board) => game.Start(board % 60), game => game.SolveNext());
+            & Measure("a reshuffle", MaxReshuffleMs, number, (game, board) => game.Start(board % 60), game => new LevelReshuffler(game.Level).Reshuffle())
+            & Measure("one solve", MaxSolveMs, number, (game, board) => game.Start(board % 60), game => game.SolveNext());
     }
 
     private bool Measure(string name, double limit, int number, Action<Game, int> prepare, Action<Game> step)
     {
-        double[] times = [.. Enumerable.Range(-WARM_UP, WARM_UP + BOARDS)
-            .Select(board => BestOf(board, number, game => prepare(game, Math.Abs(board)), step)).Skip(WARM_UP)];
+        double[] times = [.. Enumerable.Range(-WarmUp, WarmUp + Boards)
+            .Select(board => BestOf(board, number, game => prepare(game, Math.Abs(board)), step)).Skip(WarmUp)];
         Console.WriteLine(FormattableString.Invariant(
-            $"{name,-17}{times.Average(),7:0.000} ms on average,{times.Max(),7:0.000} ms at worst of {BOARDS} boards, {limit} ms allowed"));
+            $"{name,-17}{times.Average(),7:0.000} ms on average,{times.Max(),7:0.000} ms at worst of {Boards} boards, {limit} ms allowed"));
         return times.Max() <= limit;
     }
 
@@ -51,7 +51,7 @@ internal sealed class Benchmark(string resources)
     private double BestOf(int seed, int number, Action<Game> prepare, Action<Game> step)
     {
         double best = double.PositiveInfinity;
-        for (int repeat = 0; repeat < REPEATS; repeat++)
+        for (int repeat = 0; repeat < Repeats; repeat++)
         {
             using var host = SilentServices.CreateHost(seed, resources);
             var game = new Game(new Level(Level.MAP_GROUP, number), seed);

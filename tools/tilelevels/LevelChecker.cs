@@ -8,11 +8,11 @@ namespace Doravix.TileLevels;
 /// <summary>Judges the level files as they are: every level by itself, and the course that they make.</summary>
 internal sealed class LevelChecker(string resources)
 {
-    private const int GAMES = 100;
+    private const int Games = 100;
 
     /// <summary>Within so many levels one has to be a breather: clearly easier than the one before.</summary>
-    private const int BREATHER_INTERVAL = 8;
-    private const double BREATHER = 0.85;
+    private const int BreatherInterval = 8;
+    private const double Breather = 0.85;
 
     private readonly LevelReport[] reports = new LevelReport[MapModel.LEVELS_COUNT];
 
@@ -48,7 +48,7 @@ internal sealed class LevelChecker(string resources)
                 Booster = level.boosterName,
             };
             report.Faults.AddRange(FindBoardFaults(level));
-            report.Measurement = LevelMeter.Measure(text, number, GAMES);
+            report.Measurement = LevelMeter.Measure(text, number, Games);
             if (!report.Measurement.IsFairFor(number))
                 report.Faults.Add("not fair: won too rarely or reshuffled too often");
             return report;
@@ -88,14 +88,14 @@ internal sealed class LevelChecker(string resources)
             if (lands[i] <= lands[i - 1])
                 yield return $"Land {i + 1} is no harder than the one before";
         }
-        for (int i = 0; i + BREATHER_INTERVAL < reports.Length; i++)
+        for (int i = 0; i + BreatherInterval < reports.Length; i++)
         {
-            if (!Enumerable.Range(i, BREATHER_INTERVAL).Any(IsFollowedByBreather))
+            if (!Enumerable.Range(i, BreatherInterval).Any(IsFollowedByBreather))
                 yield return $"No breather after level {i + 1}";
         }
     }
 
-    private bool IsFollowedByBreather(int index) => reports[index + 1].Measurement.Looks < BREATHER * reports[index].Measurement.Looks;
+    private bool IsFollowedByBreather(int index) => reports[index + 1].Measurement.Looks < Breather * reports[index].Measurement.Looks;
 
     private sealed record LevelReport(int Number)
     {

@@ -4,14 +4,14 @@ namespace Doravix.TileLevels;
 /// <param name="Looks">The difficulty: how many free tiles the player has to look at from start to end.</param>
 internal readonly record struct Measurement(double WinRate, double Reshuffles, double Looks)
 {
-    private const double MIN_WIN_RATE = 0.9;
-    private const double MAX_RESHUFFLES = 2;
+    private const double MinWinRate = 0.9;
+    private const double MaxReshuffles = 2;
 
     /// <summary>Who is still learning should not lose by bad luck.</summary>
-    private const double MIN_WIN_RATE_OF_BEGINNERS = 0.97;
-    private const int LAST_LEVEL_OF_BEGINNERS = 30;
+    private const double MinWinRateOfBeginners = 0.97;
+    private const int LastLevelOfBeginners = 30;
 
     /// <summary>Whether the level may have this number on the map.</summary>
     public bool IsFairFor(int number) =>
-        WinRate >= (number <= LAST_LEVEL_OF_BEGINNERS ? MIN_WIN_RATE_OF_BEGINNERS : MIN_WIN_RATE) && Reshuffles <= MAX_RESHUFFLES;
+        WinRate >= (number <= LastLevelOfBeginners ? MinWinRateOfBeginners : MinWinRate) && Reshuffles <= MaxReshuffles;
 }

@@ -9,7 +9,7 @@ namespace Doravix.TileLevels;
 internal static class Relief
 {
     /// <summary>The ways to build, by the letters that recipes are written in.</summary>
-    private static readonly Dictionary<char, Func<IReadOnlyList<TileSpot>, IEnumerable<TileSpot>>> STEPS = new()
+    private static readonly Dictionary<char, Func<IReadOnlyList<TileSpot>, IEnumerable<TileSpot>>> steps = new()
     {
         ['='] = below => below,
         ['n'] = Narrow,
@@ -24,7 +24,7 @@ internal static class Relief
         List<List<TileSpot>> layers = [[.. bottom]];
         foreach (char step in recipe)
         {
-            List<TileSpot> layer = [.. STEPS[step](layers[^1])];
+            List<TileSpot> layer = [.. steps[step](layers[^1])];
             if (layer.Count == 0)
                 return null;
             layers.Add(layer);

@@ -5,9 +5,9 @@ namespace Doravix.TileLevels;
 /// <summary>A hand-drawn shape: the lowest layer of the levels made from it.</summary>
 internal sealed class Silhouette
 {
-    private const string DRAWINGS = "silhouettes.txt";
-    private const string TILE = "[]";
-    private const char HALF_ROW = '-';
+    private const string Drawings = "silhouettes.txt";
+    private const string Tile = "[]";
+    private const char HalfRow = '-';
 
     private readonly int top;
     private readonly int bottom;
@@ -20,7 +20,7 @@ internal sealed class Silhouette
         top = Tiles.Min(tile => tile.Y);
         bottom = Tiles.Max(tile => tile.Y);
         reflect = new Func<TileSpot, TileSpot>[] { Mirror, Turn, Flip }.FirstOrDefault(reflection => Tiles.ToHashSet().SetEquals(Tiles.Select(reflection)))
-            ?? throw new FormatException($"{DRAWINGS}: {Name} is not symmetric");
+            ?? throw new FormatException($"{Drawings}: {Name} is not symmetric");
     }
 
     public string Name { get; }
@@ -29,7 +29,7 @@ internal sealed class Silhouette
 
     public static List<Silhouette> LoadAll()
     {
-        using var reader = new StreamReader(typeof(Silhouette).Assembly.GetManifestResourceStream(DRAWINGS)!);
+        using var reader = new StreamReader(typeof(Silhouette).Assembly.GetManifestResourceStream(Drawings)!);
         // Each drawing is a title line followed by its rows; what stands before the first one is a remark.
         return [.. reader.ReadToEnd().Split("\n= ")[1..]
             .Select(drawing => drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries))
@@ -44,12 +44,12 @@ internal sealed class Silhouette
         int y = 0;
         foreach (string row in rows)
         {
-            if (row[0] == HALF_ROW)
+            if (row[0] == HalfRow)
             {
                 y++;
                 continue;
             }
-            for (int x = row.IndexOf(TILE, StringComparison.Ordinal); x >= 0; x = row.IndexOf(TILE, x + TILE.Length, StringComparison.Ordinal))
+            for (int x = row.IndexOf(Tile, StringComparison.Ordinal); x >= 0; x = row.IndexOf(Tile, x + Tile.Length, StringComparison.Ordinal))
                 yield return new(x, y);
             y += Level.TILE_SIZE;
         }

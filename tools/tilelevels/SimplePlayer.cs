@@ -12,7 +12,7 @@ namespace Doravix.TileLevels;
 internal sealed class SimplePlayer(Level level, Random random)
 {
     /// <summary>A board that keeps growing is given up after this many moves.</summary>
-    private const int MAX_MOVES = 1000;
+    private const int MaxMoves = 1000;
 
     private readonly List<FloorTile> stars = [];
 
@@ -25,7 +25,7 @@ internal sealed class SimplePlayer(Level level, Random random)
         foreach (ClearGoal goal in level.goals.OfType<ClearGoal>())
             goal.OnFloorTileSolved += stars.Add;
         level.UnpauseTimer();
-        while (!level.finished && level.movesCount < MAX_MOVES && PlayMove())
+        while (!level.finished && level.movesCount < MaxMoves && PlayMove())
         {
             CountStars();
             level.CheckFinished();

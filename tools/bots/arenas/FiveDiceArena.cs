@@ -5,7 +5,7 @@ namespace Doravix.Bots.Arenas;
 public sealed class FiveDiceArena : IArena
 {
     /// <summary>What a turn usually brings in each category; a simple player writes where it beats that most.</summary>
-    private static readonly int[] UsualScores = [2, 5, 8, 11, 14, 17, 20, 12, 15, 12, 8];
+    private static readonly int[] usualScores = [2, 5, 8, 11, 14, 17, 20, 12, 15, 12, 8];
 
     public string Name => "fivedice";
 
@@ -51,6 +51,6 @@ public sealed class FiveDiceArena : IArena
         }
 
         var scores = FiveDiceScoring.GetScores(turn.Values);
-        match.Choose(match.Sheet.GetAvailable(match.CurrentPlayer).MaxBy(score => scores[score] - UsualScores[(int)score]));
+        match.Choose(match.Sheet.GetAvailable(match.CurrentPlayer).MaxBy(score => scores[score] - usualScores[(int)score]));
     }
 }

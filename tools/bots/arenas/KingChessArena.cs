@@ -9,7 +9,7 @@ public sealed class KingChessArena : IArena
 {
     private const int MaxPlies = 600;
 
-    private static readonly TipoPezzo[] ByValue =
+    private static readonly TipoPezzo[] byValue =
         [TipoPezzo.Pedone, TipoPezzo.Cavallo, TipoPezzo.Alfiere, TipoPezzo.Torre, TipoPezzo.Regina, TipoPezzo.Re];
 
     public string Name => "kingchess";
@@ -44,6 +44,6 @@ public sealed class KingChessArena : IArena
         KingChessMove[] moves =
             [.. position.PrendiPezziViviGiocatore(mover).SelectMany(piece => position.TrovaCaselleDovePossoMuovermi(piece))];
         random.Shuffle(moves);
-        return moves.MaxBy(move => move.Captured is { } victim ? Array.IndexOf(ByValue, victim.TipoPezzo) : -1);
+        return moves.MaxBy(move => move.Captured is { } victim ? Array.IndexOf(byValue, victim.TipoPezzo) : -1);
     }
 }
