@@ -6,11 +6,9 @@ namespace Harrowmint.Doravix.Chess2;
 /// <summary>Looks ahead like the bot, but is careless at times, some more than others.</summary>
 internal sealed class ChessPerson : ScriptedPerson
 {
-    /// <summary>Moves without a capture that it plays before it leaves.</summary>
-    private const int Patience = 50;
+    private readonly Patience patience = new(50);
     private ControllerChess2 game = null!;
     private float carelessness;
-    private int piecesBefore, quietMoves;
     private Cell? goal;
 
     protected override (float Low, float High) Pace => (.7f, 1.4f);
@@ -32,9 +30,7 @@ internal sealed class ChessPerson : ScriptedPerson
         }
 
         int pieces = game.GetPiecesOfPlayer(Player.RED).Count() + game.GetPiecesOfPlayer(Player.BLUE).Count();
-        quietMoves = pieces == piecesBefore ? quietMoves + 1 : 0;
-        piecesBefore = pieces;
-        if (quietMoves > Patience)
+        if (patience.EndsAt(pieces))
         {
             GiveUp();
             return;

@@ -6,12 +6,10 @@ namespace Harrowmint.Doravix.Scacchi;
 /// <summary>Plays by the bot's rules of thumb, some better than others, and grows tired of a match in which nothing happens.</summary>
 internal sealed class KingChessPerson : ScriptedPerson
 {
-    /// <summary>Moves without a capture that it plays before it leaves.</summary>
-    private const int Patience = 50;
+    private readonly Patience patience = new(50);
     private readonly KingHunt hunt = new();
     private ControllerScacchi game = null!;
     private float attention;
-    private int piecesBefore, quietMoves;
     private Cell? goal;
 
     protected override (float Low, float High) Pace => (.7f, 1.4f);
@@ -33,9 +31,7 @@ internal sealed class KingChessPerson : ScriptedPerson
         }
 
         int pieces = Enum.GetValues<Giocatore>().Sum(side => game.Position.PrendiPezziViviGiocatore(side).Count);
-        quietMoves = pieces == piecesBefore ? quietMoves + 1 : 0;
-        piecesBefore = pieces;
-        if (quietMoves > Patience || new KingChessBot(attention, Random, hunt).ChooseMove(game.Position, game.turno) is not { } move)
+        if (patience.EndsAt(pieces) || new KingChessBot(attention, Random, hunt).ChooseMove(game.Position, game.turno) is not { } move)
         {
             GiveUp();
             return;

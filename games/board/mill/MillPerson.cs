@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Doravix.Games.Board;
 using Harrowmint.Doravix;
 
 namespace Harrowmint.NPlayers.Mill;
@@ -6,12 +7,10 @@ namespace Harrowmint.NPlayers.Mill;
 /// <summary>Closes the mills it sees, and grows tired when nobody does for long.</summary>
 internal sealed class MillPerson : ScriptedPerson
 {
-    /// <summary>Turns without a new mill before it leaves.</summary>
-    private const int Patience = 60;
+    private readonly Patience patience = new(60);
     private ControllerMill game = null!;
     private MillBot mind = null!;
     private MillMove plan;
-    private int quietTurns, millsBefore;
 
     protected override (float Low, float High) Pace => (.6f, 1.2f);
 
@@ -30,9 +29,7 @@ internal sealed class MillPerson : ScriptedPerson
         else
         {
             int mills = game.Match.MillsMade(Player.RED) + game.Match.MillsMade(Player.BLUE);
-            quietTurns = mills == millsBefore ? quietTurns + 1 : 0;
-            millsBefore = mills;
-            if (quietTurns > Patience)
+            if (patience.EndsAt(mills))
             {
                 GiveUp();
                 return;
