@@ -17,89 +17,98 @@ internal sealed class Player
     {
         this.random = random;
         tiles = [.. level.allTiles];
+        below = [.. tiles.Select(upper => Enumerable.Range(0, tiles.Length).Where(lower => Covers(upper, tiles[lower])).ToArray())];
         coversCount = new int[tiles.Length];
-        below = new int[tiles.Length][];
-        for (var i = 0; i < tiles.Length; i++)
-        {
-            below[i] = [.. Enumerable.Range(0, tiles.Length).Where(j => Covers(tiles[i], tiles[j]))];
-            foreach (var j in below[i])
-                coversCount[j]++;
-        }
+        foreach (int lower in below.SelectMany(all => all)) coversCount[lower]++;
     }
 
     /// <summary>Plays once from the start.</summary>
     public bool Wins()
     {
-        var covers = (int[])coversCount.Clone();
-        var maxIcon = tiles.Max(tile => tile.iconNumber);
-        var free = new int[maxIcon + 1];
-        var stacked = new int[maxIcon + 1];
-        List<int> open = [];
-        for (var i = 0; i < tiles.Length; i++)
+        Round round = new(this);
+        for (int left = tiles.Length; left > 0; left--)
         {
-            if (covers[i] == 0)
-                Open(i);
+            if (round.IsLost) return false;
+            round.TakeBest();
         }
-
-        var unmatched = 0;
-        for (var left = tiles.Length; left > 0; left--)
-        {
-            if (unmatched == LevelStack.SIZE)
-                return false;
-            var index = Choose(open, covers, free, stacked);
-            var tile = open[index];
-            open.RemoveAt(index);
-            var icon = tiles[tile].iconNumber;
-            free[icon]--;
-            unmatched++;
-            if (++stacked[icon] == 3)
-            {
-                stacked[icon] = 0;
-                unmatched -= 3;
-            }
-
-            foreach (var lower in below[tile])
-            {
-                if (--covers[lower] == 0)
-                    Open(lower);
-            }
-        }
-
         return true;
-
-        void Open(int tile)
-        {
-            open.Add(tile);
-            free[tiles[tile].iconNumber]++;
-        }
     }
 
     private static bool Covers(Tile upper, Tile lower) =>
-        upper.layer!.index > lower.layer!.index
-        && Math.Abs(upper.x - lower.x) < Level.TILE_SIZE
-        && Math.Abs(upper.y - lower.y) < Level.TILE_SIZE;
+        upper.layer!.index > lower.layer!.index && Math.Abs(upper.x - lower.x) < Level.TILE_SIZE && Math.Abs(upper.y - lower.y) < Level.TILE_SIZE;
 
-    private int Choose(List<int> open, int[] covers, int[] free, int[] stacked)
+    /// <summary>What lies on the table and in the stack while the level is played once.</summary>
+    private sealed class Round
     {
-        var (best, bestValue) = (0, -1.0);
-        for (var i = 0; i < open.Count; i++)
-        {
-            var icon = tiles[open[i]].iconNumber;
-            var value = (3 * stacked[icon]) + free[icon] + random.NextDouble();
-            if (stacked[icon] + free[icon] >= 3)
-                value += 10;
-            foreach (var lower in below[open[i]])
-            {
-                // Layers are shifted by half a tile, so what comes free next can be seen already.
-                var lowerIcon = tiles[lower].iconNumber;
-                if (covers[lower] == 1)
-                    value += stacked[lowerIcon] > 0 || lowerIcon == icon ? 2 : 0.7;
-            }
+        private const int Alike = 3;
+        private readonly Player player;
+        private readonly List<int> open = [];
 
-            if (value > bestValue)
-                (best, bestValue) = (i, value);
+        /// <summary>How many tiles still lie on each tile.</summary>
+        private readonly int[] covers;
+
+        /// <summary>How many tiles of each icon can be taken, and how many wait in the stack.</summary>
+        private readonly int[] free, stacked;
+        private int unmatched;
+
+        public Round(Player player)
+        {
+            this.player = player;
+            covers = [.. player.coversCount];
+            int icons = player.tiles.Max(tile => tile.iconNumber) + 1;
+            (free, stacked) = (new int[icons], new int[icons]);
+            for (int tile = 0; tile < covers.Length; tile++)
+                if (covers[tile] == 0) Open(tile);
         }
 
-        return best;
+        public bool IsLost => unmatched == LevelStack.SIZE;
+
+        public void TakeBest()
+        {
+            int place = FindBest(), tile = open[place];
+            open.RemoveAt(place);
+            Stack(IconOf(tile));
+            foreach (int lower in player.below[tile])
+                if (--covers[lower] == 0) Open(lower);
+        }
+
+        private int IconOf(int tile) => player.tiles[tile].iconNumber;
+
+        private void Open(int tile)
+        {
+            open.Add(tile);
+            free[IconOf(tile)]++;
+        }
+
+        private void Stack(int icon)
+        {
+            free[icon]--;
+            unmatched++;
+            if (++stacked[icon] < Alike) return;
+            stacked[icon] = 0;
+            unmatched -= Alike;
+        }
+
+        private int FindBest()
+        {
+            (int best, double bestValue) = (0, -1);
+            for (int i = 0; i < open.Count; i++)
+            {
+                double value = ValueOf(open[i]);
+                if (value > bestValue) (best, bestValue) = (i, value);
+            }
+            return best;
+        }
+
+        private double ValueOf(int tile)
+        {
+            int icon = IconOf(tile);
+            double value = 3 * stacked[icon] + free[icon] + player.random.NextDouble();
+            if (stacked[icon] + free[icon] >= Alike) value += 10;
+            // Layers are shifted by half a tile, so what comes free next can be seen already.
+            foreach (int lower in player.below[tile])
+                if (covers[lower] == 1) value += stacked[IconOf(lower)] > 0 || IconOf(lower) == icon ? 2 : .7;
+            return value;
+        }
     }
 }
