@@ -110,7 +110,7 @@ public sealed class ControllerSushi : LevelController
     {
         for (int i = 0; i < posizioniInizialiPezzi.Count; i++)
         {
-            GameObject piece = scriptRotazione.GameObject.Child("Pezzo", active: false);
+            GameObject piece = scriptRotazione.GameObject.Child("Piece", active: false);
             piece.Transform.Position2 = posizioniInizialiPezzi[i].Position2;
             piece.Transform.Angle = posizioniInizialiPezzi[i].Angle;
             prefabSashimi(piece, i);
