@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Snake;
 /// </summary>
 public sealed class ControllerSnake : ControllerLivello
 {
-    private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f;
+    private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f, AgainSeconds = .9f;
     private float timerSuono;
     private long lastFrame = long.MaxValue;
     private bool tic;
@@ -33,6 +33,7 @@ public sealed class ControllerSnake : ControllerLivello
     public required Snake serpenteRosso { get; init; }
     public required Snake serpenteBlu { get; init; }
     public required Camera telecamera { get; init; }
+    public required Shout shout { get; init; }
 
     /// <summary>Crashes count: the round goes on, or it ended in this very moment.</summary>
     public bool isCounting => inizializzato && !vinto && World.Clock.FrameCount <= lastFrame;
@@ -51,7 +52,11 @@ public sealed class ControllerSnake : ControllerLivello
         serpenteBlu.Fermo();
         Snake loser = Di(giocatore.Inverso());
         float seconds = loser.Bump();
-        if (pareggio) seconds = MathF.Max(seconds, Di(giocatore).Bump(isHeard: false));
+        if (pareggio)
+        {
+            seconds = MathF.Max(seconds, Di(giocatore).Bump(isHeard: false));
+            shout.Say(SnakesGame.Gioco.TextOf("again"), AgainSeconds);
+        }
         else
         {
             Di(giocatore).Cheer(LastSeconds);

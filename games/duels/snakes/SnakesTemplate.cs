@@ -37,6 +37,7 @@ internal static class SnakesTemplate
             serpenteRosso = red,
             serpenteBlu = blue,
             telecamera = camera,
+            shout = Shout.Add(game, 2.2f, field.X * .8f),
             hedge = HedgeHeight,
             intervalloDifficoltaEasy = new(.17f, .31f),
             intervalloDifficoltaMedium = new(.25f, .38f),
