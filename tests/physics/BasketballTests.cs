@@ -32,6 +32,26 @@ public sealed class BasketballTests
         Assert.Equal((LancioPalla.NonLanciata, 1), (game.lancioPalla, game.draggablePalla.vincoliMassimiSuOggetto));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(.5f, false)]
+    public void Who_flings_may_let_go_beyond_the_line(float rest, bool flies)
+    {
+        Play();
+        Put(new(0, 1.5f, -5));
+        Finger finger = table.World.Input.Press(OnScreen(0, -5), FingerSource.Mouse);
+        table.Until(() => game.pallaInMano);
+        for (float place = -5; place < 6; place += .35f)
+        {
+            table.World.Input.Move(finger, OnScreen(0, place));
+            table.Wait(1 / 60f);
+        }
+        table.Wait(rest);
+        table.World.Input.Release(finger);
+        table.Until(() => !game.pallaInMano);
+        Assert.Equal(flies, game.pallaRigid.Velocity.Z > 12);
+    }
+
     [Fact]
     public void A_finger_that_is_taken_away_lets_the_ball_fall_and_baskets_count_again()
     {

@@ -15,6 +15,9 @@ public sealed class ControllerBasket : ControllerLivello
     private const float SecondsToDrop = 1, ImpactSize = .5f, HeldTrail = 3, FreeTrail = 2.35f, TrailStrength = .6f;
     private const int ImpactOrder = 100;
 
+    /// <summary>How much of a hand's newest speed counts in each frame: a finger often rests for a moment as it lifts.</summary>
+    private const float HandMemory = .25f;
+
     /// <summary>From a hand into a mouth.</summary>
     private const float FlightSeconds = .75f;
 
@@ -30,6 +33,8 @@ public sealed class ControllerBasket : ControllerLivello
     /// <summary>Seconds in one half after which the ball slips out of any hand and rolls to the other side, and its speed then.</summary>
     private const float LongestStay = 9, RollSpeed = 9;
     private readonly Patience patience = new(LongestStay);
+    private Tocco? hand;
+    private Vector3 handPlace, handVelocity;
 
     public PossessoPalla possessoPalla { get; private set; }
     public bool pallaInMano { get; private set; }
@@ -132,21 +137,26 @@ public sealed class ControllerBasket : ControllerLivello
     {
         SetPossessoPalla(PallaInCampoNord() ? PossessoPalla.Blu : PossessoPalla.Rosso);
         pallaInMano = true;
+        (hand, handPlace, handVelocity) = (tocco, tocco.planeWorldPosition, Vector3.Zero);
         AudioManager.Instance!.Play(suoniPallaPresa, 1, .1f);
     }
 
     public void LanciaPalla(Tocco tocco)
     {
-        Vector3 velocity = pallaRigid.Velocity;
-        // Keys cannot fling. They show a place over the line instead.
-        if (tocco.fromKeys && tocco.planeWorldPosition is var place && place.Z * pallaTrans.Position.Z < 0) velocity = (place - pallaTrans.Position) / FlightSeconds;
+        Vector3 velocity = pallaRigid.Velocity, place = tocco.planeWorldPosition;
+        if (place.Z * pallaTrans.Position.Z < 0)
+        {
+            // The ball stops at the line, but whoever flings lets go far beyond it. Keys cannot fling, they show a place there.
+            Vector3 fling = tocco.fromKeys ? (place - pallaTrans.Position) / FlightSeconds : handVelocity;
+            if (tocco.fromKeys || fling.LengthSquared() > velocity.LengthSquared()) velocity = fling;
+        }
         if (impostazioneDifficolta == Difficolta.Easy && punteggioRosso <= punteggioBlu && velocity.Z > LeastThrow)
             velocity = Vector3.Lerp(velocity, (baskets.First(basket => basket.giocatore == Giocatore.BLU).Transform.Position - pallaTrans.Position) / FlightSeconds, Help);
         pallaRigid.Velocity = velocity with { Y = potenzaLancioAlto };
     }
 
     /// <summary>Thrown or not: a finger that is taken away lets the ball fall.</summary>
-    public void BallLetGo() => pallaInMano = false;
+    public void BallLetGo() => (pallaInMano, hand) = (false, null);
 
     public void PallaToccaPerTerra()
     {
@@ -213,8 +223,17 @@ public sealed class ControllerBasket : ControllerLivello
         Vector3 velocity = pallaRigid.Kind == BodyKind.Dynamic ? pallaRigid.Velocity : Vector3.Zero;
         palla.skin.Transform.LocalAngle -= World.Clock.DeltaTime * velocity.Length() * velocitaRotazionePalla * (velocity.X > 0 ? 1 : -1);
         touchablePalla.permettiSoloTocchiVirtuali = CPU && PallaInCampoNord();
+        FollowHand();
         scriptGravitaDoppia.Enabled = !pallaInMano && pallaTrans.Position.Y > FloatsBelow;
         Cross();
+    }
+
+    private void FollowHand()
+    {
+        if (hand is null || World.Clock.DeltaTime == 0) return;
+        Vector3 place = hand.planeWorldPosition;
+        handVelocity = Vector3.Lerp(handVelocity, (place - handPlace) / World.Clock.DeltaTime, HandMemory);
+        handPlace = place;
     }
 
     protected override void PhysicsStep()
