@@ -171,35 +171,45 @@ public sealed class ControllerBattleship : LevelController
         lights.Hide(Light.Last);
         lights.Show(Light.Last, new(SeaLayout.Place(target, cell), 0));
         duck.Squash(.7f);
-        BattleshipGrid grid = Match!.GridUnderFire;
-        int before = Match.ScoreOf(shooter);
+        int before = Match!.ScoreOf(shooter);
         ShotResult result = Match.Shoot(cell);
         if (turns.IsBots) bot!.Remember(cell, result);
         if (result == ShotResult.Miss)
         {
-            Sounds.Splash.Play(1, .08f);
-            basins[target].MarkMiss(cell);
-            turns.After(delayToPassTurn, () =>
-            {
-                cannons[shooter].Hide();
-                Match.ChangeTurn();
-                BeginTurn();
-            });
+            Miss(shooter, target, cell);
             return;
         }
-        Vector2 place = basins[target].Transform.ToWorld(new(SeaLayout.Place(target, cell), 0)).AsVector2();
-        basins[target].MarkHit(cell);
-        if (result == ShotResult.Sunk)
-        {
-            Moment.Round(place, shooter.ToGiocatore(), Sounds.Explosion);
-            duck.Feel(Mood.Shocked, 1);
-            basins[target].Sink(grid.FindShipWithCell(cell)!);
-            shout.Say(SeaBattleGame.Gioco.TextOf("sunk"));
-        }
-        else Moment.Point(place, shooter.ToGiocatore(), Sounds.Punch);
+        Hit(shooter, target, cell, isSunk: result == ShotResult.Sunk);
         IncreasePlayerScore(shooter, Match.ScoreOf(shooter) - before, callVictoryCallbackAutomatically: false);
         if (Match.IsOver) EndGame(shooter);
         else turns.After(result == ShotResult.Sunk ? delayAfterSinking : delayAfterHit, NextShot);
+    }
+
+    private void Miss(Player shooter, Player target, GridVector cell)
+    {
+        Sounds.Splash.Play(1, .08f);
+        basins[target].MarkMiss(cell);
+        turns.After(delayToPassTurn, () =>
+        {
+            cannons[shooter].Hide();
+            Match!.ChangeTurn();
+            BeginTurn();
+        });
+    }
+
+    private void Hit(Player shooter, Player target, GridVector cell, bool isSunk)
+    {
+        Vector2 place = basins[target].Transform.ToWorld(new(SeaLayout.Place(target, cell), 0)).AsVector2();
+        basins[target].MarkHit(cell);
+        if (!isSunk)
+        {
+            Moment.Point(place, shooter.ToGiocatore(), Sounds.Punch);
+            return;
+        }
+        Moment.Round(place, shooter.ToGiocatore(), Sounds.Explosion);
+        duck.Feel(Mood.Shocked, 1);
+        basins[target].Sink(GridOf(target).FindShipWithCell(cell)!);
+        shout.Say(SeaBattleGame.Gioco.TextOf("sunk"));
     }
 
     /// <summary>The loser sees where the boats were that nobody found.</summary>

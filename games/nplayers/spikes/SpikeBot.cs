@@ -17,6 +17,7 @@ internal sealed class SpikeBot(PlayerSpikeAttacks dog, ControllerSpikeAttacks ga
     private bool isLookingForSafeNode;
 
     private Vector2 Here => dog.rb.Position;
+    private Vector2 Forward => dog.mesh.Up.AsVector2() * dog.playerSpeed;
 
     /// <summary>One physics step: turns the dog and gives its new velocity.</summary>
     public Vector2 PlayCpu(Vector2 velocity)
@@ -39,6 +40,12 @@ internal sealed class SpikeBot(PlayerSpikeAttacks dog, ControllerSpikeAttacks ga
             Face(target.Place, Turn);
             return Forward * distance;
         }
+        return FollowPath(target) ? velocity + (Forward - velocity) * Grip : velocity;
+    }
+
+    /// <summary>Turns towards the next piece of the way. Not in the step in which one has just been reached.</summary>
+    private bool FollowPath(PathFinderNode target)
+    {
         // Without a way the dog at least tries.
         path ??= PathFinding.FindPath(target, game.gridManager.Nearest(Here)) ?? [];
         if (currentPathIndex < path.Count)
@@ -47,16 +54,14 @@ internal sealed class SpikeBot(PlayerSpikeAttacks dog, ControllerSpikeAttacks ga
             if (Vector2.Distance(Here, waypoint) < Arrived)
             {
                 currentPathIndex++;
-                return velocity;
+                return false;
             }
             Vector2 next = (currentPathIndex + 1 < path.Count ? path[currentPathIndex + 1] : target).Place;
             Face(waypoint + (next - waypoint) * Ahead, Turn);
         }
         else Face(target.Place, LastTurn);
-        return velocity + (Forward - velocity) * Grip;
+        return true;
     }
-
-    private Vector2 Forward => dog.mesh.Up.AsVector2() * dog.playerSpeed;
 
     private void Choose(PathFinderNode node, bool flees) => (targetNode, isLookingForSafeNode, path, currentPathIndex) = (node, flees, null, 0);
 
@@ -80,5 +85,4 @@ internal sealed class SpikeBot(PlayerSpikeAttacks dog, ControllerSpikeAttacks ga
             if ((node = nodes[game.World.Random.Next(nodes.Count)]).walkable) break;
         return node;
     }
-
 }
