@@ -11,7 +11,7 @@ public sealed class Screen
     public const float Width = 1080;
     public const float MinHeight = Width * 4 / 3, MaxHeight = Width * 21 / 9;
 
-    private const float MinRenderScale = .25f, FillsFromEdge = Width / 4;
+    private const float MinRenderScale = .25f, LeastDragDistance = 14, UsualDotsPerInch = 160, FillsFromEdge = Width / 4;
 
     public float Height { get; private set; } = 1920;
     public Vector2 Size => new(Width, Height);
@@ -57,6 +57,12 @@ public sealed class Screen
 
     /// <summary>Pictures a second that a window shows at most. The game's own frames do not depend on it.</summary>
     public float MaxFrameRate { get; set; } = 60;
+
+    /// <summary>Pixels of the monitor in an inch; 0 if it does not tell.</summary>
+    public float DotsPerInch { get; set; }
+
+    /// <summary>Units by which a finger may tremble without dragging. Where more of them lie in an inch, it trembles by more.</summary>
+    public float DragDistance => LeastDragDistance * MathF.Max(1, DotsPerInch * RenderScale / PixelScale / UsualDotsPerInch);
 
     /// <summary>Share of the window's pixels, along each side, that is really drawn: less is faster and softer.</summary>
     public float RenderScale { get; set => field = Math.Clamp(value, MinRenderScale, 1); } = 1;

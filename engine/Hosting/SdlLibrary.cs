@@ -79,6 +79,15 @@ internal static unsafe class SdlLibrary
         return ((delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Get("SDL_GetCurrentDisplayMode"))(display, &mode) == 0 ? mode : null;
     }
 
+    /// <summary>Pixels in an inch of the display that shows most of a window at this place; 0 if it does not tell.</summary>
+    public static float DotsPerInch(Rectangle window)
+    {
+        if (!IsKnown) return 0;
+        int display = ((delegate* unmanaged[Cdecl]<Rectangle*, int>)Get("SDL_GetRectDisplayIndex"))(&window);
+        float dots;
+        return ((delegate* unmanaged[Cdecl]<int, float*, float*, float*, int>)Get("SDL_GetDisplayDPI"))(display, &dots, null, null) == 0 ? dots : 0;
+    }
+
     /// <summary>What this keyboard has printed at a place, as "Z" where others have "W".</summary>
     public static string PrintAt(int place)
     {

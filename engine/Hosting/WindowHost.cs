@@ -21,6 +21,7 @@ internal sealed class WindowHost : Game
     private readonly GraphicsDeviceManager graphics;
     private readonly Rectangle first;
     private readonly SdlLibrary.DisplayMode? display;
+    private readonly float dotsPerInch;
     private readonly FramePacer pacer = new();
     private Task<byte[]>? icon;
     private Task<World> building = null!;
@@ -41,6 +42,7 @@ internal sealed class WindowHost : Game
         place = new(preferences);
         first = place.Find();
         display = SdlLibrary.DisplayOf(first);
+        dotsPerInch = SdlLibrary.DotsPerInch(first);
         if (options.Icon is { } sign) icon = Task.Run(() => WindowIcon.Draw(sign));
         graphics = new(this)
         {
@@ -97,6 +99,7 @@ internal sealed class WindowHost : Game
         made.Provide(folder);
         made.Provide(preferences);
         if (display is { RefreshRate: > 0 and int rate }) made.Screen.RefreshRate = rate;
+        made.Screen.DotsPerInch = dotsPerInch;
         (int width, int height) = place.IsFull && display is { } whole ? (whole.Width, whole.Height) : (first.Width, first.Height);
         ScreenArea.Fit(width, height).ApplyTo(made.Screen);
         made.Pictures.Open(keeps: options.Keeps is not null);

@@ -5,9 +5,6 @@ namespace Doravix.Engine;
 /// <summary>One finger's business with one element of the interface, from its press to its end.</summary>
 internal sealed class Press
 {
-    /// <summary>Units of the screen by which a finger may tremble without dragging.</summary>
-    private const float DragDistance = 14;
-
     private readonly Finger finger;
     private readonly UiBox box;
     private bool hasLeft, isDragging, isScrolling;
@@ -38,7 +35,8 @@ internal sealed class Press
 
     private void Move()
     {
-        if (!isDragging && Vector2.DistanceSquared(finger.Start, finger.Position) > DragDistance * DragDistance)
+        float allowance = box.World.Screen.DragDistance;
+        if (!isDragging && Vector2.DistanceSquared(finger.Start, finger.Position) > allowance * allowance)
         {
             isDragging = true;
             bool isKept = IsDragKept();

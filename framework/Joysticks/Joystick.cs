@@ -9,6 +9,9 @@ public sealed class Joystick : Component
     private const float KnobSpeed = 50;
     private Tocco? toccoCheHaPremuto;
 
+    /// <summary>The seat's direction keys move it while no finger does. Not needed with a <see cref="SeatControl"/>, whose keys are a finger.</summary>
+    public bool WASD { get; set; }
+
     /// <summary>Whose stick it is.</summary>
     public Seat giocatore { get; init; }
     public required Transform manopola { get; init; }
@@ -66,6 +69,7 @@ public sealed class Joystick : Component
             Release();
             eventoOnPressEnd.Invoke();
         }
+        if (WASD && !premuto) direzione = World.Input.Axis(giocatore);
         if (VelmaroTween.IsTweening(manopola.GameObject)) return;
         Vector3 offset = orientatoSuAsseY ? new(direzione.X, 0, direzione.Y) : new(direzione, 0);
         Vector3 target = Transform.Position + modificatoreManopola * offset;

@@ -9,11 +9,11 @@ public sealed partial class Shaker
 
     /// <summary>Also feels the <see cref="VolumeShaker"/>s around.</summary>
     public bool usaVolumi { get; init; }
-    public TipoRicercaVolumi metodoRicercaVolumi { get; init; } = TipoRicercaVolumi.Observer;
+    public TipoRicercaVolumi metodoRicercaVolumi { get; init; }
 
     /// <summary>Also finds volumes that are switched off, which count as soon as they are not.</summary>
     public bool prendiAncheVolumiInattivi { get; init; } = true;
-    public bool cercaVolumiAllAttivazione { get; init; } = true;
+    public bool cercaVolumiAllAttivazione { get; init; }
 
     /// <summary>Seconds from one search to the next, for a shaker that goes on looking.</summary>
     public float frequenzaAggiornamentoRicercaVolumi { get; init; } = 1;

@@ -21,17 +21,20 @@ public sealed partial class Shaker : Component
     public float intensita { get; private set; }
 
     /// <summary>While false, the shaker rests between its hits.</summary>
-    public bool usaCostante { get; set; } = true;
+    public bool usaCostante { get; set; }
 
     /// <summary>The lasting part of the intensity, 0 to 1.</summary>
     public float intensitaCostante { get; set; }
 
-    /// <summary>How far the object moves along each axis at full intensity. Without it: as far as looks right on the screen.</summary>
-    public Vector3? modificatoreIntensita { get; set; }
+    /// <summary>How far the object moves along each axis at full intensity. Null is as far as looks right on the screen.</summary>
+    public Vector3? modificatoreIntensita { get; set; } = Vector3.One;
 
     /// <summary>Seconds from one place to the next; less than a frame jumps.</summary>
     public float tempoMovimento { get; init; } = .01f;
     public Curve curvaMovimento { get; init; } = CurvaAnimazione.Logaritmica();
+
+    /// <summary>One that moves its object as far as looks right on the screen, however large the world is.</summary>
+    public static Shaker OnScreen() => new() { modificatoreIntensita = null };
 
     public void Attiva() => attivo = true;
 

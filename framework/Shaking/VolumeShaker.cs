@@ -13,8 +13,16 @@ public sealed class VolumeShaker : Component
 
     public bool attivo { get; set; } = true;
 
-    /// <summary>Tells the shakers of itself as long as it is switched on. Without it whoever calls sees to that.</summary>
-    public bool mandaEventiObserver { get; init; } = true;
+    /// <summary>When a volume tells the shakers of itself.</summary>
+    public enum TipoNotificaRegister { Started, Enabled, Created, Manuale }
+
+    /// <summary>When it tells them that it is gone.</summary>
+    public enum TipoNotificaUnregister { Destroyed, Disabled, Manuale }
+
+    /// <summary>Tells the shakers of itself, at the two moments below. Without it whoever calls sees to that.</summary>
+    public bool mandaEventiObserver { get; init; }
+    public TipoNotificaRegister notificaRegister { get; init; }
+    public TipoNotificaUnregister notificaUnregister { get; init; }
 
     /// <summary>Offers itself to all shakers that let themselves be told.</summary>
     public void RegistraVolume()
@@ -34,13 +42,19 @@ public sealed class VolumeShaker : Component
         return distance <= raggio ? curvaFalloff.At(distance / raggio) * intensitaAlCentro : 0;
     }
 
-    protected override void OnEnabled()
+    protected override void Created() => Notify(TipoNotificaRegister.Created);
+    protected override void OnEnabled() => Notify(TipoNotificaRegister.Enabled);
+    protected override void Started() => Notify(TipoNotificaRegister.Started);
+    protected override void OnDisabled() => Notify(TipoNotificaUnregister.Disabled);
+    protected override void Destroyed() => Notify(TipoNotificaUnregister.Destroyed);
+
+    private void Notify(TipoNotificaRegister moment)
     {
-        if (mandaEventiObserver) RegistraVolume();
+        if (mandaEventiObserver && notificaRegister == moment) RegistraVolume();
     }
 
-    protected override void OnDisabled()
+    private void Notify(TipoNotificaUnregister moment)
     {
-        if (mandaEventiObserver) UnregistraVolume();
+        if (mandaEventiObserver && notificaUnregister == moment) UnregistraVolume();
     }
 }

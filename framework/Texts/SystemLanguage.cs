@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Harrowmint.Shared.Utils;
 
-/// <summary>The languages that the program speaks. Any other device language is served in English.</summary>
-public enum SystemLanguage { English, French, German, Italian, Spanish, Unknown }
+/// <summary>Languages of devices. Those that the program does not speak are served in English.</summary>
+public enum SystemLanguage { English, French, German, Italian, Spanish, Chinese, ChineseSimplified, ChineseTraditional, Unknown }
 
 public static class SystemLanguages
 {
@@ -17,6 +17,7 @@ public static class SystemLanguages
         "de" => SystemLanguage.German,
         "it" => SystemLanguage.Italian,
         "es" => SystemLanguage.Spanish,
+        "zh" => SystemLanguage.Chinese,
         _ => SystemLanguage.Unknown,
     };
 

@@ -68,7 +68,7 @@ internal static class OptionsTemplate
     {
         var group = new ToggleGroup();
         SystemLanguage present = panel.GameObject.World.Service<SimulaLinguaggio>().lingua;
-        if (present == SystemLanguage.Unknown) present = SystemLanguage.English;
+        if (Language.All.All(known => known.Language != present)) present = SystemLanguage.English;
         for (int i = 0; i < Language.All.Count; i++)
         {
             (SystemLanguage lingua, string name) = Language.All[i];

@@ -49,6 +49,9 @@ public sealed class Gioco
     /// <summary>How points and the way out are shown during the match.</summary>
     public SeatStyle seats { get; init; }
 
+    /// <summary>Both players have a figure on the field, so that a wide window shows only their names beside it.</summary>
+    public bool showsPlayers { get; init; }
+
     /// <summary>The sign of the turn shows in the middle of the screen, where nothing important lies, and not near its side's edge.</summary>
     public bool turnSignInMiddle { get; init; }
 

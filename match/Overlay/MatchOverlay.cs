@@ -48,7 +48,7 @@ public sealed class MatchOverlay : Component
         wings = Wings.Add(root, gioco, againstBot);
         (Scores, Exit) = canMove ? EdgeSeats.Build(root, gioco, againstBot) : BarSeats.Build(root, gioco, againstBot);
         if (!canMove) return;
-        if (MatchController.Instance is { playingOnlineMode: true, flags: { } flags }) WorldSeats.Add(flags, root, Scores.Get<EdgeStrip>(), Exit.Need<UiBox>());
+        if (MatchController.Instance is { playingOnlineMode: true, flags: { } flags }) WorldSeats.Add(flags, root, Scores.Get<EdgeStrip>(), Exit.Need<UiBox>(), wings);
         // Two scores with the way out between them need more of the edge, and so do the flags that hang on it.
         bool hasCorner = gioco.isSingle || gioco.seats == SeatStyle.Ground && MatchController.Instance is not { playingOnlineMode: true };
         float end = hasCorner ? NearCorner : AlongEdge;

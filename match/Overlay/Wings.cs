@@ -110,9 +110,9 @@ internal sealed class Wings : Component
     }
 
     /// <summary>The game's own pieces, printed on its table.</summary>
-    private UiBox AddEmblem(UiBox wing)
+    private UiBox AddEmblem(UiBox parent, float height = 0)
     {
-        UiBox emblem = wing.Child("emblem", new() { Size = emblemSize });
+        UiBox emblem = parent.Child("emblem", new() { Size = emblemSize, Offset = new(0, height) });
         emblem.GameObject.Add(new Image
         {
             Picture = new($"wings/{Game.id}", emblemSize.X, emblemSize.Y, k => k.At(0, 0, emblemSize.Y, () => Game.immagineHeader(k)), 100, Game.immagineHeader),
@@ -126,8 +126,13 @@ internal sealed class Wings : Component
         bool isBot = AgainstBot && side == Giocatore.BLU;
         UiBox seat = wing.Child("seat", new() { Anchor = new(.5f, IsTurned(side) ? 1 : 0), Size = Vector2.Zero });
         seat.Transform.LocalAngle = side.ToReadingAngle();
-        UiBox face = seat.Child("face", new() { Size = new(FaceSize), Offset = new(0, PlateMiddle + PlateHeight / 2 + FaceSize * .4f) });
-        face.GameObject.Add(new SeatFace { Side = side, IsBot = isBot, Face = face.GameObject.Add(new Image()) });
+        const float plateTop = PlateMiddle + PlateHeight / 2;
+        if (Game.showsPlayers) AddEmblem(seat, plateTop + emblemSize.Y * .85f);
+        else
+        {
+            UiBox face = seat.Child("face", new() { Size = new(FaceSize), Offset = new(0, plateTop + FaceSize * .4f) });
+            face.GameObject.Add(new SeatFace { Side = side, IsBot = isBot, Face = face.GameObject.Add(new Image()) });
+        }
         UiBox plate = seat.Child("plate", new() { Size = new(PlateWidth, PlateHeight), Offset = new(0, PlateMiddle) });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(PlateWidth, PlateHeight, side.ToColor(), 50, 16) });
         UiBox name = plate.Child("name", new() { Size = new(PlateWidth - 60, PlateHeight - 30), Offset = new(0, 6) });

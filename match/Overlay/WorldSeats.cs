@@ -10,7 +10,8 @@ internal static class WorldSeats
     private const float PlateSeconds = 1.9f, PlateWidth = 640, PlateHeight = 128, FromMiddle = 400;
 
     /// <param name="scores">Red's and blue's points, if they show; the flags hang on them, otherwise on the way out.</param>
-    public static void Add(ICountryFlags flags, UiBox root, EdgeStrip? scores, UiBox exit)
+    /// <param name="wings">They carry flags and names themselves where a window has room for them.</param>
+    public static void Add(ICountryFlags flags, UiBox root, EdgeStrip? scores, UiBox exit, Wings wings)
     {
         Canvas front = root.GameObject.Child("Names").Add(new Canvas { Order = InFrontOfCountdown, Interactable = false });
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -18,7 +19,12 @@ internal static class WorldSeats
             AddPlate(flags, front, side);
             UiBox holder = scores?.Chips[(int)side] ?? exit;
             float away = scores is null ? 84 : 44;
-            flags.AddFlag(holder, new() { Size = scores is null ? new(84, 56) : new(60, 40), Offset = new(0, -away * side.ToForward()) }, side.ToPlayer());
+            UiBox small = holder.Child("flag", new() { Size = scores is null ? new(84, 56) : new(60, 40), Offset = new(0, -away * side.ToForward()) });
+            flags.AddFlag(small, new() { Size = small.Size }, side.ToPlayer());
+            wings.Changed += Show;
+            Show();
+
+            void Show() => small.GameObject.SetActive(wings.Way is null);
         }
     }
 

@@ -39,7 +39,7 @@ public static class Moment
         Hold(world);
         if (Burst(place, side, RoundWidth) is { } view)
         {
-            (view.GameObject.Get<Shaker>() ?? view.GameObject.Add<Shaker>()).OneShot(Shake, ShakeSeconds);
+            (view.GameObject.Get<Shaker>() ?? view.GameObject.Add(Shaker.OnScreen())).OneShot(Shake, ShakeSeconds);
             world.Service<Splinters>().Throw(view, place, ColorOf(side));
         }
         (sound ?? Sounds.Point).Play();

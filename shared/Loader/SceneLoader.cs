@@ -15,6 +15,9 @@ public abstract class SceneLoader(IEnumerable<string> gameInitialScenes) : Compo
     /// <summary>The first of the world, or null.</summary>
     public static SceneLoader? instance => World.Exists ? World.Current.Service<Registered<SceneLoader>>().Live : null;
 
+    /// <summary>Loads as soon as it is there, without being asked.</summary>
+    public bool autoLoad { get; init; }
+
     public bool isLoading => chain is { IsDone: false };
 
     /// <summary>Wakes what waits in the scenes that are there from the beginning. Only the first call counts.</summary>
@@ -70,6 +73,7 @@ public abstract class SceneLoader(IEnumerable<string> gameInitialScenes) : Compo
         }
         place.Live = this;
         foreach (GameObject root in World.Roots) loadedScenes.Add(root.Scene);
+        if (autoLoad) Load();
     }
 
     private IEnumerator LoadScenesCo()

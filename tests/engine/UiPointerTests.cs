@@ -22,6 +22,20 @@ public class UiPointerTests
         Assert.False(Press(100, 100).IsOnInterface);
     }
 
+    /// <summary>A screen of 1080 pixels, on which nobody's finger lies still to the pixel.</summary>
+    [Theory]
+    [InlineData(0, "down begin drag drag up click end")]
+    [InlineData(120, "down begin drag drag up click end")]
+    [InlineData(480, "down up click")]
+    public void AFingerMayTrembleMoreWhereTheDotsAreFine(float dotsPerInch, string expected)
+    {
+        Listener button = Add(canvas, "button", new());
+        world.Screen.Resize(1920, pixelScale: 1);
+        world.Screen.DotsPerInch = dotsPerInch;
+        Drag(Press(540, 960), new(570, 960));
+        Assert.Equal(expected, button.Heard);
+    }
+
     [Fact]
     public void TheFarPlayersTurnedElementsAreHitWhereTheyAreSeen()
     {

@@ -14,7 +14,7 @@ public sealed class ShakerTests
     public void Hits_add_up_fade_and_leave_the_object_where_it_was()
     {
         thing.Transform.Position = Vector3.One;
-        Shaker shaker = thing.Add(new Shaker { modificatoreIntensita = Vector3.One });
+        Shaker shaker = thing.Add(new Shaker());
         world.Step();
         Assert.Equal(Vector3.One, Place);
         shaker.OneShot(.8f, .15f);
@@ -32,7 +32,7 @@ public sealed class ShakerTests
     [Fact]
     public void Follows_who_moves_the_object_and_stops_at_its_place()
     {
-        Shaker shaker = thing.Add(new Shaker { modificatoreIntensita = Vector3.One, intensitaCostante = .5f });
+        Shaker shaker = thing.Add(new Shaker { usaCostante = true, intensitaCostante = .5f });
         Steps(3);
         thing.Transform.Position = new(10, 0, 0);
         Steps(3);
@@ -50,10 +50,10 @@ public sealed class ShakerTests
     [Fact]
     public void Feels_the_volumes_that_reach_it()
     {
-        Shaker shaker = thing.Add(new Shaker { usaVolumi = true });
+        Shaker shaker = thing.Add(new Shaker { usaVolumi = true, metodoRicercaVolumi = Shaker.TipoRicercaVolumi.Observer });
         GameObject near = new("near"), far = new("far");
-        near.Add(new VolumeShaker { raggio = 2, curvaFalloff = CurvaAnimazione.LineareInversa() }).Transform.Position = new(1, 0, 0);
-        far.Add(new VolumeShaker { raggio = 2 }).Transform.Position = new(3, 0, 0);
+        near.Add(new VolumeShaker { mandaEventiObserver = true, raggio = 2, curvaFalloff = CurvaAnimazione.LineareInversa() }).Transform.Position = new(1, 0, 0);
+        far.Add(new VolumeShaker { mandaEventiObserver = true, raggio = 2 }).Transform.Position = new(3, 0, 0);
         world.Step();
         Assert.Equal(.25f, shaker.intensita, 3);
         near.SetActive(false);
@@ -69,7 +69,7 @@ public sealed class ShakerTests
     {
         Shaker shaker = thing.Add(new Shaker { usaVolumi = true, metodoRicercaVolumi = how, modificatoreIntensita = Vector3.Zero });
         world.Step();
-        VolumeShaker volume = new GameObject("volume").Add(new VolumeShaker());
+        VolumeShaker volume = new GameObject("volume").Add(new VolumeShaker { mandaEventiObserver = true });
         world.Step();
         Assert.Equal(atOnce, shaker.intensita, 3);
         Steps(61);
@@ -83,6 +83,24 @@ public sealed class ShakerTests
     }
 
     [Theory]
+    [InlineData(VolumeShaker.TipoNotificaRegister.Started, VolumeShaker.TipoNotificaUnregister.Destroyed, "110")]
+    [InlineData(VolumeShaker.TipoNotificaRegister.Enabled, VolumeShaker.TipoNotificaUnregister.Disabled, "100")]
+    [InlineData(VolumeShaker.TipoNotificaRegister.Manuale, VolumeShaker.TipoNotificaUnregister.Manuale, "000")]
+    public void A_volume_tells_of_itself_when_it_is_asked_to(VolumeShaker.TipoNotificaRegister comes, VolumeShaker.TipoNotificaUnregister goes, string expected)
+    {
+        Shaker shaker = thing.Add(new Shaker { metodoRicercaVolumi = Shaker.TipoRicercaVolumi.Observer });
+        VolumeShaker volume = new GameObject("volume").Add(new VolumeShaker { mandaEventiObserver = true, notificaRegister = comes, notificaUnregister = goes });
+        world.Step();
+        string known = $"{shaker.listaVolumi.Count}";
+        volume.GameObject.SetActive(false);
+        known += shaker.listaVolumi.Count;
+        volume.GameObject.SetActive(true);
+        volume.GameObject.Destroy();
+        world.Step();
+        Assert.Equal(expected, known + shaker.listaVolumi.Count);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_good_hit_moves_the_picture_by_at_most_ten_units_of_the_screen(bool flat)
@@ -90,7 +108,8 @@ public sealed class ShakerTests
         thing.Tag = Camera.MainTag;
         thing.Transform.Position = new(0, 0, -20);
         Camera camera = thing.Add(new Camera { Orthographic = flat, HalfHeight = 30 });
-        Shaker shaker = thing.Add<Shaker>();
+        Shaker shaker = thing.Add(Shaker.OnScreen());
+        shaker.usaCostante = true;
         shaker.intensitaCostante = .5f;
         Vector2 rest = camera.ToScreen(Vector3.Zero);
         float furthest = 0;

@@ -100,6 +100,28 @@ public sealed class StickTests
         Assert.Equal(2, ends);
     }
 
+    [Fact]
+    public void A_stick_in_the_world_minds_keys_until_a_finger_takes_it()
+    {
+        new GameObject("eye") { Tag = Camera.MainTag }.Add(new Camera());
+        GameObject thing = new("stick");
+        thing.Add(new CircleCollider { Radius = 3 });
+        Touchable touchable = thing.Add(new Touchable());
+        Joystick stick = thing.Add(new Joystick { manopola = thing.Child("knob").Transform, giocatore = Seat.Red, orientatoSuAsseY = false, WASD = true });
+        touchable.eventiTocco.onPress.Wire(stick.OnPress);
+        touchable.eventiTocco.onKeep.Wire(stick.OnKeep);
+        world.Input.Press(Key.A);
+        Run(2);
+        Assert.Equal(-Vector2.UnitX, stick.direzione);
+        touchable.CreaToccoVirtuale(new(0, .5f, 0), usaPosizioneWorld: true);
+        Run(3);
+        Assert.Equal(new(0, .5f), stick.direzione, Near);
+        touchable.DistruggiTuttiTocchi();
+        world.Input.Release(Key.A);
+        Run(3);
+        Assert.Equal(Vector2.Zero, stick.direzione);
+    }
+
     private static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < .01f;
 
     private void Run(int frames)

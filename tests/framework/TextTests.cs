@@ -25,6 +25,23 @@ public sealed partial class TextTests
     }
 
     [Theory]
+    [InlineData(SystemLanguage.Italian, "CIAO")]
+    [InlineData(SystemLanguage.French, "HELLO")]
+    public void A_label_with_texts_of_its_own_falls_back_to_the_first(SystemLanguage language, string expected)
+    {
+        world.Service<SimulaLinguaggio>().lingua = language;
+        TextRenderer text = new GameObject("text").Add(new TextRenderer());
+        text.GameObject.Add(new Traduzione_UI
+        {
+            usaStringaGlobale = false,
+            listaTraduzioni = [new(SystemLanguage.English, "Hello"), new(SystemLanguage.Italian, "Ciao")],
+            toUpperCase = true,
+        });
+        world.Step();
+        Assert.Equal(expected, text.Text);
+    }
+
+    [Theory]
     [InlineData(SystemLanguage.Unknown, "common.back", "Back")]
     [InlineData(SystemLanguage.French, "common.nothing-of-this-name", "common.nothing-of-this-name")]
     [InlineData(SystemLanguage.French, "no-such-table.play", "no-such-table.play")]

@@ -21,9 +21,13 @@ public sealed class UtilityTests : ModelTest
     }
 
     [Theory]
-    [InlineData("Moves", true, BoosterName.Moves)]
-    [InlineData("moves", false, BoosterName.Breaker)]
-    [InlineData("8", false, BoosterName.Breaker)]
-    public void Only_the_exact_name_is_a_member(string text, bool isKnown, BoosterName name) =>
-        Assert.Equal((isKnown, name), (EnumUtil.TryParse(text, out BoosterName found), found));
+    [InlineData("Moves", true)]
+    [InlineData("99999999999", false)]
+    [InlineData("moves", null)]
+    [InlineData("8", null)]
+    public void Only_the_exact_name_is_a_member(string text, bool? isKnown)
+    {
+        if (isKnown is null) Assert.Throws<ArgumentException>(() => EnumUtil.TryParse(text, out BoosterName _));
+        else Assert.Equal((isKnown, isKnown.Value ? BoosterName.Moves : default), (EnumUtil.TryParse(text, out BoosterName found), found));
+    }
 }

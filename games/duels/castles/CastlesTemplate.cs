@@ -67,7 +67,7 @@ internal static class CastlesTemplate
         {
             giocatoreRosso = red,
             giocatoreBlu = blue,
-            shaker = camera.GameObject.Add<Shaker>(),
+            shaker = camera.GameObject.Add(Shaker.OnScreen()),
             vitaIniziale = Life,
             punteggioPerVincere = Life,
             velocitaSoldatiMinima = 12,
@@ -107,7 +107,7 @@ internal static class CastlesTemplate
             strongBotSight = .4f,
             intervalloShake = new(0, .5f),
             intervalloPitchCannone = new(.8f, 1.6f),
-            shakerCannone = shaken.Add(new Shaker { modificatoreIntensita = new(.12f, .12f, 0) }),
+            shakerCannone = shaken.Add(new Shaker { usaCostante = true, modificatoreIntensita = new(.12f, .12f, 0) }),
             suonoCaricamento = cannon.Add(new AudioSource { Sound = CastlesSounds.Fuse, Loop = true }),
             pedana = floor.Child("Charge").Add(new SpriteRenderer { Picture = CastlesArt.Charge, Size = PlatformSize,
                 Fill = 0, FillMode = FillMode.Radial, Order = CannonOrder + 1 }),

@@ -113,6 +113,6 @@ internal static class DiscoTemplate
     private static PedanaDiscoDance AddPad(GameObject game, Giocatore side, Altoparlante speaker)
     {
         GameObject pad = game.Show($"Pad {side}", new(speaker.Transform.LocalPosition.X, -side.ToForward() * PadPlace), DiscoArt.Pad(side), PadSize, PadOrder);
-        return pad.Add(new PedanaDiscoDance { raggioPedana = PadRadius, direzione = speaker.direzione, altoparlanteCorrelato = speaker, shaker = pad.Add<Shaker>() });
+        return pad.Add(new PedanaDiscoDance { raggioPedana = PadRadius, direzione = speaker.direzione, altoparlanteCorrelato = speaker, shaker = pad.Add(Shaker.OnScreen()) });
     }
 }

@@ -150,7 +150,7 @@ internal static class HighStrikerTemplate
             passEffectSoundPitchIncreaseRatio = .06f,
             bigNumbers = tower.Show("Big numbers", default, HighStrikerArt.BigNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
             smallNumbers = tower.Show("Small numbers", default, HighStrikerArt.SmallNumbers, 100 / HighStrikerArt.Unit, TowerOrder + 1).Get<SpriteRenderer>()!,
-            bell = bell.Add(new Shaker()),
+            bell = bell.Add(Shaker.OnScreen()),
             count = count.Add(new TextRenderer { Text = "", Style = TextStyle.Title, Size = .95f, Color = Palette.Sun, Order = CountOrder }),
         });
 

@@ -37,7 +37,7 @@ internal static class KnivesTemplate
             }),
             trunk = AddTrunk(game, 0, []),
             trunkPrefab = (round, knives) => AddTrunk(game, round, knives),
-            cam = camera.GameObject.Add<Shaker>(),
+            cam = camera.GameObject.Add(Shaker.OnScreen()),
             resetCooldown = .2f,
             easyRotation = new(.6f, new(100, 4), new(-100, 4)),
             mediumRotation = new(.6f, new(110, 3), new(170, 2), new(-130, 3)),

@@ -105,7 +105,7 @@ internal static class LumberjackTemplate
                 trunkPiecePrefab = BuildPiece,
             }),
             hit = notch.Add(new ParticleEmitter { Particles = chips, Order = EffectOrder }),
-            view = half.View!.GameObject.Add<Shaker>(),
+            view = half.View!.GameObject.Add(Shaker.OnScreen()),
             source = place.Add(new AudioSource { Sound = LumberjackSounds.Birds, Loop = true }),
             pitchCurve = Curve.Through((0, 1.15f), (1, .9f)),
             stunDuration = StunSeconds,

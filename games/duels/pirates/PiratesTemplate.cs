@@ -69,7 +69,7 @@ internal static class PiratesTemplate
             vitaIniziale = Holes,
             punteggioPerVincere = Holes,
             telecamera = camera.GameObject.Need<GameCamera>(),
-            shaker = camera.GameObject.Add<Shaker>(),
+            shaker = camera.GameObject.Add(Shaker.OnScreen()),
             farZoom = 20 / 10.27f,
             naveRossa = red,
             naveBlu = blue,

@@ -58,7 +58,7 @@ internal static class PizzaTemplate
             outsideX = Outside,
             triggerTouchable = table.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
             particelleVittoria = game.Child("Crumbs").Add(new ParticleEmitter { Particles = crumbs, Order = HandOrder }),
-            telecamera = camera.GameObject.Add<Shaker>(),
+            telecamera = camera.GameObject.Add(Shaker.OnScreen()),
             pizzaRossa = AddPizza(game, Giocatore.ROSSO),
             pizzaBlu = AddPizza(game, Giocatore.BLU),
             contenitoriIngredienti = [.. bowls.Select((kind, i) => AddBowl(game, tray, kind, new((i % 3 - 1) * BowlGap, i < 3 ? RowGap : -RowGap)))],

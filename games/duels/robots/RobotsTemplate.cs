@@ -168,7 +168,7 @@ internal static class RobotsTemplate
             entranceDuration = .25f,
             raggio = beam.Transform,
             aim = sight.Add(new SpriteRenderer { Picture = RobotsArt.Sight(BeamLength), Size = 1, Pivot = new(.5f, 0), Order = SightOrder }),
-            shaker = head.Add<Shaker>(),
+            shaker = head.Add(new Shaker { modificatoreIntensita = null, usaCostante = true }),
             particelle = muzzle.Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder }),
             suonoShot = RobotsSounds.Laser,
             suonoLoop = thing.Add(new AudioSource { Sound = RobotsSounds.Beam, Loop = true, Volume = 0, PlaysAtOnce = true }),

@@ -58,7 +58,7 @@ internal static class SwordsTemplate
             swordPrefab = side => AddSword(level, side),
             jugs = jugs,
             scriptCPU = cpu,
-            telecamera = camera.GameObject.Add<Shaker>(),
+            telecamera = camera.GameObject.Add(Shaker.OnScreen()),
             punteggioPerVincere = JugsToWin,
             intervalloDifficoltaEasy = new(0, .48f),
             intervalloDifficoltaMedium = new(.06f, .64f),

@@ -41,7 +41,7 @@ internal static class UnderwaterTemplate
             pesceBlu = AddFish(game, Giocatore.BLU, ahead),
             containerCamera = rig.Transform,
             posizioneBordoSinistro = edge.Transform,
-            shakerCamera = camera.GameObject.Add<Shaker>(),
+            shakerCamera = camera.GameObject.Add(Shaker.OnScreen()),
             prefabBlocchiFacili = [.. Blocks.Easy.Select(map => AddPool(game, map))],
             prefabBlocchiMedi = [.. Blocks.Medium.Select(map => AddPool(game, map))],
             prefabBlocchiDifficili = [.. Blocks.Hard.Select(map => AddPool(game, map))],

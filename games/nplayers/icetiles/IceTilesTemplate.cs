@@ -106,7 +106,7 @@ internal static class IceTilesTemplate
             tileStates = IceTilesArt.Tiles,
             // Whoever begins has more time to look where to go.
             breakDuration = level.isVsComputer && level.difficultySetting == Difficulty.Easy ? 1.35f : .62f,
-            shaker = slab.Add(new Shaker { modificatoreIntensita = new Vector3(.035f, .035f, 0) }),
+            shaker = slab.Add(new Shaker { usaCostante = true, modificatoreIntensita = new Vector3(.035f, .035f, 0) }),
             onStepParticle = tile.Add(new ParticleEmitter { Particles = chips, Order = EffectOrder - 50 }),
         });
     }

@@ -119,7 +119,7 @@ internal sealed class RoadTemplate
             Figure = figure,
             Flying = LaneRaceArt.Van(side, Mood.Joy, flies: true),
             Body = body,
-            View = half.View!.GameObject.Add<Shaker>(),
+            View = half.View!.GameObject.Add(Shaker.OnScreen()),
             Dust = place.Child("Dust").Add(new ParticleEmitter { Particles = dust, Order = over + 2 }),
             Confetti = Confetti.Add(place.Child("Confetti"), View.X * .6f, over + 3),
             spriteMaskObject = below,

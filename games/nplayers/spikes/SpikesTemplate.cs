@@ -50,7 +50,7 @@ internal static class SpikesTemplate
                 gridDistanceSquare = Step,
                 reach = Step * 1.1f,
             },
-            cameraShaker = camera.GameObject.Add<Shaker>(),
+            cameraShaker = camera.GameObject.Add(Shaker.OnScreen()),
             layouts = layouts,
             obstaclePrefab = BuildPresent,
             playerList = [AddDog(game, Player.RED), AddDog(game, Player.BLUE)],

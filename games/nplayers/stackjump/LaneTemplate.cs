@@ -53,7 +53,7 @@ internal static class LaneTemplate
             cpu = root.Add(new StackJumpCpu { cpuJumpDistance = StackJumpTemplate.CpuJumpDistance, cpuSpamProtectTime = StackJumpTemplate.CpuSpamProtectTime }),
             gameCamera = camera,
             confetti = AddConfetti(view),
-            shaker = camera.GameObject.Add<Shaker>(),
+            shaker = camera.GameObject.Add(Shaker.OnScreen()),
             view = view,
             sky = SkyTemplate.Build(root, view, camera),
             touchInput = tap.GameObject,

@@ -38,7 +38,7 @@ internal static class AirHockeyTemplate
         game.Child("Table").Add(new SpriteRenderer { Picture = AirHockeyArt.Table, Size = 100 / AirHockeyArt.Unit, Order = -10 });
         AddWalls(game);
 
-        Puck puck = AddPuck(game, camera.GameObject.Add(new Shaker()));
+        Puck puck = AddPuck(game, camera.GameObject.Add(Shaker.OnScreen()));
         HockeyPaddle red = AddPaddle(game, Giocatore.ROSSO, puck, camera), blue = AddPaddle(game, Giocatore.BLU, puck, camera);
         var level = new ControllerHockey
         {

@@ -98,7 +98,7 @@ internal static class BasketballTemplate
             trailPalla = ball.Add(new TrailRenderer { Time = .32f, Order = TrailOrder }),
             scriptGravitaDoppia = gravity,
             baskets = [red, blue],
-            shaker = camera.GameObject.Add(new Shaker()),
+            shaker = camera.GameObject.Add(Shaker.OnScreen()),
         };
         game.Add(level);
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);

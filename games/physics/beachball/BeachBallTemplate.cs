@@ -41,7 +41,7 @@ internal static class BeachBallTemplate
             game.Child("Rope").Add(new EdgeCollider { Points = [.. RightRope.Select(p => new Vector2((p.X - RopeThickness) * side, p.Y))], Bounciness = .7f, Friction = 0 });
 
         BeachBallHandler ball = AddBall(game);
-        Shaker shaker = camera.GameObject.Add(new Shaker());
+        Shaker shaker = camera.GameObject.Add(Shaker.OnScreen());
         ParticleEmitter splash = AddDrops(game, drops);
         BallHitController level = null!;
         CannonSettings AddSide(Player player) => AddCannon(game, player, shaker, side => AddSponge(game, level, side, splash));

@@ -46,7 +46,7 @@ internal static class BowlingTemplate
 
         SpriteRenderer line = BowlingScenery.Build(game);
         Body3D ball = AddBall(game, out BallRoll rolling, out Rotazione holes);
-        Crash crash = game.Child("Crash").Add(new Crash { velocitaMassima = HardBlow, shaker = camera.GameObject.Add(new Shaker()) });
+        Crash crash = game.Child("Crash").Add(new Crash { velocitaMassima = HardBlow, shaker = camera.GameObject.Add(Shaker.OnScreen()) });
         BowlingPin[] pins = [.. PinSpots.Select((spot, i) => AddPin(game, i, new(spot.X, 0, spot.Z), ball, crash))];
         GameObject touch = AddTouch(game, out Touchable touchable);
         var level = new ControllerBowling

@@ -40,7 +40,7 @@ internal static class SpinningTopsTemplate
         game.Add(new CylinderCollider3D { Radius = Rim - TopRadius, Height = 6, IsSolid = false });
 
         ParticleEmitter flying = game.Child("Sparks").Add(new ParticleEmitter { Particles = sparks, Order = SparkOrder });
-        Shaker shaker = camera.GameObject.Add(new Shaker());
+        Shaker shaker = camera.GameObject.Add(Shaker.OnScreen());
         Trottola red = AddTop(game, Giocatore.ROSSO, flying, shaker), blue = AddTop(game, Giocatore.BLU, flying, shaker);
         var level = new ControllerTrottole
         {

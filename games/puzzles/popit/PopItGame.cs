@@ -14,6 +14,7 @@ public static class PopItGame
         coloreSfondoGioco = Palette.Frost,
         backgroundPattern = Pattern.Dots,
         seats = SeatStyle.Ground,
+        showsPlayers = true,
         musica = Music.Calm,
         persona = () => new PopItPerson(),
     };

@@ -41,13 +41,16 @@ public sealed partial class LevelLoader(Level level)
         root["goals"].Read(_ => InitializeGoals());
     }
 
+    private static BoosterName ReadBoosterName(DataNode node) =>
+        EnumUtil.TryParse(node.AsString(), out BoosterName name) ? name : BoosterName.None;
+
     private void LoadSettings(DataNode root)
     {
         level.modifiedAt = root.Find("modifiedAt")?.Read(node => ParseModifiedAt(node.AsString())) ?? ParseModifiedAt(DEFAULT_MODIFIED_AT);
         level.name = root.Find("name")?.AsString() ?? Invariant($"Level {level.number}");
         level.comment = root.Find("comment")?.AsString() ?? "";
         level.hard = root.Find("hard")?.AsBool() ?? false;
-        level.boosterName = root.Find("boosterName")?.Read(node => EnumUtil.Parse<BoosterName>(node.AsString())) ?? BoosterName.None;
+        level.boosterName = root.Find("boosterName")?.Read(ReadBoosterName) ?? BoosterName.None;
         level.boosterLevel = root.Find("boosterLevel")?.AsInt() ?? 1;
         level.iconsCount = root.Find("iconsCount")?.Read(ReadIconsCount) ?? 25;
         level.minIconNumber = root.Find("minIconNumber")?.Read(ReadIconNumber) ?? 0;

@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Numerics;
+
 namespace Quillster.Mahjong.Shared.Model;
 
 public static class EnumUtil
@@ -11,10 +14,11 @@ public static class EnumUtil
             ? Enum.Parse<T>(name)
             : throw new ArgumentException($"{name} is no {typeof(T).Name}");
 
+    /// <summary>False only for a number too large for the members; any other text that is none of them is an error, as in <see cref="Parse"/>.</summary>
     public static bool TryParse<T>(string name, out T result) where T : struct, Enum
     {
-        bool isKnown = Enum.IsDefined(typeof(T), name);
-        result = isKnown ? Enum.Parse<T>(name) : default;
-        return isKnown;
+        bool isTooLarge = BigInteger.TryParse(name, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) && !Enum.TryParse<T>(name, out _);
+        result = isTooLarge ? default : Parse<T>(name);
+        return !isTooLarge;
     }
 }

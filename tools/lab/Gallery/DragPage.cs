@@ -16,7 +16,7 @@ internal sealed class DragPage : IGalleryPage
         Vector2 half = new(5.4f, world.Screen.Height / 200);
         GameObject eye = new("Camera") { Tag = Camera.MainTag };
         eye.Add(new Camera { HalfHeight = half.Y, Background = Palette.Felt });
-        Shaker shaker = eye.Add<Shaker>();
+        Shaker shaker = eye.Add(Shaker.OnScreen());
         GameObject table = new("table");
         table.Add(new GravitySetter { dimensioni = Dimensioni.Dimensione2D });
         Vector2 wall = half - new Vector2(Border);

@@ -13,7 +13,7 @@ internal sealed class ImpactsPage : IGalleryPage
     public void Build(World world)
     {
         var tray = new Tray(world, 3, 4, Palette.Frost);
-        Shaker shaker = Camera.Main(world)!.GameObject.Add<Shaker>();
+        Shaker shaker = Camera.Main(world)!.GameObject.Add(Shaker.OnScreen());
         TipoImpatto[] kinds = [TipoImpatto.Radiale, TipoImpatto.Direzione, TipoImpatto.RadialePiccolo];
         (string Name, Color Color, float Size)[] looks = [("neutral", new(0, 0, 0), .4f), ("red", Palette.Red, .4f), ("blue", Palette.Blue, .4f), ("small", new(0, 0, 0), .2f)];
         foreach ((string name, Color color, float size) in looks)

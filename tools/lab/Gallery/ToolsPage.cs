@@ -46,12 +46,12 @@ internal sealed class ToolsPage : IGalleryPage
         GameObject tank = Tray.Actor(room, "ghost", 1);
         tank.Transform.LocalPosition = new(-1.6f, 1, 0);
         tank.Add(new Muovi { vettoreMovimento = new(3.2f, 0, 0), velocita = .4f });
-        tank.Add(new VolumeShaker { raggio = 1.9f, intensitaAlCentro = 1 });
+        tank.Add(new VolumeShaker { mandaEventiObserver = true, raggio = 1.9f, intensitaAlCentro = 1 });
         for (int i = 0; i < 4; i++)
         {
             GameObject chick = Tray.Actor(room, "chick", .9f);
             chick.Transform.LocalPosition = new(i * 1.1f - 1.65f, -.5f, 0);
-            chick.Add(new Shaker { usaVolumi = true, modificatoreIntensita = new(.14f, .14f, 0) });
+            chick.Add(new Shaker { usaVolumi = true, metodoRicercaVolumi = Shaker.TipoRicercaVolumi.Observer, modificatoreIntensita = new(.14f, .14f, 0) });
         }
 
         Tray.Actor(tray.Next("Scala in jerks"), "octopus")

@@ -22,6 +22,13 @@ public static partial class LevelLoader
     /// <summary>A damaged index is reported to everybody who asks for it, until it can be read.</summary>
     private static LevelConfigs? index;
 
+    /// <summary>A level was built in the present world.</summary>
+    public static event Action<Level> OnLevelLoaded
+    {
+        add => World.Current.Service<Listeners>().OnLevelLoaded += value;
+        remove => World.Current.Service<Listeners>().OnLevelLoaded -= value;
+    }
+
     /// <summary>The game's level index, read when it is first needed. Whoever edits levels may put another in its place.</summary>
     public static LevelConfigs levelConfigs
     {
@@ -123,6 +130,9 @@ public static partial class LevelLoader
         }
 
         level.Validate(false);
+        // Tools read levels without a world.
+        if (World.Exists)
+            World.Current.Service<Listeners>().OnLevelLoaded?.Invoke(level);
         return level;
     }
 
@@ -159,6 +169,11 @@ public static partial class LevelLoader
             var place = string.Create(CultureInfo.InvariantCulture, $"{e.Path}, line {e.LineNumber + 1}");
             throw new LevelFileException(file, place, "Invalid JSON", e);
         }
+    }
+
+    private sealed class Listeners
+    {
+        public Action<Level>? OnLevelLoaded { get; set; }
     }
 
     [GeneratedRegex(@"\s+")]

@@ -15,6 +15,9 @@ public sealed class TileSetsView(IReadOnlyDictionary<string, TileSetView> tileSe
         return tileSetViewsByLevelPosition.GetValueOrDefault(Invariant($"{NameOf(chapter)}-Level{position:00}")) ?? tileSetViewsByLevelPosition[NameOf(chapter)];
     }
 
+    public TileSetView GetFirstChapterTileSetView() => tileSetViewsByLevelPosition[NameOf(1)];
+    public TileSetView GetLastChapterTileSetView() => tileSetViewsByLevelPosition[NameOf(Chapter.CHAPTERS_COUNT)];
+
     private static string NameOf(int chapter) => Invariant($"Chapter{chapter:00}");
     private static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 }
