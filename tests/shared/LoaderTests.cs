@@ -78,6 +78,17 @@ public sealed class LoaderTests
         Assert.Equal(["Loader", "Main"], world.Roots.Select(root => root.Scene).Where(scene => scene != "").Distinct().Order());
     }
 
+    [Fact]
+    public void A_loader_may_begin_by_itself()
+    {
+        World world = device.Prepare();
+        world.Templates.Register("Main", static _ => { });
+        world.Scene = "Loader";
+        new GameObject("Loader").Add(new Scenes { autoLoad = true });
+        HeadlessHost.Run(world, 1);
+        Assert.Single(world.Roots, root => root.Scene == "Main");
+    }
+
     private World Start(string silent = "", bool showsConsentForm = false)
     {
         World world = device.Prepare();

@@ -39,7 +39,10 @@ public sealed partial class LevelInitializer
             int index = i * interval;
             int failures = 0;
             while (!SwapIcons(tiles[index], tiles[DrawOther(tiles.Count, index)], false) && failures < MAX_SWAP_FAILURES)
+            {
                 failures++;
+                ModelLog.Debug($"Not switching icon at shuffledCount {i} try {failures}");
+            }
         }
     }
 

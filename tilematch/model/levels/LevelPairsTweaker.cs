@@ -25,6 +25,7 @@ public sealed class LevelPairsTweaker(Level level)
             TakeOut(todo);
             CreatePartnersWithCandidates(todo, RetrieveRequiredPartnersCount(todo));
         }
+        ModelLog.Debug("Done creating partners");
         level.Validate();
         ModelLog.Debug("TweakAll done");
     }

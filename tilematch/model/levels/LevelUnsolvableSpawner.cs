@@ -20,6 +20,7 @@ public sealed class LevelUnsolvableSpawner(Level level, int totalTilesToSpawnCou
     public List<Tile> Spawn()
     {
         double startTime = ModelHost.Current.Services.RealTime();
+        ModelLog.Debug("LevelUnsolableSpawner SPAWN!!");
         AddTiles();
         if (spawnedTiles.Count == 0)
             throw new InvalidOperationException("No tiles spawned!");
@@ -39,26 +40,29 @@ public sealed class LevelUnsolvableSpawner(Level level, int totalTilesToSpawnCou
         List<PairTile> loneFreeTiles = [.. freeByPairId.Where(group => group.Count() == 1).Select(group => group.Single())];
 
         IEnumerable<string> partnerless = loneFreeTiles.Select(tile => tile.pairId).Where(pairId => remainingByPairId[pairId].Count() == 1);
-        if (!AddTilesFor(partnerless))
+        if (!AddTilesFor(partnerless, "Add partner for accessible pair tile without partner"))
             return;
         IEnumerable<string> uneven = hiddenByPairId.Select(group => group.Key).Where(pairId => remainingByPairId[pairId].Count() % 2 != 0);
-        if (level.solvableTiles.Count > 0 && !AddTilesFor([.. uneven]))
+        if (level.solvableTiles.Count > 0 && !AddTilesFor([.. uneven], "Add partner for inaccessible pair tile"))
             return;
 
         foreach (PairTile tile in loneFreeTiles)
         {
-            if (HasRoomForPair && TileOnTopOfPartner(tile))
-                AddPair(tile.pairId, tile.pairId);
+            if (!HasRoomForPair || !TileOnTopOfPartner(tile))
+                continue;
+            ModelLog.Debug($"Add pair for accessible tile on top of inaccessible partner: {tile.pairId}");
+            AddPair(tile.pairId, tile.pairId);
         }
         while (HasRoomForPair)
             AddRandomPair();
     }
 
     /// <summary>False when no more tiles may be added.</summary>
-    private bool AddTilesFor(IEnumerable<string> pairIds)
+    private bool AddTilesFor(IEnumerable<string> pairIds, string reason)
     {
         foreach (string pairId in pairIds)
         {
+            ModelLog.Debug($"{reason}: {pairId}");
             if (!AddTile(pairId))
                 return false;
         }
@@ -76,9 +80,16 @@ public sealed class LevelUnsolvableSpawner(Level level, int totalTilesToSpawnCou
         List<PairTile> free = level.accessiblePairTiles;
         bool wantsBooster = free.Count < 2 || ModelHost.Current.Services.Random.Next(100) >= 100 - BOOSTER_PAIR_PERCENT;
         if (wantsBooster && level.booster is { } booster)
+        {
+            ModelLog.Debug($"Add random booster pair: {booster.spawnBoosterTileTypeName}");
             AddPair(booster.spawnBoosterTileTypeName, booster.spawnBoosterTileTypeName);
+        }
         else if (free.Count >= 2)
-            AddPair(ListUtil.RemoveRandomItem(free).pairId, ListUtil.RemoveRandomItem(free).pairId);
+        {
+            (string first, string second) = (ListUtil.RemoveRandomItem(free).pairId, ListUtil.RemoveRandomItem(free).pairId);
+            ModelLog.Debug($"Add random tiles: {first}, {second}");
+            AddPair(first, second);
+        }
         else
             throw new InvalidOperationException("Neither free tiles nor a booster to spawn a pair from!");
     }

@@ -165,6 +165,7 @@ public sealed class Booster(BoosterName name) : ModelBase(name.ToString())
     /// <summary>Puts the booster at a level to try it, without saving; 0 makes it fresh.</summary>
     public void FakeLevel(int fakeLevelNumber)
     {
+        ModelLog.Debug($"Faking booster {name} to level {fakeLevelNumber}");
         cards = fakeLevelNumber == 0 ? CARDS_DEFAULT : CardsFor(fakeLevelNumber) + 1;
         levelNumber = Math.Max(fakeLevelNumber, LEVEL_NUMBER_DEFAULT);
     }

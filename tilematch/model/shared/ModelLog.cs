@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 
 namespace Quillster.Mahjong.Shared.Model;
 
-/// <summary>The model's diagnostic lines. Debug lines cost nothing while the log does not want them.</summary>
-internal static class ModelLog
+/// <summary>Diagnostic lines of the rules and of the board. Debug lines cost nothing while the log does not want them.</summary>
+public static class ModelLog
 {
     private static IModelLog Log => ModelHost.Current.Services.Log;
 
@@ -24,7 +24,7 @@ internal static class ModelLog
 
     /// <summary>An interpolated text that is only built when debug lines are wanted.</summary>
     [InterpolatedStringHandler]
-    internal ref struct DebugLine
+    public ref struct DebugLine
     {
         private DefaultInterpolatedStringHandler text;
 

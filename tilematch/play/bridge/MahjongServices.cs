@@ -8,7 +8,7 @@ internal sealed class MahjongServices(World world) : IModelLog, IPreferences, IG
 {
     private readonly GameUser user = GameUser.FindOrInitialize(MahjongController.GAME_ID);
 
-    public bool DebugEnabled => false;
+    public bool DebugEnabled => EngineLog.IsOn && EngineLog.ShowsDebug;
     public int levelNumber { get => Math.Max(1, user.levelNumber); set => user.levelNumber = value; }
 
     public static ModelHost CreateHost(World world)
@@ -28,7 +28,7 @@ internal sealed class MahjongServices(World world) : IModelLog, IPreferences, IG
         });
     }
 
-    public void Debug(string message) { }
+    public void Debug(string message) => EngineLog.Write(new(LogKind.Debug, message));
     public void Warning(string message) => EngineLog.Warning(message);
     public void Error(string message) => EngineLog.Error(message);
 

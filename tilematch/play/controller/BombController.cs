@@ -33,6 +33,7 @@ public sealed class BombController : BaseController
             EngineLog.Warning($"Booster already in process: {this.booster.name}");
             return;
         }
+        ModelLog.Debug($"Start Booster in process: {booster.spawnBombTileTypeName}");
         (this.booster, this.powerUp) = (booster, powerUp);
         LevelView.StartFinishableCoroutine(PreSpawnBombDedicatedCo());
     }
@@ -41,6 +42,7 @@ public sealed class BombController : BaseController
     {
         if (bombTile is null || GetBombTarget(tileView.tile.x, tileView.tile.y) is not { } target)
         {
+            ModelLog.Debug($"No bombTarget for {tileView.tile}");
             tileView.Play(Clip.StandardTileSelectBlocked);
             MahjongSounds.Blocked.Play();
             return;
@@ -156,9 +158,11 @@ public sealed class BombController : BaseController
         bombTile = (BombTile)TileFactory.NewInstance(booster!.spawnBombTileTypeName);
         (bombTile.level, bombTile.name) = (Level, FormattableString.Invariant($"SPAWNED_BOMB_{spawnedBombsCount}"));
         if (bombTile.spawnBoosters && powerUp is null) spawnedBombsCount++;
+        ModelLog.Debug($"Created bomb: {bombTile}");
         InitializeBombTargets();
         if (bombTargets.Count == 0)
         {
+            ModelLog.Debug($"No affected tiles for spawning {booster.name} bomb - give move?");
             LevelView.ResetShowAsBlocked();
             FinishBomb();
             yield break;

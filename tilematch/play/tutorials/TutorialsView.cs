@@ -77,6 +77,7 @@ public sealed class TutorialsView : SingletonBaseView<TutorialsView>, IClearable
             EngineLog.Error($"Cannot start {tutorial.name} tutorial because {running.tutorialName} tutorial is still active!");
             return;
         }
+        ModelLog.Debug($"Starting tutorial {tutorial.name}");
         currentTutorialView = GetTutorialView(tutorial.name);
         currentTutorialView.Begin(tutorial);
     }

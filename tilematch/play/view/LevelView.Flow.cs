@@ -55,7 +55,8 @@ public sealed partial class LevelView
 
     public void Pause()
     {
-        if (!inputBlocked && level is not null) MahjongController.instance!.OpenPausePopup(level);
+        if (inputBlocked) ModelLog.Debug("Input blocked - cannot pause");
+        else if (level is not null) MahjongController.instance!.OpenPausePopup(level);
     }
 
     public void GiveUp()
@@ -101,6 +102,7 @@ public sealed partial class LevelView
         level.levelProgress.Save();
         yield return null;
 
+        ModelLog.Debug($"Start level {level.number}");
         if (PowerUpSelector.instance.currentPowerUp is { } powerUp)
         {
             powerUp.Use();
@@ -142,7 +144,9 @@ public sealed partial class LevelView
     private IEnumerator StartFinishableCoroutineCo(IEnumerator routine)
     {
         runningCoroutinesCount++;
+        ModelLog.Debug($"Starting coroutine {routine}");
         yield return routine;
+        ModelLog.Debug($"Finished coroutine {routine}");
         runningCoroutinesCount--;
         if (runningCoroutinesCount == 0 && coroutineQueueComponent.IsCoroutineQueueEmpty() && !bombModeActive) level?.CheckFinished();
     }
@@ -170,14 +174,31 @@ public sealed partial class LevelView
     private IEnumerator OnUnsolvableCo()
     {
         // Whoever still runs will have the board checked again.
-        if (runningCoroutinesCount > 1 || !coroutineQueueComponent.IsCoroutineQueueEmpty() || level!.solvableTiles.Count > 0) yield break;
-        if (level.accessibleTiles.Count > 1) yield return ReshuffleCo();
-        else level.TriggerFinished(Level.FinishReason.NoMoreSolvableTiles);
+        if (runningCoroutinesCount > 1 || !coroutineQueueComponent.IsCoroutineQueueEmpty())
+        {
+            ModelLog.Debug("we are not the last coroutine - skip OnUnsolvableCo");
+            yield break;
+        }
+        ModelLog.Debug($"Unsolvable at moves count: {level!.movesCount} with {level.remainingTiles.Count} remaining tiles");
+        if (level!.solvableTiles.Count > 0)
+        {
+            ModelLog.Debug($"STRANGE: solvableTiles.Count={level.solvableTiles.Count}");
+            yield break;
+        }
+        if (level.accessibleTiles.Count > 1)
+        {
+            yield return ReshuffleCo();
+            yield break;
+        }
+        ModelLog.Debug("Cannot reshuffle - not enough accessible tiles");
+        level.TriggerFinished(Level.FinishReason.NoMoreSolvableTiles);
     }
 
     private IEnumerator ReshuffleCo()
     {
+        ModelLog.Debug("Performing reshuffle");
         yield return ControllerSingletons.Instance<ReshuffleController>().ReshuffleCo(level!);
+        ModelLog.Debug($"solvable tiles after reshuffle: {level!.solvableTiles.Count}");
         if (level!.solvableTiles.Count == 0) level.TriggerFinished(Level.FinishReason.NoMoreSolvableTiles);
     }
 
@@ -202,6 +223,7 @@ public sealed partial class LevelView
         LevelProgress progress = level!.levelProgress;
         bool isFirstGo = progress.startedCount == 1;
         progress.solvedOnFirstGo |= isFirstGo;
+        if (isFirstGo) ModelLog.Debug("Solved on first go!");
         progress.LevelFinished(Level.FinishReason.Success);
         progress.Save();
         yield return Wait.Seconds(1);
@@ -229,6 +251,7 @@ public sealed partial class LevelView
     private void PauseForPopup(PopupView popup)
     {
         if (popupBlock is not null || level is not { finished: false }) return;
+        ModelLog.Debug("Pause due to Popup");
         level.PauseTimer();
         popupBlock = BlockInput();
     }
@@ -236,6 +259,7 @@ public sealed partial class LevelView
     private void UnpauseAfterPopup(PopupView popup)
     {
         if (popupBlock is null || PopupManager.instance is { hasOpenPopups: true } || level is not { finished: false }) return;
+        ModelLog.Debug("Unpause due to Popup");
         level.UnpauseTimer();
         popupBlock.Dispose();
         popupBlock = null;

@@ -14,6 +14,7 @@ public sealed partial class LevelView
     public void ShowHint()
     {
         hintPair = manualHintTiles ?? level!.levelHint.GetBestSolvablePair();
+        if (hintPair is null) ModelLog.Debug("No solvable pair when trying to show hint");
         ShowHintViews(hintPair is not null);
         for (int i = 0; hintPair is not null && i < hintViews.Length; i++) hintViews[i].PointTo(FindTileView(hintPair[i]));
     }

@@ -28,6 +28,7 @@ public sealed partial class LevelView
     public InputBlock BlockInput()
     {
         inputBlockedCounter++;
+        ModelLog.Debug($"BlockInput new value: {inputBlockedCounter}");
         return new(this, generation);
     }
 
@@ -37,11 +38,16 @@ public sealed partial class LevelView
 
     public void ActivateBombMode()
     {
+        ModelLog.Debug("ActivateBombMode ok");
         bombModeActive = true;
         level?.ClearSelectedTile();
     }
 
-    public void DeactivateBombMode() => bombModeActive = false;
+    public void DeactivateBombMode()
+    {
+        ModelLog.Debug("DeactivateBombMode ok");
+        bombModeActive = false;
+    }
 
     /// <summary>True if the touch was none of the tile's business.</summary>
     public bool HandleTileViewClick(TileView tileView)
@@ -80,7 +86,9 @@ public sealed partial class LevelView
 
     internal void UnblockInput(int generation)
     {
-        if (generation == this.generation) inputBlockedCounter--;
+        if (generation != this.generation) return;
+        inputBlockedCounter--;
+        ModelLog.Debug($"UnblockInput new value: {inputBlockedCounter}");
     }
 
     private void ForgetInputBlocks()
