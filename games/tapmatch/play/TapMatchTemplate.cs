@@ -139,7 +139,7 @@ internal static class TapMatchTemplate
     {
         (string Name, SkiaSharp.SKColor Color, Picture Sign)[] powers =
         [
-            ("BackPower", Palette.Orange, Picture.Glyph(Glyph.Restart)),
+            ("BackPower", Palette.Orange, Picture.Glyph(Glyph.Undo)),
             ("CompletePower", Palette.Aqua, IconSets.ByName["Magnet"]),
             ("ReshufflePower", Palette.Pink, Picture.Glyph(Glyph.Shuffle)),
         ];
