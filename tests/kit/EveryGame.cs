@@ -26,7 +26,9 @@ public static class EveryGame
         void Hear(LogLine line)
         {
             // Other tests run beside this one, and some fail on purpose.
-            if (line.Kind == LogKind.Exception && World.Exists && worlds.ContainsKey(World.Current)) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
+            // A routine of something that is already gone shows that a game goes on after its end.
+            bool isFault = line.Kind == LogKind.Exception || (line.Kind == LogKind.Warning && line.Message.EndsWith("cannot run a routine.", StringComparison.Ordinal));
+            if (isFault && World.Exists && worlds.ContainsKey(World.Current)) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
         }
         EngineLog.Heard += Hear;
         var waiting = new ConcurrentQueue<Gioco>(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)));

@@ -9,7 +9,7 @@ public abstract class TutorialView : Component
 {
     /// <summary>By their numbers, which count from 1.</summary>
     public required IReadOnlyDictionary<int, TutorialStepView> tutorialSteps { get; init; }
-    public TutorialsView tutorialsView { get; set; } = null!;
+    public TutorialsView tutorialsView => field ??= GameObject.NeedInParents<TutorialsView>();
     public TapMatchController Game => field ??= GameObject.NeedInParents<TapMatchController>();
 
     protected LevelView levelView => Game.levelView;

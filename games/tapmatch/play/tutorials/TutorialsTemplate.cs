@@ -28,8 +28,7 @@ internal static class TutorialsTemplate
             Lesson("learnreshuffle", beforeRack, steps => new PowerReshuffleTutorialView { tutorialSteps = steps }),
             lost,
         ];
-        TutorialsView view = root.Add(new TutorialsView { tutorialViews = lessons, clickCoverChild = cover.GameObject.Add(new Bottone()), StartOrder = -1 });
-        foreach (TutorialView lesson in lessons) lesson.tutorialsView = view;
+        root.Add(new TutorialsView { tutorialViews = lessons, clickCoverChild = cover.GameObject.Add(new Bottone()), StartOrder = -1 });
 
         T Lesson<T>(string text, int order, Func<IReadOnlyDictionary<int, TutorialStepView>, T> make) where T : TutorialView
         {
