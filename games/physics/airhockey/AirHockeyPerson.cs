@@ -1,44 +1,23 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 using static Harrowmint.Doravix.AirHockey.AirHockeyTable;
 
 namespace Harrowmint.Doravix.AirHockey;
 
 /// <summary>Keeps a finger on the paddle: waits before the goal, goes behind the puck when it comes, and then through it.</summary>
-internal sealed class AirHockeyPerson : ScriptedPerson
+internal sealed class AirHockeyPerson : HandPerson
 {
-    private const float HandSpeed = 18, StrikeSpeed = 24, Home = 8.2f, Error = .5f;
+    private const float HandSpeed = 18, StrikeSpeed = 24, Error = .5f;
     private const float Behind = PaddleRadius + PuckRadius + .3f;
     private ControllerHockey game = null!;
-    private Finger? finger;
-    private Vector2 place, goal;
     private bool strikes;
 
     protected override (float Low, float High) Pace => (.12f, .22f);
-
-    private float Side => Seat == Seat.Red ? -1 : 1;
+    protected override float Home => 8.2f;
+    protected override float Speed => strikes ? StrikeSpeed : HandSpeed;
 
     protected override void Created() => game = GameObject.Need<ControllerHockey>();
-
-    protected override void OnDisabled()
-    {
-        if (finger is not null) World.Input.Release(finger);
-    }
-
-    protected override void Frame()
-    {
-        base.Frame();
-        Camera eye = Camera.Main(World)!;
-        if (finger is not { IsDown: true })
-        {
-            place = goal = new(0, Side * Home);
-            finger = World.Input.Press(eye.ToScreen(place), FingerSource.Bot, Seat);
-        }
-        Vector2 way = goal - place;
-        float step = (strikes ? StrikeSpeed : HandSpeed) * World.Clock.DeltaTime;
-        place = way.Length() <= step ? goal : place + Vector2.Normalize(way) * step;
-        World.Input.Move(finger, eye.ToScreen(place));
-    }
 
     protected override void Act()
     {

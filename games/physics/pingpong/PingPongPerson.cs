@@ -1,51 +1,28 @@
 using System.Numerics;
 using Doravix.Engine;
-using Harrowmint.Doravix;
+using Harrowmint.Doravix.Shots;
 using static Harrowmint.NPlayers.PingPong.PingPongTable;
 
 namespace Harrowmint.NPlayers.PingPong;
 
 /// <summary>Runs after the ball and swings at it, not always in time.</summary>
-internal sealed class PingPongPerson : ScriptedPerson
+internal sealed class PingPongPerson : HandPerson
 {
     private const float HandSpeed = 24, SwingSpeed = 34, LeastError = .5f, MostError = 2.6f, SwingFrom = 4.5f, Follow = .12f;
     private Pallina ball = null!;
     private ControllerPingPong game = null!;
-    private Finger? finger;
-    private Vector2 place, goal;
     private float error, miss, aim;
     private double swings;
 
     protected override (float Low, float High) Pace => (.1f, .2f);
-
-    private float Side => Seat == Seat.Red ? -1 : 1;
+    protected override float Home => PaddlePlace;
+    protected override float Speed => World.Clock.Time < swings ? SwingSpeed : HandSpeed;
 
     protected override void Created()
     {
         game = GameObject.Need<ControllerPingPong>();
         ball = game.racchettaBlu.pallina;
         error = Random.Between(LeastError, MostError);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (finger is not null) World.Input.Release(finger);
-    }
-
-    protected override void Frame()
-    {
-        base.Frame();
-        Camera eye = Camera.Main(World)!;
-        if (finger is not { IsDown: true })
-        {
-            place = goal = new(0, Side * PaddlePlace);
-            finger = World.Input.Press(OnScreen(eye), FingerSource.Bot, Seat);
-        }
-        bool isSwinging = World.Clock.Time < swings;
-        Vector2 way = goal - place;
-        float step = (isSwinging ? SwingSpeed : HandSpeed) * World.Clock.DeltaTime;
-        place = way.Length() <= step ? goal : place + way / way.Length() * step;
-        World.Input.Move(finger, OnScreen(eye));
     }
 
     protected override void Act()
@@ -67,5 +44,5 @@ internal sealed class PingPongPerson : ScriptedPerson
         swings = World.Clock.Time + Follow;
     }
 
-    private Vector2 OnScreen(Camera eye) => eye.ToScreen(new Vector3(place.X, PaddleHeight, place.Y));
+    protected override Vector2 OnScreen(Camera eye) => eye.ToScreen(new Vector3(place.X, PaddleHeight, place.Y));
 }
