@@ -61,7 +61,6 @@ internal static class DiamondTemplate
         return place.Add(new ManoDiamante
         {
             giocatore = side,
-            controllerDiamante = level,
             braccio = Arm.Add(inner, side, HandSize, HandOrder, new()
             {
                 Art = pose => DiamondArt.Hand(side, pose),

@@ -14,7 +14,7 @@ public sealed class ManoDiamante : Component
 
     public required Giocatore giocatore { get; init; }
     public required Arm braccio { get; init; }
-    public required ControllerDiamante controllerDiamante { get; init; }
+    private ControllerDiamante controllerDiamante => field ??= GameObject.NeedInParents<ControllerDiamante>();
 
     /// <summary>Seconds of the reach, of the way back with the diamond, and of the way back from glass or an empty stand.</summary>
     public required float velocitaPrendi { get; init; }

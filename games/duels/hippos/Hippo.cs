@@ -15,9 +15,6 @@ public sealed class Hippo : Component
     public required float _reachingAnimationLength { get; init; }
     public required float _hipposYMoveAmount { get; init; }
     public required Curve _handAttackForwardMoveCurve { get; init; }
-
-    /// <summary>Keeps balls out while it rests.</summary>
-    public required Collider2D _defaultCollider { get; init; }
     public required GameObject openMouth { get; init; }
     public required Figure figure { get; init; }
 
@@ -31,6 +28,9 @@ public sealed class Hippo : Component
     private bool isLunging;
     private int mouthful;
     private double sickUntil;
+
+    /// <summary>Keeps balls out while it rests.</summary>
+    private Collider2D body => field ??= GameObject.Need<Collider2D>();
 
     public void Lunge()
     {
@@ -57,7 +57,7 @@ public sealed class Hippo : Component
     {
         (isLunging, mouthful) = (true, 0);
         OpenMouth(true);
-        _defaultCollider.Enabled = false;
+        body.Enabled = false;
         bool isOpen = true;
         for (float t = 0; t < 1; t += World.Clock.DeltaTime / _reachingAnimationLength)
         {
@@ -73,7 +73,7 @@ public sealed class Hippo : Component
             yield return null;
         }
         Transform.Position = rest;
-        _defaultCollider.Enabled = true;
+        body.Enabled = true;
         isLunging = false;
     }
 

@@ -90,6 +90,7 @@ internal static class HipposTemplate
         thing.Transform.LocalAngle = forward > 0 ? 0 : 180;
         mouth.Transform.LocalPosition = new(0, MouthPlace, 0);
         nose.Transform.LocalPosition = new(0, MouthPlace, 0);
+        thing.Add(new CircleCollider { Radius = BodyRadius, Offset = new(0, BodyPlace), Bounciness = 1, Friction = 0 });
         mouth.Add(new CircleCollider { Radius = MouthRadius, IsTrigger = true });
         mouth.Add(new HippoHead { hippoColor = side });
         lump.Add(new SpriteRenderer { Picture = HipposArt.Lump(side), Size = LumpSize, Order = HippoOrder + 1 });
@@ -99,7 +100,6 @@ internal static class HipposTemplate
             _reachingAnimationLength = .42f,
             _hipposYMoveAmount = Lunge,
             _handAttackForwardMoveCurve = Curve.Through((0, 0), (.45f, 1), (.55f, 1), (1, 0)),
-            _defaultCollider = thing.Add(new CircleCollider { Radius = BodyRadius, Offset = new(0, BodyPlace), Bounciness = 1, Friction = 0 }),
             openMouth = mouth,
             figure = Figure.Add(thing, mood => HipposArt.Look(side, mood), HippoSize, HippoOrder, poses: [HipposArt.Open(side), HipposArt.Chew(side), HipposArt.Sick(side)]),
             lump = lump,

@@ -12,7 +12,7 @@ public sealed class Character : Component
     private bool isReady;
 
     public required Giocatore color { get; init; }
-    public required HotPotatoController controller { get; init; }
+    private HotPotatoController controller => field ??= GameObject.NeedInParents<HotPotatoController>();
     public required float catchRadius { get; init; }
 
     /// <summary>The hand, which turns; up is where the fingers point.</summary>

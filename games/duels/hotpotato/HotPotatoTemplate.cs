@@ -60,7 +60,7 @@ internal static class HotPotatoTemplate
         for (int i = 0; i < Mitts; i++)
         {
             (float sin, float cos) = MathF.SinCos((i * 360f / Mitts - 90) * MathF.PI / 180);
-            people.Add(AddMitt(game, level, i % 2 == 0 ? Giocatore.ROSSO : Giocatore.BLU, new Vector2(cos, sin) * ring));
+            people.Add(AddMitt(game, i % 2 == 0 ? Giocatore.ROSSO : Giocatore.BLU, new Vector2(cos, sin) * ring));
         }
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
@@ -73,7 +73,7 @@ internal static class HotPotatoTemplate
         }
     }
 
-    private static Character AddMitt(GameObject game, HotPotatoController level, Giocatore side, Vector2 place)
+    private static Character AddMitt(GameObject game, Giocatore side, Vector2 place)
     {
         GameObject mitt = game.Child($"Mitt {side}");
         mitt.Transform.LocalPosition = new(place, 0);
@@ -83,7 +83,6 @@ internal static class HotPotatoTemplate
         return mitt.Add(new Character
         {
             color = side,
-            controller = level,
             catchRadius = 1.35f,
             ballPivot = MittSize * .52f,
             hand = mitt.Child("Hand").Add(new SpriteRenderer { Picture = HotPotatoArt.Mitt(side, false), Size = MittSize, Order = MittOrder }),

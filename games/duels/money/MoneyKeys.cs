@@ -9,7 +9,7 @@ public sealed class MoneyKeys : Component
     private readonly List<Vector2> choices = [];
     private Seat seat;
 
-    public required ControllerRubasoldi controller { get; init; }
+    private ControllerRubasoldi controller => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
     public required Giocatore giocatore { get; init; }
 
     protected override void Created()

@@ -60,7 +60,7 @@ internal static class MoneyTemplate
             Onlooker.Add(game, new Vector2(-plate.X, plate.Y) * side.ToForward(), mood => MoneyArt.Bag(side, mood), BagSize, SafeOrder, side);
             ScoreSign.Add(game, side, plate, ScoreSize, MoneyArt.Plate, PlateSize, SafeOrder);
             if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true })
-                game.Child($"Keys {side}").Add(new MoneyKeys { controller = level, giocatore = side });
+                game.Child($"Keys {side}").Add(new MoneyKeys { giocatore = side });
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class PallaCannone : Component
     public float velocitaMassima { get; init; } = 20;
     public required float raggio { get; init; }
     public required TrailRenderer scia { get; init; }
-    public required ControllerPirati controller { get; init; }
+    private ControllerPirati controller => field ??= GameObject.NeedInParents<ControllerPirati>();
     public float velocita { get; private set; }
 
     /// <summary>Its length counts as well: a ball off a lid's edge is a little faster.</summary>

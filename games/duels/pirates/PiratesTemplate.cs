@@ -63,8 +63,7 @@ internal static class PiratesTemplate
             game.ChildAt("Rocks", new(side * (Wall + .45f), 0))
                 .Add(new SpriteRenderer { Picture = PiratesArt.Rocks, Size = 100 / PiratesArt.Unit, FlipX = side > 0, Order = RockOrder });
         NavePirata red = AddShip(game, Giocatore.ROSSO), blue = AddShip(game, Giocatore.BLU);
-        ControllerPirati level = null!;
-        level = new()
+        var level = new ControllerPirati
         {
             vitaIniziale = Holes,
             punteggioPerVincere = Holes,
@@ -73,7 +72,7 @@ internal static class PiratesTemplate
             farZoom = 20 / 10.27f,
             naveRossa = red,
             naveBlu = blue,
-            poolPalleCannone = game.Child("Balls").Add(new PoolSystem { modello = ball => AddBall(ball, level), numeroOggetti = MostBalls, canExpand = true }),
+            poolPalleCannone = game.Child("Balls").Add(new PoolSystem { modello = AddBall, numeroOggetti = MostBalls, canExpand = true }),
             octopus = AddOctopus(game),
             muro = Wall,
             palleMassimeInGiocoAlMassimo = MostBalls,
@@ -152,12 +151,11 @@ internal static class PiratesTemplate
         });
     }
 
-    private static void AddBall(GameObject ball, ControllerPirati level)
+    private static void AddBall(GameObject ball)
     {
         ball.Child("Look").Add(new SpriteRenderer { Picture = PiratesArt.Ball, Size = BallSize, Order = BallOrder });
         ball.Add(new PallaCannone
         {
-            controller = level,
             velocitaIniziale = 6.5f,
             incrementoVelocita = .8f,
             velocitaMassima = 13,

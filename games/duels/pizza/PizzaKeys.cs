@@ -9,7 +9,7 @@ public sealed class PizzaKeys : Component
     private readonly List<Vector2> choices = [];
     private SeatControl pointer = null!;
 
-    public required ControllerPizza controller { get; init; }
+    private ControllerPizza controller => field ??= GameObject.NeedInParents<ControllerPizza>();
     public required Pizza pizza { get; init; }
 
     protected override void Created()

@@ -77,7 +77,7 @@ internal static class PizzaTemplate
             Pizza pizza = level.Of(side);
             pizza.campanello.Need<Touchable>().eventiTocco.onPress.Wire(_ => level.CampanelloSuonato(pizza));
             ScoreSign.Add(game, side, signPlace, ScoreSize, PizzaArt.Sign, SignSize);
-            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new PizzaKeys { controller = level, pizza = pizza });
+            if (side == Giocatore.ROSSO || MatchController.Instance is not { CPU: true }) game.Child($"Keys {side}").Add(new PizzaKeys { pizza = pizza });
         }
         AddBot(game, level);
     }

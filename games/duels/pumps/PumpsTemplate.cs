@@ -65,7 +65,7 @@ internal static class PumpsTemplate
             onlineDifficultyRange = new(.5f, .86f),
         };
         game.Add(level);
-        foreach ((WaterContainer tank, GameObject basket) in easy.Concat(medium).Concat(hard)) AddTriggers(level, tank, basket);
+        foreach ((WaterContainer tank, GameObject basket) in easy.Concat(medium).Concat(hard)) AddTriggers(tank, basket);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddHands(game, level, side);
     }
 
@@ -150,14 +150,14 @@ internal static class PumpsTemplate
         return made;
     }
 
-    private static void AddTriggers(ControllerWaterGame level, WaterContainer tank, GameObject basket)
+    private static void AddTriggers(WaterContainer tank, GameObject basket)
     {
         float width = basket.Need<SpriteRenderer>().Picture!.Width / PumpsArt.Unit;
         foreach (bool top in new[] { true, false })
         {
             GameObject trigger = basket.ChildAt(top ? "Top" : "Bottom", new(0, top ? .45f : -.4f));
             trigger.Add(new BoxCollider { Size = new(width * .7f, top ? .9f : .15f), IsTrigger = true });
-            trigger.Add(new ScoreCollider { isTopCollider = top, ballLayer = 1 << tank.balls[0].GameObject.Layer, waterGame = level });
+            trigger.Add(new ScoreCollider { isTopCollider = top, ballLayer = 1 << tank.balls[0].GameObject.Layer });
         }
     }
 }

@@ -10,7 +10,7 @@ public sealed class ScoreCollider : Component, ITriggers2D
 
     /// <summary>The layers of the balls that count, a bit for each.</summary>
     public required int ballLayer { get; init; }
-    public required ControllerWaterGame waterGame { get; init; }
+    private ControllerWaterGame waterGame => field ??= GameObject.NeedInParents<ControllerWaterGame>();
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {

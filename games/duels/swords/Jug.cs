@@ -13,7 +13,7 @@ public sealed class Jug : Component
     public required float raggio { get; init; }
     public required Figure figure { get; init; }
     public required ParticleEmitter shards { get; init; }
-    public required ControllerSpade controllerSpade { get; init; }
+    private ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
     public bool isBroken { get; private set; }
 
     /// <summary>That was close.</summary>

@@ -36,7 +36,7 @@ public sealed class Spada : Component
 
     /// <summary>Tilt for each unit of sideways motion in a frame.</summary>
     public float modificatoreInclinazione { get; init; } = 2;
-    public required ControllerSpade controllerSpade { get; init; }
+    private ControllerSpade controllerSpade => field ??= GameObject.NeedInParents<ControllerSpade>();
     public bool presa { get; private set; }
     public bool isRotta { get; private set; }
     public bool isFlying { get; private set; }

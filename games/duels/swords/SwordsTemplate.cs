@@ -107,7 +107,6 @@ internal static class SwordsTemplate
         return sword.Add(new Spada
         {
             giocatore = side,
-            controllerSpade = level,
             mesh = blade.Transform,
             ombra = shadow.Transform,
             spriteRendererLamaIntera = blade.Child("Blade").Add(new SpriteRenderer { Picture = SwordsArt.Blade, Size = SwordSize, Pivot = pivot, Order = SwordOrder }),
@@ -137,7 +136,6 @@ internal static class SwordsTemplate
             raggio = JugRadius,
             figure = Figure.Add(jug, mood => SwordsArt.Jug(side, mood), JugSize, JugOrder, Mood.Sad),
             shards = jug.Child("Shards").Add(new ParticleEmitter { Particles = shards, Order = EffectOrder }),
-            controllerSpade = level,
         });
     }
 }

@@ -58,7 +58,7 @@ internal static class UnderwaterTemplate
             AddFar(far, UnderwaterArt.Shoal, new((i - Rocks / 2 + .4f) * RocksLength, i % 2 == 0 ? 1.7f : -2.4f), .16f);
         }
         SpriteRenderer light = AddFar(rig, UnderwaterArt.Light, new(-(field.Y - 11) / 2, 0));
-        far.Add(new WaterBackdrop { camera = camera, controller = level, light = Palette.Lagoon,
+        far.Add(new WaterBackdrop { camera = camera, light = Palette.Lagoon,
             dark = Palette.Night.Mix(Palette.Lagoon, .25f), luce = light, period = Rocks * RocksLength });
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) ScoreSign.Add(view, side, scorePlace, ScoreSize, UnderwaterArt.Clam, ClamSize, ScoreOrder);
     }

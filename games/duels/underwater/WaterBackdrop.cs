@@ -10,7 +10,7 @@ public sealed class WaterBackdrop : Component
     private const float Remoteness = .45f;
 
     public required Camera camera { get; init; }
-    public required ControllerSottacqua controller { get; init; }
+    private ControllerSottacqua controller => field ??= GameObject.NeedInParents<ControllerSottacqua>();
     public required Color light { get; init; }
     public required Color dark { get; init; }
 

@@ -7,7 +7,7 @@ public sealed class BallSafeguard : Component
 {
     private bool ballHasLeft;
 
-    public required BallHitController controller { get; init; }
+    private BallHitController controller => field ??= GameObject.NeedInParents<BallHitController>();
     public required BeachBallHandler ball { get; init; }
 
     protected override void Frame()

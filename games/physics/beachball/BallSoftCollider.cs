@@ -7,7 +7,7 @@ namespace Harrowmint.NPlayers.BallHit;
 /// </summary>
 public sealed class BallSoftCollider : Component, ITriggers2D
 {
-    public required BallHitController controller { get; set; }
+    private BallHitController controller => field ??= GameObject.NeedInParents<BallHitController>();
     public required Body2D ballRigidbody { get; init; }
     public float shootForce { get; init; } = 10;
 

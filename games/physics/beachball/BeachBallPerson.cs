@@ -11,7 +11,6 @@ internal sealed class BeachBallPerson : ScriptedPerson
     private const float Steadiest = .03f, Shakiest = .2f, Ahead = .3f, Degrees = 180 / MathF.PI;
     private BallHitController level = null!;
     private CannonSettings cannon = null!;
-    private SeatControl button = null!;
     private float jitter;
     private bool isBusy;
 
@@ -21,7 +20,6 @@ internal sealed class BeachBallPerson : ScriptedPerson
     {
         level = GameObject.Need<BallHitController>();
         cannon = Seat == Seat.Red ? level.redCannon : level.blueCannon;
-        button = GameObject.AllInChildren<SeatControl>().Find(c => c.Seat == Seat)!;
         jitter = Random.Between(Steadiest, Shakiest);
     }
 
@@ -37,7 +35,7 @@ internal sealed class BeachBallPerson : ScriptedPerson
     {
         isBusy = true;
         yield return Wait.Seconds(MathF.Max(seconds, 0));
-        Tap(button);
+        Tap(Control);
         isBusy = false;
     }
 }

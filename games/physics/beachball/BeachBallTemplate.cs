@@ -43,12 +43,11 @@ internal static class BeachBallTemplate
         BeachBallHandler ball = AddBall(game);
         Shaker shaker = camera.GameObject.Add(Shaker.OnScreen());
         ParticleEmitter splash = AddDrops(game, drops);
-        BallHitController level = null!;
-        CannonSettings AddSide(Player player) => AddCannon(game, player, shaker, side => AddSponge(game, level, side, splash));
+        CannonSettings AddSide(Player player) => AddCannon(game, player, shaker, side => AddSponge(game, side, splash));
         CannonSettings red = AddSide(Player.RED), blue = AddSide(Player.BLUE);
         GameObject wave = game.Child("Wave", active: false);
         wave.Add(new SpriteRenderer { Picture = BeachBallArt.Wave, Size = field.Y * 1.6f, Order = WaveOrder });
-        level = game.Add(new BallHitController
+        BallHitController level = game.Add(new BallHitController
         {
             scoreToWin = GoalsToWin,
             timeToRestartMatch = .7f,
@@ -63,8 +62,8 @@ internal static class BeachBallTemplate
             bulletHitBeachBall = [BeachBallSounds.Ball],
             difficultyInvervalOnline = new(.4f, .8f),
         });
-        game.Add(new BallSafeguard { controller = level, ball = ball });
-        AddCushion(ball, level);
+        game.Add(new BallSafeguard { ball = ball });
+        AddCushion(ball);
         AddBot(game, level, ball);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
@@ -98,12 +97,12 @@ internal static class BeachBallTemplate
         });
     }
 
-    private static void AddCushion(BeachBallHandler ball, BallHitController level)
+    private static void AddCushion(BeachBallHandler ball)
     {
         GameObject cushion = ball.GameObject.Child("Cushion");
         cushion.Layer = ball.World.Layers[UnseenLayer];
         cushion.Add(new CircleCollider { Radius = BallRadius * 1.45f, IsTrigger = true });
-        cushion.Add(new BallSoftCollider { controller = level, ballRigidbody = ball.beachBallRigidbody, shootForce = 30 });
+        cushion.Add(new BallSoftCollider { ballRigidbody = ball.beachBallRigidbody, shootForce = 30 });
     }
 
     private static CannonSettings AddCannon(GameObject game, Player player, Shaker shaker, Func<Player, GameObject> sponge)
@@ -136,7 +135,7 @@ internal static class BeachBallTemplate
         });
     }
 
-    private static GameObject AddSponge(GameObject game, BallHitController level, Player player, ParticleEmitter splash)
+    private static GameObject AddSponge(GameObject game, Player player, ParticleEmitter splash)
     {
         GameObject sponge = game.Child("Sponge", active: false);
         sponge.Layer = game.World.Layers[SpongeLayer];
@@ -144,7 +143,7 @@ internal static class BeachBallTemplate
         sponge.Add(new Body2D { Mass = SpongeMass, IsBullet = true });
         sponge.Add(new CircleCollider { Radius = SpongeRadius, Bounciness = .6f, Friction = .1f });
         sponge.Add(new TrailRenderer { Time = .2f, StartWidth = SpongeRadius * 1.3f, StartColor = Color.White.WithAlpha(.6f), Order = SpongeOrder - 1 });
-        sponge.Add(new BulletSettings { controller = level, bulletLifeTime = SpongeSeconds, bulletColor = player, splashFX = splash });
+        sponge.Add(new BulletSettings { bulletLifeTime = SpongeSeconds, bulletColor = player, splashFX = splash });
         return sponge;
     }
 
@@ -172,7 +171,6 @@ internal static class BeachBallTemplate
         marker.Transform.Position2 = new(0, BotMarker);
         game.Add(new BotSense
         {
-            gameController = level,
             beachBall = ball,
             offsetObjectLeft = AddRay("Left", -BotRays),
             offsetObjectRight = AddRay("Right", BotRays),

@@ -11,7 +11,7 @@ public sealed class BotSense : Component
 {
     private const float Sight = 40, Lucky = .01f;
 
-    public required BallHitController gameController { get; init; }
+    private BallHitController gameController => field ??= GameObject.NeedInParents<BallHitController>();
     public required BeachBallHandler beachBall { get; init; }
 
     /// <summary>Where the rays begin, and up is where they go: on both sides of the barrel, and in its middle.</summary>

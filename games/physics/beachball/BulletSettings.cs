@@ -8,7 +8,7 @@ public sealed class BulletSettings : Component, IContacts2D
 {
     private const float FarAway = 11;
 
-    public required BallHitController controller { get; init; }
+    private BallHitController controller => field ??= GameObject.NeedInParents<BallHitController>();
 
     /// <summary>Seconds until it has sunk.</summary>
     public required float bulletLifeTime { get; init; }

@@ -86,7 +86,7 @@ internal static class BowlingTemplate
         };
         game.Add(new TurnControls { Red = AddKeys(game, Seat.Red, ball.Transform), Blue = AddKeys(game, Seat.Blue, ball.Transform) });
         game.Add(level);
-        foreach (Giocatore side in Enum.GetValues<Giocatore>()) game.Add(new KeysPush { level = level, side = side });
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) game.Add(new KeysPush { side = side });
         touchable.eventiTocco.onPress.Wire(level.OnPress);
         touchable.eventiTocco.onKeep.Wire(level.OnKeep);
         touchable.eventiTocco.onRelease.Wire(level.OnRelease);

@@ -13,7 +13,7 @@ internal sealed class KeysPush : Component
     private const float Ahead = 1.8f, Slant = .2f;
     private bool wasHeld;
 
-    public required ControllerBowling level { get; init; }
+    private ControllerBowling level => field ??= GameObject.NeedInParents<ControllerBowling>();
     public required Giocatore side { get; init; }
 
     protected override void Frame()
