@@ -49,6 +49,47 @@ public sealed class CornholeTests
         Assert.True(!bag.thrown && bag.IsReady && Vector2.Distance(bag.Position, CornholeTable.Launch) < .1f);
     }
 
+    /// <summary>Hands differ in how far and how quickly they swing, where they take the bag, and how soon after it they let go.</summary>
+    [Theory]
+    [InlineData(8, .1f, 0)]
+    [InlineData(8, .2f, .1f)]
+    [InlineData(12, .15f, .06f)]
+    [InlineData(14, .3f, 0)]
+    [InlineData(20, .3f, .1f)]
+    [InlineData(24, .45f, .2f)]
+    public void A_natural_fling_reaches_the_board(float length, float seconds, float pause)
+    {
+        const float Step = 1 / 60f;
+        CornBag bag = Ready();
+        Player thrower = Thrower;
+        Vector2 from = bag.Position + new Vector2(1, -2);
+        Finger finger = table.Press(from);
+        for (float t = 0; t < 1; t += Step / seconds)
+        {
+            table.World.Input.Move(finger, table.OnScreen(from + new Vector2(0, length * t * t * (3 - 2 * t))));
+            table.Wait(Step);
+        }
+        table.Wait(pause);
+        table.World.Input.Release(finger);
+        table.Until(() => bag.thrown);
+        Ready();
+        Assert.True(game.GetPlayerScore(thrower) > 0, $"{bag.Position}");
+    }
+
+    [Fact]
+    public void Pulling_a_bag_back_or_tapping_beside_it_throws_nothing()
+    {
+        CornBag bag = Ready();
+        table.Drag(bag.Position, bag.Position - new Vector2(0, 9));
+        table.Wait(.3f);
+        Assert.True(!bag.thrown && bag.IsReady);
+        Finger finger = table.Press(bag.Position + new Vector2(0, 2.8f));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(.3f);
+        Assert.True(!bag.thrown && bag.IsReady);
+    }
+
     [Fact]
     public void The_board_counts_one_the_hole_three_and_a_bag_knocked_off_nothing()
     {

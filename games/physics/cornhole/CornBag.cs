@@ -11,7 +11,12 @@ public sealed partial class CornBag : Component, IContacts2D
 {
     private const float ShortSeconds = .1f, Seconds = .3f, FoldSeconds = 1, LeastHeight = .1f, GrownAtTop = .9f, GoneScale = .5f, LoudSpeed = 18;
     private const int FastestSpin = 360;
+
+    /// <summary>Hands slow down before they let go: for so long a swing still counts.</summary>
+    private const float SwingMemory = .12f;
     private float height, zSpeed;
+    private Vector2 swing;
+    private double swungAt;
     private int rotationDirection = 1;
     private bool dragging;
 
@@ -90,11 +95,13 @@ public sealed partial class CornBag : Component, IContacts2D
         Take();
     }
 
-    /// <summary>Throws the bag if it is fast enough; otherwise it goes back.</summary>
+    /// <summary>Throws the bag if it is fast enough; otherwise, and if it was only pulled back, it returns to its place.</summary>
     public void OnEndDrag(Tocco? tocco)
     {
         if (!dragging) return;
-        if (rigid.Velocity.Length() > controller.speedToTriggerThrow) LetFly();
+        RememberSwing();
+        rigid.Velocity = swing;
+        if (swing.Y > 0 && swing.Length() > controller.speedToTriggerThrow) LetFly();
         else GoBack();
     }
 
@@ -141,7 +148,11 @@ public sealed partial class CornBag : Component, IContacts2D
             if (!ai && controller.BagIntersectsWithMagnet(this)) rigid.Velocity += new Vector2((CornholeTable.Hole.X - Position.X) * controller.MagnetStrength * step, 0);
         }
         else if (thrown && !landed) Land();
-        if (dragging) height = EvaluateDragCurve(Position.Y);
+        if (dragging)
+        {
+            height = EvaluateDragCurve(Position.Y);
+            RememberSwing();
+        }
         if (landed && body.Enabled && speed <= controller.MaxSpeedToEnterHole && controller.BagIntersectsWithHole(this)) controller.BagInHole(this);
         else if (landed && moving && speed < controller.bagStopSpeed) EndMove();
     }
@@ -156,11 +167,18 @@ public sealed partial class CornBag : Component, IContacts2D
     private void Take()
     {
         dragging = true;
+        swing = Vector2.Zero;
         IsReady = body.Enabled = false;
         controller.GrabBag(this);
         circle.Scompari();
         rigid.FreezeRotation = true;
         VelmaroTween.Muovi(sprite, new Vector3(controller.bagHeldOffset, 0), ShortSeconds).SetLocalCoordinate(true);
+    }
+
+    /// <summary>Keeps the quickest way forwards of the last moments.</summary>
+    private void RememberSwing()
+    {
+        if (rigid.Velocity.Y > swing.Y || World.Clock.Time - swungAt > SwingMemory) (swing, swungAt) = (rigid.Velocity, World.Clock.Time);
     }
 
     private void LetFly()

@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Cornhole;
 /// <summary>Takes the bag, swings it forwards and lets go, too early or too late and more or less straight.</summary>
 internal sealed class CornholePerson : ScriptedPerson
 {
-    private const float HoldSeconds = .3f, SwingSeconds = .2f, Reach = 13, Steadiest = .4f, Shakiest = 2.2f;
+    private const float HoldSeconds = .3f, SwingSeconds = .2f, Reach = 13, Steadiest = 1, Shakiest = 2.9f;
     private ControllerCornhole level = null!;
     private float tremble;
     private bool isBusy;
@@ -27,7 +27,7 @@ internal sealed class CornholePerson : ScriptedPerson
     {
         isBusy = true;
         Vector2 from = bag.Position, to = from + new Vector2(Random.Between(-tremble, tremble), Reach);
-        float seconds = SwingSeconds + Random.Between(-.025f, .025f) * tremble;
+        float seconds = SwingSeconds + Random.Between(-.04f, .03f) * tremble;
         Camera view = Camera.Main(World)!;
         Finger finger = World.Input.Press(view.ToScreen(from), FingerSource.Bot, Seat);
         yield return Wait.Seconds(HoldSeconds);

@@ -12,7 +12,10 @@ internal static class CornholeTemplate
     private const float TopSpeed = 22, StrongestPull = 27, WeakestPull = 12, LongestPull = 8, BodyPart = .84f;
 
     /// <summary>How far before its place a bag can be carried.</summary>
-    private const float Reach = 9;
+    private const float Reach = 7.8f;
+
+    /// <summary>Whoever presses anywhere in the ring around a bag takes it.</summary>
+    private const float GrabRadius = BagSize * .95f;
     private const float GuestSize = 4.4f, DishSize = 5.6f, NumberSize = 4;
     private const int BlanketOrder = -20, DishOrder = -10, GuestOrder = -3, BoardOrder = -8, MouthOrder = -6, ShadowOrder = 5, TrailOrder = 6, CircleOrder = 7,
         AimOrder = 8, BagOrder = 20;
@@ -131,6 +134,7 @@ internal static class CornholeTemplate
         bag.Layer = game.World.Layers[BagLayer];
         bag.Transform.Position2 = Row(side) + new Vector2((number - (BagsEach - 1) / 2f) * 1.66f, 0);
         Body2D body = bag.Add(new Body2D { Mass = 1, AngularDrag = 1, IsBullet = true, CanSleep = false });
+        bag.Add(new CircleCollider { Radius = GrabRadius, IsTrigger = true });
         Touchable touchable = bag.Add(new Touchable { layerMask = 1 << bag.Layer });
         Color trail = (Color)side.ToColor();
         return bag.Add(new CornBag
@@ -140,7 +144,7 @@ internal static class CornholeTemplate
             rigid = body,
             body = bag.Add(new BoxCollider { Size = new(BagSize * BodyPart), Bounciness = .25f, Friction = .4f }),
             touchable = touchable,
-            draggable = bag.Add(new Draggable { centerOfMass = true, potenza = 420, forzaMassimaPerVincolo = 900, opzioniRigidbodyPreso = new(14, 10) }),
+            draggable = bag.Add(new Draggable { centerOfMass = true, usaOffset = true, potenza = 420, forzaMassimaPerVincolo = 900, opzioniRigidbodyPreso = new(14, 10) }),
             sprite = sprite,
             look = sprite.Add(new MeshRenderer { Picture = CornholeArt.Lying(player), Contour = .14f, Order = BagOrder + number, LightFrom = Vector3.Normalize(new(0, .8f, -1)) }),
             trail = bag.Add(new TrailRenderer { Time = .3f, StartWidth = BagSize * .7f, StartColor = trail.WithAlpha(.5f), EndColor = trail.WithAlpha(0), Order = TrailOrder }),
@@ -149,14 +153,14 @@ internal static class CornholeTemplate
             limitSpeed = bag.Add(new LimitaVelocita()),
             circle = AddCircle(bag),
             landAnimationCurve = Curve.Through((0, 0), (.18f, 1.35f), (.4f, .9f), (1, 1)),
-            dragSizeCurve = Curve.Through((-1, 0), (0, 0), (1, .8f), (1.5f, 1)),
+            dragSizeCurve = Curve.Through((-1, 0), (0, .6f), (1, .8f), (1.5f, 1)),
         });
     }
 
     private static GameObject AddCircle(GameObject bag)
     {
         GameObject circle = bag.Child("Circle", active: false);
-        circle.Add(new SpriteRenderer { Picture = CornholeArt.Circle, Size = BagSize * 1.9f, Order = CircleOrder });
+        circle.Add(new SpriteRenderer { Picture = CornholeArt.Circle, Size = GrabRadius * 2, Order = CircleOrder });
         circle.Add(Transitions.Snap());
         return circle;
     }
