@@ -8,8 +8,10 @@ public sealed class SwordsTests
 {
     private readonly MatchTable table = new(SwordsGame.Gioco);
 
-    [Fact]
-    public void A_swipe_throws_the_sword_at_a_jug_and_a_new_one_comes()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.08f)]
+    public void A_swipe_throws_the_sword_at_a_jug_and_a_new_one_comes(float pause)
     {
         ControllerSpade game = Begin();
         Spada first = game.spadaRossa!;
@@ -20,6 +22,7 @@ public sealed class SwordsTests
             table.World.Input.Move(finger, table.OnScreen(place += way * .3f));
             table.Wait(1 / 60f);
         }
+        table.Wait(pause);
         table.World.Input.Release(finger);
         table.Until(() => game.punteggioRosso == 1);
         table.Until(() => !first.IsAlive);

@@ -34,15 +34,16 @@ public sealed class PenaltiesTests
     }
 
     [Theory]
-    [InlineData(.3f, true)]
-    [InlineData(3, false)]
-    public void A_swipe_too_far_aside_goes_wide(float side, bool isGoal)
+    [InlineData(.3f, true, .1f)]
+    [InlineData(.3f, true, .6f)]
+    [InlineData(3, false, .1f)]
+    public void A_swipe_too_far_aside_goes_wide(float side, bool isGoal, float seconds)
     {
         Vector2 from = game.posizionePallaIniziale.Position2;
         Finger finger = table.Press(from);
-        table.Wait(.05f);
+        table.Wait(seconds / 2);
         table.World.Input.Move(finger, table.OnScreen(from + Vector2.Normalize(new(side, 1)) * 3));
-        table.Wait(.05f);
+        table.Wait(seconds / 2);
         table.World.Input.Release(finger);
         table.Wait(1);
         Assert.Equal(isGoal ? 1 : 0, game.GetPunteggioGiocatore(Giocatore.ROSSO));

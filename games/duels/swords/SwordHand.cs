@@ -6,8 +6,12 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>The finger that leads a side's sword. It takes it anywhere near, and keeps it wherever it goes.</summary>
 public sealed class SwordHand : Component
 {
+    /// <summary>Hands slow down before they let go: for so long a swing still counts.</summary>
+    private const float SwingMemory = .12f;
     private Tocco? dito;
     private Spada? spada;
+    private Vector2 swing;
+    private double swungAt;
 
     public required Giocatore giocatore { get; init; }
 
@@ -19,19 +23,22 @@ public sealed class SwordHand : Component
     {
         if (dito is not null || controllerSpade.Of(giocatore) is not { } sword) return;
         if (Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach || !sword.Prendi()) return;
-        (dito, spada) = (tocco, sword);
+        (dito, spada, swing) = (tocco, sword, Vector2.Zero);
     }
 
     public void OnKeep(Tocco tocco)
     {
-        if (tocco == dito) spada!.Porta(tocco.planeWorldPosition.AsVector2());
+        if (tocco != dito) return;
+        RememberSwing(tocco);
+        spada!.Porta(tocco.planeWorldPosition.AsVector2());
     }
 
     public void OnRelease(Tocco tocco)
     {
         if (tocco != dito) return;
         dito = null;
-        spada!.Release(tocco.deltaPosizioneWorldSmooth.AsVector2());
+        RememberSwing(tocco);
+        spada!.Release(swing);
     }
 
     public void OnCancel(Tocco tocco)
@@ -39,5 +46,12 @@ public sealed class SwordHand : Component
         if (tocco != dito) return;
         dito = null;
         spada!.Cancel();
+    }
+
+    /// <summary>Keeps the quickest motion of the last moments.</summary>
+    private void RememberSwing(Tocco tocco)
+    {
+        Vector2 way = tocco.deltaPosizioneWorldSmooth.AsVector2();
+        if (way.LengthSquared() > swing.LengthSquared() || World.Clock.Time - swungAt > SwingMemory) (swing, swungAt) = (way, World.Clock.Time);
     }
 }

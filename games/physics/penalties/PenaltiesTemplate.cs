@@ -9,6 +9,9 @@ internal static class PenaltiesTemplate
 {
     private const int GoalsToWin = 4;
     private const float FlightSeconds = .62f, DiveSeconds = .24f, KeeperRadius = 1.9f, ButtonSize = 2.3f, ButtonPlace = -11.3f, KeeperButtons = 3.4f, FanSize = 3;
+
+    /// <summary>In seconds: a mouse takes its time.</summary>
+    private const float LongestSwipe = 1;
     private const int StadiumOrder = -20, GoalOrder = -10, KeeperOrder = 10, ShadowOrder = 5, TrailOrder = 12, BallOrder = 20, BootOrder = 25, ButtonOrder = 30;
     private const string PlayLayer = "Play", SwipeLayer = "Swipe", ButtonLayer = "Button";
 
@@ -124,7 +127,8 @@ internal static class PenaltiesTemplate
         area.Layer = game.World.Layers[SwipeLayer];
         area.Transform.Position2 = place;
         area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
-        area.Add(new Touchable { layerMask = 1 << area.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onSwipe.Wire(onSwipe);
+        Touchable touchable = area.Add(new Touchable { layerMask = 1 << area.Layer, tocchiMassimiConsentiti = 10, sogliaTempoSwipe = LongestSwipe, sogliaVelocitaSwipe = 0 });
+        touchable.eventiTocco.onSwipe.Wire(onSwipe);
     }
 
     private static PenaltyButtons AddButtons(GameObject game, Action<int> shoot, Action<int> dive)
