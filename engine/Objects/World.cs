@@ -33,8 +33,11 @@ public sealed class World
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread.");
     public static bool Exists => current is not null;
 
-    /// <summary>The world that a call from any thread belongs to, if there is one.</summary>
-    public static World? Nearest => current ?? inherited.Value ?? latest;
+    /// <summary>
+    /// The world that a call from any thread belongs to, if there is one. Who started the work counts first: a pool's thread may have run another
+    /// world before.
+    /// </summary>
+    public static World? Nearest => inherited.Value ?? current ?? latest;
 
     public Clock Clock { get; } = new();
     public Routines Routines { get; }
@@ -87,7 +90,7 @@ public sealed class World
     /// <summary>One frame: 1/60 s of game time at time scale 1.</summary>
     public void Step()
     {
-        current = this;
+        if (current != this) Enter();
         Clock.Advance();
         Input.BeginFrame();
         Loop.StartNew();

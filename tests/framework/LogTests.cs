@@ -30,6 +30,32 @@ public sealed class LogTests
     }
 
     [Fact]
+    public void Work_beside_a_match_reports_to_that_match_on_a_thread_that_ran_another()
+    {
+        var world = new World();
+        ThreadUtil.Initialize();
+        world.Step();
+        // The younger one shares the thread, as two matches in one test do.
+        new World().Step();
+        world.Step();
+        var ran = new List<string>();
+        ExecutionContext started = ExecutionContext.Capture()!;
+        var pooled = new Thread(() =>
+        {
+            new World();
+            ThreadUtil.Initialize();
+            World.Current.Step();
+            ExecutionContext.Run(started, _ => ThreadUtil.RunOnMainThread(() => ran.Add("answer")), null);
+            World.Current.Step();
+        });
+        pooled.Start();
+        pooled.Join();
+        Assert.Empty(ran);
+        world.Step();
+        Assert.Equal(["answer"], ran);
+    }
+
+    [Fact]
     public void Delayed_calls_ignore_the_time_scale_and_a_failing_one_stops_nobody()
     {
         var world = new World();
