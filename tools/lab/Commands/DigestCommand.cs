@@ -25,10 +25,11 @@ internal sealed class DigestCommand : ICommand
                        from seed in Enumerable.Range(1, seeds)
                        select (game, level, seed)).ToArray();
         var lines = new string[matches.Length];
+        using var faults = new FaultCount();
         var options = new ParallelOptions { MaxDegreeOfParallelism = arguments.Number("threads", 8) };
         Parallel.For(0, matches.Length, options, i => lines[i] = Play(matches[i].game, matches[i].level, matches[i].seed));
         foreach (string line in lines) Console.WriteLine(line);
-        return 0;
+        return faults.Errors == 0 ? 0 : 1;
     }
 
     private static string Play(IPlayable game, BotLevel level, int seed)

@@ -17,12 +17,13 @@ internal static class MatchSounds
         string folder = arguments.Text("out", "");
         if (folder.Length > 0) Directory.CreateDirectory(folder);
         (int seconds, int seed) = (arguments.Number("seconds", 90), arguments.Number("seed", 1));
+        using var faults = new FaultCount();
         if (games.Length == 0)
         {
             MatchMix one = Listen(Playables.Find(name), seconds, seed);
             Print(one);
             if (folder.Length > 0) Save(one, folder);
-            return 0;
+            return Judge(faults);
         }
         Console.WriteLine(Head);
         var lines = new string[games.Length];
@@ -33,7 +34,15 @@ internal static class MatchSounds
             if (folder.Length > 0) Save(mix, folder);
         });
         foreach (string line in lines) Console.WriteLine(line);
-        return 0;
+        return Judge(faults);
+    }
+
+    /// <summary>A game that cannot run is silent, too: that must not pass for how it sounds.</summary>
+    private static int Judge(FaultCount faults)
+    {
+        if (faults.Errors == 0) return 0;
+        Console.WriteLine($"{faults.Errors} errors were logged: these figures do not show how the games sound");
+        return 1;
     }
 
     private static MatchMix Listen(IPlayable game, int seconds, int seed)
