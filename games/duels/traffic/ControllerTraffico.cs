@@ -86,7 +86,7 @@ public sealed class ControllerTraffico : ControllerLivello
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
-        if (giocatore is { } side && !vinto) Of(side).Celebrate();
+        if (giocatore is { } side && !vinto) Of(side).look.Celebrate();
         base.Vittoria(giocatore, tempoAttesa);
     }
 

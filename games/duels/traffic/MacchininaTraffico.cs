@@ -6,18 +6,16 @@ using Harrowmint.Shared.Osmerith;
 namespace Harrowmint.Doravix.Traffico;
 
 /// <summary>A bubble car that a stick pushes about on the road. It takes a few knocks before it falls apart.</summary>
-public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IChangesPictures
+public sealed partial class MacchininaTraffico : Component, IContacts2D, ITriggers2D
 {
     public const string Tag = "Palla", OffRoad = "Porta";
-    private const float Lean = 24, Guardia = 5, VictoryWait = 1, Foresight = .3f, Decision = 1.3f, AheadX = 3, Wheels = .3f, JoyJump = 1.45f, JoySeconds = .5f;
+    private const float Lean = 24, VictoryWait = 1, Wheels = .3f;
     private const int ImpactOrder = 300;
-    private float invincibleTimer, timerCPU;
-    private Vector2 push, direzione;
-    private bool raisesSand;
+    private float invincibleTimer;
+    private Vector2 push;
     private Tween? tweenMotore;
 
     public required Giocatore giocatore { get; init; }
-    public required Color colore { get; init; }
 
     /// <summary>Force at full deflection.</summary>
     public required float velocitaMovimento { get; init; }
@@ -41,38 +39,15 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     /// <summary>Seconds out of control after a bump with the other car.</summary>
     public required float tempoImbizzarrito { get; init; }
     public Vector2 modificatoreDirezione { get; init; } = Vector2.One;
-    public float frequenzaCPUMinima { get; init; } = 2;
     public required float velocitaCaduta { get; init; }
     public required Curve curvaAnimazioneCaduta { get; init; }
-
-    /// <summary>Smoke by the lives that are left, plus one.</summary>
-    public required IReadOnlyList<float> emissioneParticelleFumo { get; init; }
-    public required IReadOnlyList<Color> coloriParticelleFumo { get; init; }
     public required Body2D myRigid { get; init; }
-    public required GameObject mesh { get; init; }
-    public required SpriteRenderer meshMacchinina { get; init; }
-    public required SpriteRenderer snout { get; init; }
     public required AudioSource motore { get; init; }
-    public required ParticleEmitter particelleFumo { get; init; }
-    public required ParticleEmitter sandParticles { get; init; }
     public required ParticleEmitter particelleSpruzzo { get; init; }
-
-    /// <summary>Bumper and wheel: each knock costs the next one, so that everybody sees what is left.</summary>
-    public required IReadOnlyList<GameObject> fittings { get; init; }
-
-    /// <summary>The same, as they fly off.</summary>
-    public required IReadOnlyList<GameObject> lostFittings { get; init; }
-
-    /// <summary>What is left of it in the end.</summary>
-    public required IReadOnlyList<GameObject> pieces { get; init; }
-
-    /// <summary>How far ahead the bot looks for a free lane.</summary>
-    public required float sight { get; init; }
-
     public required JoystickMobile joystick { get; init; }
     public ControllerTraffico controller => field ??= GameObject.NeedInParents<ControllerTraffico>();
+    public CarLook look => field ??= GameObject.Need<CarLook>();
     public bool CPU { get; set; }
-    public float frequenzaCPU { get; private set; } = .5f;
     public float sterzo { get; private set; }
     public bool isCadendo { get; private set; }
     public bool isEsplodendo { get; private set; }
@@ -81,8 +56,6 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public bool canTap { get; private set; }
     public int vite { get; private set; }
     public bool invincibile { get; private set; }
-
-    IEnumerable<(SpriteRenderer Sprite, Picture Picture)> IChangesPictures.PicturesToCome => TrafficArt.Trims(giocatore).Select(face => (snout, face));
 
     /// <summary>Its wheels are off the asphalt.</summary>
     private bool isInSand => MathF.Abs(Transform.Position.Y) > TrafficTemplate.Asphalt - Wheels;
@@ -102,8 +75,8 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public void Danno()
     {
         vite--;
-        ShowLives();
-        LoseFitting(viteMassime - vite - 1);
+        look.ShowLives(vite);
+        look.LoseFitting(viteMassime - vite - 1);
         (invincibile, invincibleTimer) = (true, 0);
         Moment.Point(Transform.Position2, giocatore.Inverso(), TrafficSounds.Dent);
     }
@@ -123,21 +96,15 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     public void Blocca()
     {
         canMove = canTap = false;
-        sandParticles.Stop();
+        look.sandParticles.Stop();
         push = myRigid.Velocity = Vector2.Zero;
         Spegni(1);
-    }
-
-    public void Celebrate()
-    {
-        snout.Picture = TrafficArt.Trims(giocatore)[^1];
-        VelmaroTween.Punch(mesh, JoyJump, 1, JoySeconds);
     }
 
     protected override void Created()
     {
         vite = viteMassime;
-        ShowLives();
+        look.ShowLives(vite);
     }
 
     protected override void Frame()
@@ -148,8 +115,8 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         else ApplicaMovimento(Stick);
         if (invincibile && (invincibleTimer += seconds) > tempoInvincibile) invincibile = false;
         sterzo = CPU ? Math.Clamp(myRigid.Velocity.Y / 4, -1, 1) : Stick.Y;
-        mesh.Transform.LocalAngle = float.Lerp(mesh.Transform.LocalAngle, DownView.Upright - Lean * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
-        ShowSand();
+        look.mesh.Transform.LocalAngle = float.Lerp(look.mesh.Transform.LocalAngle, DownView.Upright - Lean * sterzo, Math.Clamp(seconds * velocitaLerpSterzo, 0, 1));
+        look.ShowSand(isInSand, vite);
         motore.Pitch = float.Lerp(motore.Pitch, 1 - .1f * Stick.X, Math.Clamp(seconds * 10, 0, 1));
     }
 
@@ -191,65 +158,10 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         return new(0, MathF.CopySign(sidestep, MathF.Abs(vehicle) > TrafficTemplate.Asphalt / 2 ? -vehicle : own - vehicle));
     }
 
-    private void LoseFitting(int index)
-    {
-        if (index >= fittings.Count) return;
-        fittings[index].SetActive(false);
-        lostFittings[index].Transform.Position = Transform.Position;
-        lostFittings[index].SetActive(true);
-    }
-
-    private void ShowLives()
-    {
-        float bright = vite switch { >= 2 => 1, 1 => .8f, _ => .5f };
-        meshMacchinina.Color = new(colore.R * bright, colore.G * bright, colore.B * bright);
-        snout.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(vite, 0, viteMassime)];
-        int look = Math.Clamp(vite + 1, 0, emissioneParticelleFumo.Count - 1);
-        particelleFumo.Particles = particelleFumo.Particles with { Rate = emissioneParticelleFumo[look] };
-        particelleFumo.StartColor = coloriParticelleFumo[look];
-        if (emissioneParticelleFumo[look] > 0) particelleFumo.Play();
-    }
-
-    /// <summary>Sand flies, and the sea is near enough to be afraid of.</summary>
-    private void ShowSand()
-    {
-        if (raisesSand == isInSand) return;
-        raisesSand = isInSand;
-        snout.Picture = TrafficArt.Trims(giocatore)[Math.Clamp(isInSand ? Math.Min(vite, 1) : vite, 0, viteMassime)];
-        if (!isInSand)
-        {
-            sandParticles.Stop();
-            return;
-        }
-        sandParticles.Play();
-        TrafficSounds.Sand.Knock(1);
-    }
-
     private void Spegni(float seconds)
     {
         tweenMotore?.Cancella();
         tweenMotore = VelmaroTween.Audio(motore, 0, seconds);
-    }
-
-    private void Think(float seconds)
-    {
-        Vector2 here = Transform.Position2, way = here - Nearest(here);
-        if (MathF.Abs(way.X) < Guardia && MathF.Abs(way.Y) < Guardia) direzione = Vector2.Lerp(Vector2.Normalize(way), Dodge(here), controller.difficoltaCalcolata);
-        else if (timerCPU > frequenzaCPU)
-        {
-            timerCPU = 0;
-            direzione = Vector2.Normalize(-here);
-            return;
-        }
-        else timerCPU += seconds;
-        ApplicaMovimento(direzione);
-    }
-
-    /// <summary>Fleeing alone ends in the sea: the better the bot, the more it makes for the freest lane instead.</summary>
-    private Vector2 Dodge(Vector2 here)
-    {
-        Vector2 next = here + myRigid.Velocity * Foresight;
-        return (new Vector2(AheadX - next.X, controller.FreeLane(here, sight) - next.Y) * Decision).Cap(1);
     }
 
     private Vector2 Nearest(Vector2 here)
@@ -269,7 +181,7 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.RadialePiccolo, new(point, 0), new(0, 0, 0), .5f, ImpactOrder);
         ApplicaMovimento(away);
         sterzo = away.Y;
-        mesh.Transform.LocalAngle = DownView.Upright - Lean * sterzo;
+        look.mesh.Transform.LocalAngle = DownView.Upright - Lean * sterzo;
         yield return Wait.Seconds(tempoImbizzarrito);
         (isImbizzarrito, canTap) = (false, true);
     }
@@ -277,12 +189,12 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     private IEnumerator CoroutineCadi()
     {
         isCadendo = true;
-        particelleFumo.Stop();
+        look.particelleFumo.Stop();
         // Whoever is lost first has lost, whatever happens to the other one meanwhile.
         controller.canTap = false;
         controller.BloccaTempo();
         Spegni(velocitaCaduta);
-        VelmaroTween.Scala(mesh, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
+        VelmaroTween.Scala(look.mesh, 0, velocitaCaduta).SetCurvaAnimazione(curvaAnimazioneCaduta);
         yield return Wait.Seconds(velocitaCaduta - .05f);
         Sounds.Splash.Play();
         particelleSpruzzo.Play();
@@ -292,18 +204,13 @@ public sealed class MacchininaTraffico : Component, IContacts2D, ITriggers2D, IC
     private IEnumerator CoroutineEsplodi()
     {
         isEsplodendo = true;
-        particelleFumo.Stop();
+        look.particelleFumo.Stop();
         controller.canTap = false;
         controller.BloccaTempo();
         Spegni(.5f);
         Moment.Round(Transform.Position2, giocatore.Inverso(), Sounds.Clang);
         yield return Wait.RealSeconds(.05f);
-        meshMacchinina.Color = new(.2f, .2f, .2f);
-        foreach (GameObject part in pieces)
-        {
-            part.Transform.Position = Transform.Position;
-            part.SetActive(true);
-        }
+        look.FallApart();
         controller.Vittoria(giocatore.Inverso(), VictoryWait);
     }
 }

@@ -87,11 +87,26 @@ internal static class TrafficTemplate
             .Add(new SpriteRenderer { Picture = TrafficArt.Shadow, Area = new(CarSize * .7f, CarSize), Color = Color.White.WithAlpha(.25f), Order = ShadowOrder });
         SpriteRenderer paint = body.Add(new SpriteRenderer { Picture = TrafficArt.Car(side), Size = CarSize, Order = CarOrder });
         SpriteRenderer face = body.Child("Trim").Add(new SpriteRenderer { Picture = TrafficArt.Trims(side)[^2], Size = CarSize, Order = CarOrder + 1 });
+        car.Add(new CarLook
+        {
+            giocatore = side,
+            colore = side.ToColor(),
+            mesh = body,
+            meshMacchinina = paint,
+            snout = face,
+            emissioneParticelleFumo = [0, 26, 12, 0],
+            coloriParticelleFumo = [Color.White, ((Color)Palette.Coal).WithAlpha(.8f), Color.White.WithAlpha(.7f), Color.White],
+            particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
+            sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
+            fittings = [AddFitting(TrafficArt.Bumper, CarOrder + 2), AddFitting(TrafficArt.FrontWheel, CarOrder - 1)],
+            lostFittings = [AddPart(game, TrafficArt.Bumper, new(7, -5), size: CarSize), AddPart(game, TrafficArt.Wheel, new(6, 5))],
+            pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)),
+                AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
+        });
         return car.Add(new MacchininaTraffico
         {
             giocatore = side,
             joystick = HalfField.Add(game, side, field).AddStick(car.Transform),
-            colore = side.ToColor(),
             velocitaMovimento = Thrust,
             potenzaRimbalzo = Bump,
             tempoInvincibile = 2.2f,
@@ -103,20 +118,9 @@ internal static class TrafficTemplate
             tempoImbizzarrito = .22f,
             velocitaCaduta = .6f,
             curvaAnimazioneCaduta = CurvaAnimazione.Esponenziale(),
-            emissioneParticelleFumo = [0, 26, 12, 0],
-            coloriParticelleFumo = [Color.White, ((Color)Palette.Coal).WithAlpha(.8f), Color.White.WithAlpha(.7f), Color.White],
             myRigid = rigid,
-            mesh = body,
-            meshMacchinina = paint,
-            snout = face,
             motore = car.Add(new AudioSource { Sound = Sounds.EngineLoop, Loop = true, Volume = .8f, PlaysAtOnce = true }),
-            particelleFumo = car.ChildAt("Smoke", new(CarSize * .3f, 0)).Add(new ParticleEmitter { Particles = smoke, Order = SmokeOrder }),
-            sandParticles = car.ChildAt("Sand", new(CarSize * .35f, 0)).Add(new ParticleEmitter { Particles = sand, Order = ShadowOrder + 1 }),
             particelleSpruzzo = Waters.Water.AddSplash(car, CarSize * 1.4f, SmokeOrder),
-            fittings = [AddFitting(TrafficArt.Bumper, CarOrder + 2), AddFitting(TrafficArt.FrontWheel, CarOrder - 1)],
-            lostFittings = [AddPart(game, TrafficArt.Bumper, new(7, -5), size: CarSize), AddPart(game, TrafficArt.Wheel, new(6, 5))],
-            pieces = [AddPart(game, TrafficArt.Roof, new(3, 4)), AddPart(game, TrafficArt.Wheel, new(4, -5)),
-                AddPart(game, TrafficArt.Wheel, new(-2, 6)), AddPart(game, TrafficArt.Wheel, new(-6.5f, -.4f), .1f)],
             sight = 15,
         });
 
