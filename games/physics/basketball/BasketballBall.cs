@@ -21,6 +21,9 @@ public sealed class BasketballBall : Component, IContacts3D
     public required SpriteRenderer skin { get; init; }
     public required Eyes eyes { get; init; }
 
+    /// <summary>In the colour of whoever has it.</summary>
+    public required SpriteRenderer aura { get; init; }
+
     /// <summary>Scaled by the height; what squashes and spins lies below it.</summary>
     public required Transform look { get; init; }
     public required GameObject corpo { get; init; }

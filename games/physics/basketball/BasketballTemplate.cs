@@ -32,43 +32,16 @@ internal static class BasketballTemplate
         court.Child("Ground").Add(new SpriteRenderer { Picture = BasketballArt.Court, Size = 100 / BasketballArt.Unit, Order = CourtOrder });
         AddWalls(game);
 
-        int ballLayer = world.Layers["Ball"], handLayer = world.Layers["Hand"];
+        int handLayer = world.Layers["Hand"];
         GameObject redArea = AddArea(game, Giocatore.ROSSO, handLayer), blueArea = AddArea(game, Giocatore.BLU, handLayer);
-        GameObject ball = game.Child("Ball"), look = ball.Child("Look"), squash = look.Child("Squash"), skin = squash.Child("Skin"), aura = look.Child("Aura");
-        ball.Layer = ballLayer;
-        (ball.Transform.Position, ball.Transform.Rotation) = (new(0, BallRadius, 0), court.Transform.Rotation);
-        Body3D body = ball.Add(new Body3D { Drag = .12f, FreezeRotation = true, CanSleep = false });
-        ball.Add(new SphereCollider3D { Radius = BallRadius, Friction = 0 });
-        ball.Add(new SphereCollider3D { Radius = GrabRadius, IsSolid = false });
-        ball.Add(new LimitaVelocita { velocitaMassima = TopSpeed, escludiY = true });
-        var gravity = ball.Add(new ApplicaForzaCostante { forzaDaAggiungere = new(0, -ExtraGravity, 0) });
-        var touchable = ball.Add(new Touchable { layerMask = 1 << ballLayer, tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 1 });
-        var draggable = ball.Add(new Draggable
-        {
-            modalita = Draggable.Modalita.TriggerCollider,
-            layerMaskCollider = 1 << handLayer,
-            telecamera = camera,
-            vincoliMassimiSuOggetto = 1,
-            centerOfMass = true,
-            ignoraKinematic = true,
-            potenza = 375,
-            forzaMassimaPerVincolo = 1500,
-            opzioniRigidbodyPreso = new(17, 0),
-        });
-        BasketballBall listener = ball.Add(new BasketballBall
-        {
-            look = look.Transform,
-            corpo = squash,
-            skin = skin.Add(new SpriteRenderer { Picture = BasketballArt.Ball, Size = BallRadius / .46f }),
-            eyes = Eyes.Add(squash, new(0, BallRadius * .22f), BallRadius * .8f, Palette.Orange, 0, Mood.Cheeky),
-        });
+        BasketballBall ball = AddBall(game, court, camera, handLayer);
         GameObject shadow = court.Child("Shadow");
         shadow.Add(new SpriteRenderer { Picture = BasketballArt.Shadow, Size = BallRadius / .42f, Order = ShadowOrder });
 
         Canestro red = AddBasket(game, court, Giocatore.ROSSO, ball.Transform), blue = AddBasket(game, court, Giocatore.BLU, ball.Transform);
         GameObject hand = game.Child("Bot");
         hand.Transform.Position = new(0, HandHeight, BotPlace);
-        var computer = hand.Add(new CPU_Basket { touchablePalla = touchable, canestroRosso = red.Transform });
+        var computer = hand.Add(new CPU_Basket { canestroRosso = red.Transform });
         BasketballKeys redKeys = AddKeys(court, Giocatore.ROSSO, ball.Transform), blueKeys = AddKeys(court, Giocatore.BLU, ball.Transform);
         var level = new ControllerBasket
         {
@@ -87,24 +60,53 @@ internal static class BasketballTemplate
             computer = computer,
             triggerRosso = redArea,
             triggerBlu = blueArea,
-            draggablePalla = draggable,
-            touchablePalla = touchable,
-            pallaRigid = body,
-            palla = listener,
-            pallaMesh = look.Transform,
-            aureaPalla = aura.Add(new SpriteRenderer { Picture = BasketballArt.Aura, Size = BallRadius * 2.15f, Order = AuraOrder }),
+            palla = ball,
             ombraPalla = shadow.Transform,
             centro = court.Transform,
-            trailPalla = ball.Add(new TrailRenderer { Time = .32f, Order = TrailOrder }),
-            scriptGravitaDoppia = gravity,
             baskets = [red, blue],
             shaker = camera.GameObject.Add(Shaker.OnScreen()),
         };
         game.Add(level);
+        Draggable draggable = level.draggablePalla;
         draggable.eventoOnBeginDrag.Wire(level.PallaPresa);
         draggable.eventoOnEndDrag.Wire(level.LanciaPalla);
         draggable.eventoOnPressEnd.Wire(level.BallLetGo);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(court, side, new(6.2f, -3.1f), 4.6f);
+    }
+
+    private static BasketballBall AddBall(GameObject game, GameObject court, Camera camera, int handLayer)
+    {
+        GameObject ball = game.Child("Ball"), look = ball.Child("Look"), squash = look.Child("Squash"), skin = squash.Child("Skin"), aura = look.Child("Aura");
+        int ballLayer = game.World.Layers["Ball"];
+        ball.Layer = ballLayer;
+        (ball.Transform.Position, ball.Transform.Rotation) = (new(0, BallRadius, 0), court.Transform.Rotation);
+        ball.Add(new Body3D { Drag = .12f, FreezeRotation = true, CanSleep = false });
+        ball.Add(new SphereCollider3D { Radius = BallRadius, Friction = 0 });
+        ball.Add(new SphereCollider3D { Radius = GrabRadius, IsSolid = false });
+        ball.Add(new LimitaVelocita { velocitaMassima = TopSpeed, escludiY = true });
+        ball.Add(new ApplicaForzaCostante { forzaDaAggiungere = new(0, -ExtraGravity, 0) });
+        ball.Add(new Touchable { layerMask = 1 << ballLayer, tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 1 });
+        ball.Add(new Draggable
+        {
+            modalita = Draggable.Modalita.TriggerCollider,
+            layerMaskCollider = 1 << handLayer,
+            telecamera = camera,
+            vincoliMassimiSuOggetto = 1,
+            centerOfMass = true,
+            ignoraKinematic = true,
+            potenza = 375,
+            forzaMassimaPerVincolo = 1500,
+            opzioniRigidbodyPreso = new(17, 0),
+        });
+        ball.Add(new TrailRenderer { Time = .32f, Order = TrailOrder });
+        return ball.Add(new BasketballBall
+        {
+            look = look.Transform,
+            corpo = squash,
+            skin = skin.Add(new SpriteRenderer { Picture = BasketballArt.Ball, Size = BallRadius / .46f }),
+            aura = aura.Add(new SpriteRenderer { Picture = BasketballArt.Aura, Size = BallRadius * 2.15f, Order = AuraOrder }),
+            eyes = Eyes.Add(squash, new(0, BallRadius * .22f), BallRadius * .8f, Palette.Orange, 0, Mood.Cheeky),
+        });
     }
 
     private static void AddWalls(GameObject game)

@@ -10,7 +10,6 @@ public sealed class CPU_Basket : Component
     private Vector3 posizioneIniziale;
 
     public ControllerBasket controller => field ??= GameObject.NeedInParents<ControllerBasket>();
-    public required Touchable touchablePalla { get; init; }
     public required Transform canestroRosso { get; init; }
     public Tocco? tocco { get; private set; }
     public float timerCanPrenderePalla { get; private set; }
@@ -25,9 +24,9 @@ public sealed class CPU_Basket : Component
     {
         Transform.Position = controller.pallaRigid.Position;
         controller.draggablePalla.DistruggiTuttiVincoli();
-        touchablePalla.CancellaTuttiTocchi();
+        controller.touchablePalla.CancellaTuttiTocchi();
         timerCanPrenderePalla = 0;
-        tocco = touchablePalla.CreaToccoVirtuale(Transform.Position, usaPosizioneWorld: true);
+        tocco = controller.touchablePalla.CreaToccoVirtuale(Transform.Position, usaPosizioneWorld: true);
         Vector3 goal = posizioneIniziale + new Vector3(World.Random.Between(-MaxShift, MaxShift), 0, 0);
         VelmaroTween.Muovi(GameObject, goal, CarrySeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth()).SetOnComplete(Lancia);
     }
@@ -35,7 +34,7 @@ public sealed class CPU_Basket : Component
     public void Lancia()
     {
         if (tocco is null) return;
-        touchablePalla.DistruggiTocco(tocco);
+        controller.touchablePalla.DistruggiTocco(tocco);
         tocco = null;
         if (!controller.canTap) return;
         float error = controller.difficoltaCalcolataInversa;

@@ -64,23 +64,21 @@ public sealed class ControllerBasket : ControllerLivello
     /// <summary>The planes on which red and blue can carry the ball.</summary>
     public required GameObject triggerRosso { get; init; }
     public required GameObject triggerBlu { get; init; }
-    public required Draggable draggablePalla { get; init; }
-    public required Touchable touchablePalla { get; init; }
-    public required Body3D pallaRigid { get; init; }
     public required BasketballBall palla { get; init; }
-    public required Transform pallaMesh { get; init; }
-    public required SpriteRenderer aureaPalla { get; init; }
     public required Transform ombraPalla { get; init; }
     public required Transform centro { get; init; }
-    public required TrailRenderer trailPalla { get; init; }
-    public required ApplicaForzaCostante scriptGravitaDoppia { get; init; }
     public required IReadOnlyList<Canestro> baskets { get; init; }
     public required Shaker shaker { get; init; }
     public Sound[] suoniPallaPresa { get; init; } = [Sounds.Slap];
     public Sound[] suoniPallaInRete { get; init; } = [Sounds.Swish];
     public Sound suonoOvazione { get; init; } = Sounds.Cheer;
 
-    private Transform pallaTrans => pallaRigid.Transform;
+    public Body3D pallaRigid => field ??= palla.GameObject.Need<Body3D>();
+    public Draggable draggablePalla => field ??= palla.GameObject.Need<Draggable>();
+    public Touchable touchablePalla => field ??= palla.GameObject.Need<Touchable>();
+    private TrailRenderer trailPalla => field ??= palla.GameObject.Need<TrailRenderer>();
+    private ApplicaForzaCostante scriptGravitaDoppia => field ??= palla.GameObject.Need<ApplicaForzaCostante>();
+    private Transform pallaTrans => palla.Transform;
 
     public bool PallaInCampoNord() => pallaTrans.Position.Z > 0;
     public bool PallaInCampoSud() => !PallaInCampoNord();
@@ -109,8 +107,8 @@ public sealed class ControllerBasket : ControllerLivello
         var place = new Vector3(0, DropHeight, to == PossessoPalla.Blu ? DropPlace : -DropPlace);
         AttivaPalla();
         (pallaRigid.Position, pallaRigid.Velocity) = (place, Vector3.Zero);
-        VelmaroTween.Cancella(pallaMesh.GameObject, TipoTween.Scala);
-        pallaMesh.LocalScale = Vector3.One;
+        VelmaroTween.Cancella(palla.look.GameObject, TipoTween.Scala);
+        palla.look.LocalScale = Vector3.One;
         SetPossessoPalla(PossessoPalla.Nessuno);
         VFXManager.Instance.Esplosione(TipoImpatto.RadialePiccolo, place, Vector3.UnitY, Vector3.UnitZ, new(0, 0, 0), ImpactSize, ImpactOrder);
         lancioPalla = LancioPalla.NonLanciata;
@@ -123,8 +121,8 @@ public sealed class ControllerBasket : ControllerLivello
         possessoPalla = possession;
         bool isFree = possession == PossessoPalla.Nessuno;
         Color color = possession switch { PossessoPalla.Rosso => coloreRosso, PossessoPalla.Blu => coloreBlu, _ => coloreNeutro };
-        aureaPalla.Enabled = !isFree;
-        aureaPalla.Color = color;
+        palla.aura.Enabled = !isFree;
+        palla.aura.Color = color;
         trailPalla.StartWidth = isFree ? FreeTrail : HeldTrail;
         (trailPalla.StartColor, trailPalla.EndColor) = (color.WithAlpha(TrailStrength), color.WithAlpha(0));
         triggerRosso.SetActive(possession != PossessoPalla.Blu);
@@ -179,7 +177,7 @@ public sealed class ControllerBasket : ControllerLivello
         AudioManager.Instance!.Play(suoniPallaInRete, 1, .1f);
         VelmaroTween.Cancella(pallaRigid.GameObject);
         VelmaroTween.Muovi(pallaRigid.GameObject, hoop.entrataPalla.Position, velocitaPallaInRete).SetOnComplete(DopoLaRete);
-        VelmaroTween.Scala(pallaMesh.GameObject, 0, velocitaPallaInRete);
+        VelmaroTween.Scala(palla.look.GameObject, 0, velocitaPallaInRete);
         hoop.Swallow();
         foreach (Canestro other in baskets)
             if (other != hoop) other.Ride();
