@@ -156,7 +156,25 @@ public sealed class Camaleonte : Component
             yield return null;
         }
         Extend(target, 1);
+        bool isCaught = Hit(target);
+        for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaRitrarre)
+        {
+            Extend(target, 1 - curvaRitrarre.At(t));
+            if (isCaught) libellula.Transform.Position = posizioneFinaleLingua.Transform.Position;
+            yield return null;
+        }
+        isLinguaFuori = false;
+        if (isCaught) yield return SwallowCo(skin);
+        else
+        {
+            skin.testa.Relax();
+            if (tentativi >= controller.tentativiMassimi) controller.CambiaTurno();
+        }
+    }
 
+    /// <returns>Whether the dragonfly was there.</returns>
+    private bool Hit(Vector3 target)
+    {
         bool isCaught = libellula.Transform.Position.Distanza2D(target) < libellula.raggio;
         VFXManager.Instance.EsplosioneFrontView(TipoImpatto.Radiale, target, new(0, 0, 0), ImpactSize, ImpactOrder);
         Sounds.Slap.Play(1.3f, .1f);
@@ -172,20 +190,7 @@ public sealed class Camaleonte : Component
             libellula.Ridi();
             controller.ColpoMancato();
         }
-
-        for (float t = 0; t < 1; t += World.Clock.DeltaTime / velocitaRitrarre)
-        {
-            Extend(target, 1 - curvaRitrarre.At(t));
-            if (isCaught) libellula.Transform.Position = posizioneFinaleLingua.Transform.Position;
-            yield return null;
-        }
-        isLinguaFuori = false;
-        if (isCaught) yield return SwallowCo(skin);
-        else
-        {
-            skin.testa.Relax();
-            if (tentativi >= controller.tentativiMassimi) controller.CambiaTurno();
-        }
+        return isCaught;
     }
 
     /// <summary>Its cheeks are full, they hum, and the wings stick out; then all of it goes down at once.</summary>

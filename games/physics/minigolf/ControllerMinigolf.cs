@@ -172,12 +172,7 @@ public sealed class ControllerMinigolf : ControllerLivello
         (rimbalzi, numeroTurno, isGrazing) = (0, numeroTurno + 1, false);
         wind.Change();
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
-        controller.Turno(turno);
-        slingshot.Color = turno.ToColor();
-        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f)
-            .SetOnUpdate((Color color) => telecamera.Background = color);
-        VelmaroTween.Scala(buca.Transform.Parent!.GameObject, 0, .25f);
-        VelmaroTween.Scala(pallina.GameObject, 0, .25f);
+        ShowTurn();
         yield return Wait.RealSeconds(.5f);
         PosizionaBucaPalla();
         yield return Wait.RealSeconds(.2f);
@@ -195,6 +190,23 @@ public sealed class ControllerMinigolf : ControllerLivello
         }
         yield return Wait.RealSeconds(1);
         if (pistaCorrente == MillTrack) yield return Wait.RealSeconds(.2f);
+        ShootAsCpu();
+    }
+
+    /// <summary>The view takes the colour of whoever plays, and ball and hole go, to change places.</summary>
+    private void ShowTurn()
+    {
+        controller.Turno(turno);
+        slingshot.Color = turno.ToColor();
+        VelmaroTween.Colore(telecamera.GameObject, telecamera.Background!.Value, turno.ToPlayer().GetBackgroundColor(), .35f)
+            .SetOnUpdate((Color color) => telecamera.Background = color);
+        VelmaroTween.Scala(buca.Transform.Parent!.GameObject, 0, .25f);
+        VelmaroTween.Scala(pallina.GameObject, 0, .25f);
+    }
+
+    /// <summary>The weaker the bot, the further off the perfect place it lets go.</summary>
+    private void ShootAsCpu()
+    {
         (float sin, float cos) = MathF.SinCos(World.Random.Between(0, MathF.Tau));
         Vector2 error = new Vector2(cos, sin) * (MathF.Sqrt(World.Random.NextSingle()) * 2 * (1 - difficoltaCalcolata));
         Lancia(Course.posizioneLancioCpuPerfetto.Position2 + error);

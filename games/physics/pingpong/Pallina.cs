@@ -84,15 +84,7 @@ public sealed class Pallina : Component
         if (isPaddle)
         {
             if (ultimoCollisoreToccato != TipoCollisore.Tavolo) return;
-            bool north = tipo == TipoCollisore.RacchettaNord;
-            Racchetta paddle = racchettaCheHaColpito = north ? racchettaNord : racchettaSud;
-            if (paddle.CPU) paddle.CPUCaso();
-            Racchetta.Parametri shot = paddle.parametri;
-            landing = (north ? puntoCentraleCampoSud : puntoCentraleCampoNord).Position;
-            landing.X = shot.direzione * modificatoreDirezione * (NarrowAim + (1 - NarrowAim) * shot.potenza);
-            landing.Z += shot.potenza * modificatorePotenza * paddle.giocatore.ToForward();
-            tempoAnimazione = tempoAnimazioneIniziale - Quicker * shot.potenza;
-            isServing = false;
+            landing = Stroke(tipo == TipoCollisore.RacchettaNord);
         }
         else
         {
@@ -110,6 +102,20 @@ public sealed class Pallina : Component
             racchettaCheHaColpito!.GameObject.Need<PaddleLook>().Hit();
         }
         Fly(start, landing);
+    }
+
+    /// <returns>Where the paddle sends it.</returns>
+    private Vector3 Stroke(bool north)
+    {
+        Racchetta paddle = racchettaCheHaColpito = north ? racchettaNord : racchettaSud;
+        if (paddle.CPU) paddle.CPUCaso();
+        Racchetta.Parametri shot = paddle.parametri;
+        Vector3 landing = (north ? puntoCentraleCampoSud : puntoCentraleCampoNord).Position;
+        landing.X = shot.direzione * modificatoreDirezione * (NarrowAim + (1 - NarrowAim) * shot.potenza);
+        landing.Z += shot.potenza * modificatorePotenza * paddle.giocatore.ToForward();
+        tempoAnimazione = tempoAnimazioneIniziale - Quicker * shot.potenza;
+        isServing = false;
+        return landing;
     }
 
     /// <summary>A flight has ended in the air or on the floor.</summary>
