@@ -85,10 +85,10 @@ internal static class CrownTemplate
             posizioniEnergyDrink = [.. drinks, .. drinks.Select(place => -place)],
             mud = [.. mud, .. mud.Select(patch => patch with { Place = -patch.Place })],
             differenzaDiPunteggioPerEstremiDifficolta = 12,
-            intervalloDifficoltaEasy = new(.7f, .99f),
-            intervalloDifficoltaMedium = new(.85f, .98f),
-            intervalloDifficoltaHard = new(.97f, 1),
-            onlineDifficultyRange = new(.9f, .995f),
+            intervalloDifficoltaEasy = new(.74f, .99f),
+            intervalloDifficoltaMedium = new(.87f, .985f),
+            intervalloDifficoltaHard = new(.985f, 1),
+            onlineDifficultyRange = new(.94f, .995f),
         };
         blue.scriptCPU.targetRunaway = red.Transform;
         game.Add(level);

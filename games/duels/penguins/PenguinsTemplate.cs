@@ -59,9 +59,9 @@ internal static class PenguinsTemplate
             intervalloSogliaLanciaPesceMassimo = new(.75f, 1.35f),
             areaDiGioco = new(-4.2f, 4.2f, -5.9f, 5.9f),
             intervalloDifficoltaEasy = new(.46f, .68f),
-            intervalloDifficoltaMedium = new(.7f, .84f),
-            intervalloDifficoltaHard = new(.84f, .95f),
-            onlineDifficultyRange = new(.74f, .88f),
+            intervalloDifficoltaMedium = new(.74f, .88f),
+            intervalloDifficoltaHard = new(.93f, 1),
+            onlineDifficultyRange = new(.81f, .94f),
         };
         fish.callbackInizializzazione.Wire(level.PoolInizializzato);
         game.Add(level);

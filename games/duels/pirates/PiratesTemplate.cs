@@ -77,10 +77,10 @@ internal static class PiratesTemplate
             muro = Wall,
             palleMassimeInGiocoAlMassimo = MostBalls,
             sogliaAumentoPalleInGioco = 9,
-            intervalloDifficoltaEasy = new(.26f, .66f),
-            intervalloDifficoltaMedium = new(.36f, .76f),
+            intervalloDifficoltaEasy = new(.32f, .7f),
+            intervalloDifficoltaMedium = new(.41f, .8f),
             intervalloDifficoltaHard = new(.52f, .92f),
-            onlineDifficultyRange = new(.38f, .8f),
+            onlineDifficultyRange = new(.46f, .83f),
         };
         game.Add(level);
     }

@@ -43,7 +43,8 @@ internal static class PizzaTemplate
         var level = new ControllerPizza
         {
             punteggioPerVincere = PointsToWin,
-            differenzaDiPunteggioPerEstremiDifficolta = 4,
+            differenzaDiPunteggioPerEstremiDifficolta = 10,
+            mercy = 2,
             raggioContenitore = 1,
             tempoOrdinazione = 1.4f,
             raggioIngrediente = 1.05f,
@@ -62,7 +63,7 @@ internal static class PizzaTemplate
             pizzaRossa = AddPizza(game, Giocatore.ROSSO),
             pizzaBlu = AddPizza(game, Giocatore.BLU),
             contenitoriIngredienti = [.. bowls.Select((kind, i) => AddBowl(game, tray, kind, new((i % 3 - 1) * BowlGap, i < 3 ? RowGap : -RowGap)))],
-            intervalloDifficoltaEasy = new(.4f, .82f),
+            intervalloDifficoltaEasy = new(.46f, .86f),
             intervalloDifficoltaMedium = new(.55f, .95f),
             intervalloDifficoltaHard = new(.68f, .97f),
             onlineDifficultyRange = new(.55f, .95f),

@@ -59,9 +59,9 @@ internal static class RobotsTemplate
                 [TipoLaser.DiagonaleBassoDestra] = AddAim(game, new(turret.X, -turret.Y), 180 - Steep),
             },
             listaSafeZone = [.. new[] { 0, 1, 3, 2, 4 }.Select(i => new ControllerRobotArena.SafeZone { posizione = places[i] })],
-            intervalloDifficoltaEasy = new(.12f, .24f),
+            intervalloDifficoltaEasy = new(.82f, .92f),
             intervalloDifficoltaMedium = new(.24f, .42f),
-            intervalloDifficoltaHard = new(.57f, .77f),
+            intervalloDifficoltaHard = new(.62f, .82f),
             onlineDifficultyRange = new(.3f, .48f),
         };
         game.Add(arena);

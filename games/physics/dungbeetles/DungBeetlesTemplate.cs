@@ -69,10 +69,10 @@ internal static class DungBeetlesTemplate
             lineaTraguardoRossa = game.Mark("Red line", new(0, -FinishLine, 0)),
             lineaTraguardoBlu = game.Mark("Blue line", new(0, FinishLine, 0)),
             controlliGiocatoreCPU = stick.graficaJoystick.GameObject,
-            intervalloDifficoltaEasy = new(.35f, 1),
+            intervalloDifficoltaEasy = new(.48f, 1),
             intervalloDifficoltaMedium = new(.69f, .89f),
-            intervalloDifficoltaHard = new(.73f, .93f),
-            onlineDifficultyRange = new(.67f, .87f),
+            intervalloDifficoltaHard = new(.735f, .935f),
+            onlineDifficultyRange = new(.71f, .91f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.9f, -9.26f), 1.35f);
