@@ -27,8 +27,11 @@ public abstract class ScriptedPerson : Component
     /// <summary>How many times as long it takes over every decision.</summary>
     public float Slowness { get; set; } = 1;
 
-    /// <summary>The only control of this seat, or the first of them.</summary>
-    protected SeatControl Control => field ??= GameObject.AllInChildren<SeatControl>(includeInactive: true).First(control => control.Seat == Seat);
+    /// <summary>All controls of this seat.</summary>
+    protected SeatControl[] Controls => field ??= [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(control => control.Seat == Seat)];
+
+    /// <summary>The only one, or the first of them.</summary>
+    protected SeatControl Control => Controls[0];
 
     /// <summary>Seconds of game time between two decisions, shortest and longest.</summary>
     protected virtual (float Low, float High) Pace => (.5f, 1);

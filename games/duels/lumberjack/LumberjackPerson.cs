@@ -7,7 +7,6 @@ internal sealed class LumberjackPerson : ScriptedPerson
 {
     private const float Fastest = .29f, Slowest = .5f, MostCareful = .02f, MostCareless = .1f;
     private Lumberjack own = null!;
-    private SeatControl[] hands = [];
     private float pace, carelessness;
 
     protected override (float Low, float High) Pace => (pace * .75f, pace * 1.25f);
@@ -15,7 +14,6 @@ internal sealed class LumberjackPerson : ScriptedPerson
     protected override void Created()
     {
         own = GameObject.Need<LumberjackController>().Of(Giocatore);
-        hands = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(c => c.Seat == Seat)];
         (pace, carelessness) = (Random.Between(Fastest, Slowest), Random.Between(MostCareful, MostCareless));
     }
 
@@ -24,6 +22,6 @@ internal sealed class LumberjackPerson : ScriptedPerson
         if (!own.canHit) return;
         bool left = own.standsLeft, isSafe = own.tree.sequence.Chop(own.tree.currentIndex, left) == ChopOutcome.Clean;
         if (!isSafe && Random.NextSingle() >= carelessness) left = !left;
-        Tap(hands[left ? 0 : 1]);
+        Tap(Controls[left ? 0 : 1]);
     }
 }

@@ -8,7 +8,6 @@ internal sealed class PumpsPerson : ScriptedPerson
 {
     private const float Middle = 3, Low = -.1f, Past = .8f;
     private WaterContainer tank = null!;
-    private SeatControl[] pads = [];
     private float feeling, pace;
 
     protected override (float Low, float High) Pace => (pace * .7f, pace * 1.4f);
@@ -16,7 +15,6 @@ internal sealed class PumpsPerson : ScriptedPerson
     protected override void Created()
     {
         tank = GameObject.Need<ControllerWaterGame>().Of(Giocatore);
-        pads = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(c => c.Seat == Seat)];
         (feeling, pace) = (Random.Between(.5f, 1), Random.Between(.25f, .5f));
     }
 
@@ -34,6 +32,6 @@ internal sealed class PumpsPerson : ScriptedPerson
         if (feels && flying != 0 && MathF.Abs(flying) < Past) return;
         bool pressesLeft = !feels || left == right ? Random.Next(2) == 0 : left > right;
         if (feels && flying != 0) pressesLeft = flying < 0;
-        Tap(pads[pressesLeft ? 0 : 1]);
+        Tap(Controls[pressesLeft ? 0 : 1]);
     }
 }

@@ -7,7 +7,6 @@ internal sealed class RockPaperScissorsPerson : ScriptedPerson
 {
     private const float Favours = .25f, Presses = .8f;
     private RockPaperScissorsController game = null!;
-    private SeatControl[] buttons = [];
     private int favourite;
 
     protected override (float Low, float High) Pace => (.5f, 1.4f);
@@ -15,12 +14,11 @@ internal sealed class RockPaperScissorsPerson : ScriptedPerson
     protected override void Created()
     {
         game = GameObject.Need<RockPaperScissorsController>();
-        buttons = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(c => c.Seat == Seat)];
         favourite = Random.Next(3);
     }
 
     protected override void Act()
     {
-        if (game.choosingAllowed && Random.NextSingle() < Presses) Tap(buttons[Random.NextSingle() < Favours ? favourite : Random.Next(3)]);
+        if (game.choosingAllowed && Random.NextSingle() < Presses) Tap(Controls[Random.NextSingle() < Favours ? favourite : Random.Next(3)]);
     }
 }

@@ -6,7 +6,6 @@ namespace Harrowmint.Doravix.MathGame;
 internal sealed class ArithmeticPerson : ScriptedPerson
 {
     private MathController game = null!;
-    private SeatControl[] buttons = [];
     private AnswerHalf half = null!;
     private float slowness;
     private string question = "";
@@ -18,7 +17,6 @@ internal sealed class ArithmeticPerson : ScriptedPerson
     {
         game = GameObject.Need<MathController>();
         half = game.halves.First(h => h.player.ToSeat() == Seat);
-        buttons = [.. GameObject.AllInChildren<SeatControl>(includeInactive: true).Where(control => control.Seat == Seat)];
         slowness = Random.Between(.7f, 1.35f);
     }
 
@@ -33,7 +31,7 @@ internal sealed class ArithmeticPerson : ScriptedPerson
         else if (World.Clock.Time >= answersAt)
         {
             int right = half.Slates.Index().First(slate => slate.Item.Number == game.mathGameLogic.correctAnswer).Index;
-            Tap(buttons[Random.NextSingle() < .85f ? right : (right + Random.Next(1, 3)) % 3]);
+            Tap(Controls[Random.NextSingle() < .85f ? right : (right + Random.Next(1, 3)) % 3]);
         }
     }
 }
