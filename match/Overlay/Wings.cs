@@ -40,7 +40,7 @@ internal sealed class Wings : Component
     public void ShowGround(SKColor color, Pattern pattern)
     {
         ground = (color, pattern);
-        foreach ((UiBox wing, UiBox sheet, _) in sides) Paint(wing, sheet);
+        foreach ((UiBox wing, UiBox veil, _) in sides) Paint(wing, veil);
     }
 
     protected override void Created()

@@ -6,12 +6,9 @@ namespace Harrowmint.Doravix.Spade;
 /// <summary>The finger that leads a side's sword. It takes it anywhere near, and keeps it wherever it goes.</summary>
 public sealed class SwordHand : Component
 {
-    /// <summary>Hands slow down before they let go: for so long a swing still counts.</summary>
-    private const float SwingMemory = .12f;
     private Tocco? dito;
     private Spada? spada;
-    private Vector2 swing;
-    private double swungAt;
+    private Swing swing;
 
     public required Giocatore giocatore { get; init; }
 
@@ -23,7 +20,8 @@ public sealed class SwordHand : Component
     {
         if (dito is not null || controllerSpade.Of(giocatore) is not { } sword) return;
         if (Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach || !sword.Prendi()) return;
-        (dito, spada, swing) = (tocco, sword, Vector2.Zero);
+        (dito, spada) = (tocco, sword);
+        swing.Forget();
     }
 
     public void OnKeep(Tocco tocco)
@@ -38,7 +36,7 @@ public sealed class SwordHand : Component
         if (tocco != dito) return;
         dito = null;
         RememberSwing(tocco);
-        spada!.Release(swing);
+        spada!.Release(swing.Way);
     }
 
     public void OnCancel(Tocco tocco)
@@ -48,10 +46,9 @@ public sealed class SwordHand : Component
         spada!.Cancel();
     }
 
-    /// <summary>Keeps the quickest motion of the last moments.</summary>
     private void RememberSwing(Tocco tocco)
     {
         Vector2 way = tocco.deltaPosizioneWorldSmooth.AsVector2();
-        if (way.LengthSquared() > swing.LengthSquared() || World.Clock.Time - swungAt > SwingMemory) (swing, swungAt) = (way, World.Clock.Time);
+        swing.Remember(way, way.LengthSquared(), World.Clock.Time);
     }
 }

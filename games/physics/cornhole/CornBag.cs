@@ -11,12 +11,8 @@ public sealed partial class CornBag : Component, IContacts2D
 {
     private const float ShortSeconds = .1f, Seconds = .3f, FoldSeconds = 1, LeastHeight = .1f, GrownAtTop = .9f, GoneScale = .5f, LoudSpeed = 18;
     private const int FastestSpin = 360;
-
-    /// <summary>Hands slow down before they let go: for so long a swing still counts.</summary>
-    private const float SwingMemory = .12f;
     private float height, zSpeed;
-    private Vector2 swing;
-    private double swungAt;
+    private Swing swing;
     private int rotationDirection = 1;
     private bool dragging;
 
@@ -100,8 +96,8 @@ public sealed partial class CornBag : Component, IContacts2D
     {
         if (!dragging) return;
         RememberSwing();
-        rigid.Velocity = swing;
-        if (swing.Y > 0 && swing.Length() > controller.speedToTriggerThrow) LetFly();
+        rigid.Velocity = swing.Way;
+        if (swing.Way.Y > 0 && swing.Way.Length() > controller.speedToTriggerThrow) LetFly();
         else GoBack();
     }
 
@@ -167,7 +163,7 @@ public sealed partial class CornBag : Component, IContacts2D
     private void Take()
     {
         dragging = true;
-        swing = Vector2.Zero;
+        swing.Forget();
         IsReady = body.Enabled = false;
         controller.GrabBag(this);
         circle.Scompari();
@@ -175,11 +171,8 @@ public sealed partial class CornBag : Component, IContacts2D
         VelmaroTween.Muovi(sprite, new Vector3(controller.bagHeldOffset, 0), ShortSeconds).SetLocalCoordinate(true);
     }
 
-    /// <summary>Keeps the quickest way forwards of the last moments.</summary>
-    private void RememberSwing()
-    {
-        if (rigid.Velocity.Y > swing.Y || World.Clock.Time - swungAt > SwingMemory) (swing, swungAt) = (rigid.Velocity, World.Clock.Time);
-    }
+    /// <summary>Only the way forwards counts.</summary>
+    private void RememberSwing() => swing.Remember(rigid.Velocity, rigid.Velocity.Y, World.Clock.Time);
 
     private void LetFly()
     {
