@@ -63,6 +63,9 @@ internal sealed class KeyFinger(SeatControl control)
         WasUsed &= remembersPlace;
     }
 
+    /// <summary>The next place of a pointer that jumps, whatever lies nearer.</summary>
+    public void GoTo(Vector2 place) => goal = place;
+
     private void Deflect(InputStream input, Vector2 wish)
     {
         bool losesSlant = deflection.X != 0 && deflection.Y != 0 && wish != Vector2.Zero && (wish.X == 0 || wish.Y == 0);

@@ -108,6 +108,9 @@ public sealed class SeatControl : Component
     /// <summary>Lifts what the keys press. They press again at once if they are still held: for a thing that was put elsewhere.</summary>
     public void LetGo() => hand.LetGo(World.Input);
 
+    /// <summary>Takes the pointer to one of its choices, where the nearest would be the wrong one.</summary>
+    public void GoTo(Vector2 choice) => hand.GoTo(ToScreen(choice));
+
     protected internal override void OnEnabled() => World.Input.Seats.Add(this);
 
     protected internal override void OnDisabled()

@@ -79,6 +79,12 @@ public sealed class Places<T> : Component where T : notnull
         aim = default;
     }
 
+    /// <summary>Lets the keys begin at this button, however near the others are.</summary>
+    public void Suggest(TableButton button)
+    {
+        foreach (SeatControl pointer in pointers) pointer.GoTo(PlaceOf(button));
+    }
+
     /// <summary>The middle of a place in the world, for fingers.</summary>
     public Vector2 InWorld(T place) => Transform.ToWorld(this[place]).AsVector2();
 

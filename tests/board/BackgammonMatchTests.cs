@@ -56,4 +56,36 @@ public class BackgammonMatchTests
             table.Wait(.1f);
         }
     }
+
+    [Fact]
+    public void The_chosen_piece_is_borne_off()
+    {
+        MatchTable table = new(BackgammonGame.Gioco, seed: 1);
+        BackgammonController game = table.Open<BackgammonController>();
+        while (true)
+        {
+            table.Until(() => game.turns.IsOpen);
+            BackgammonButtons buttons = game.buttons[game.turns.Current];
+            List<BackgammonPlay> plays = game.HasRolled ? game.Position.LoadPlays() : [];
+            List<BackgammonPlay> ways = plays.FindAll(play => play.IsBearOff);
+            if (plays.Count == 0)
+            {
+                Tap((buttons.Complete.IsOn ? buttons.Complete : buttons.Roll).Transform.Position2);
+                continue;
+            }
+            BackgammonPlay next = ways.Count > 0 ? ways[^1] : plays[0];
+            int before = game.Position.Count(next.OriginIndex, game.turns.Current);
+            if (!next.IsFromBar) Tap(game.punti.InWorld(next.OriginIndex));
+            Tap(next.IsBearOff ? buttons.Out.Transform.Position2 : game.punti.InWorld(next.DestinationIndex));
+            if (ways.Count < 2 || ways[0].OriginIndex == next.OriginIndex) continue;
+            Assert.Equal(before - 1, game.Position.Count(next.OriginIndex, game.turns.Current));
+            return;
+        }
+
+        void Tap(System.Numerics.Vector2 place)
+        {
+            table.Tap(place);
+            table.Wait(.1f);
+        }
+    }
 }

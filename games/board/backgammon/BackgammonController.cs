@@ -48,7 +48,7 @@ public sealed class BackgammonController : LevelController
             side.Rolled += Throw;
             side.Undone += Cancel;
             side.Completed += PassTurn;
-            side.BorneOff += () => Execute(moves.First(move => move.IsBearOff));
+            side.BorneOff += () => Execute(moves.First(move => move.IsBearOff && move.OriginIndex == ChosenPoint));
         }
     }
 
@@ -114,7 +114,11 @@ public sealed class BackgammonController : LevelController
         BackgammonButtons.Show(Buttons.Undo, Position.CanUndo);
         BackgammonButtons.Show(Buttons.Complete, isOver);
         turns.Open();
-        if (isOver) punti.Offer([], Buttons.Complete, Buttons.Undo);
+        if (isOver)
+        {
+            punti.Offer([], Buttons.Complete, Buttons.Undo);
+            punti.Suggest(Buttons.Complete);
+        }
         else if (moves.Count == 0) GiveUp();
         else if (Position.HasPieceOnBar) Choose(Position.BarIndex);
         else ShowChoices();
