@@ -15,6 +15,7 @@ public static class MillGame
         coloreSfondoGioco = Palette.Meadow,
         backgroundPattern = Pattern.Plain,
         seats = SeatStyle.Bars,
+        pointsAreResult = false,
         musica = Music.Salon,
         persona = () => new MillPerson(),
     };

@@ -80,7 +80,7 @@ public sealed class Shuriken : Component, IContacts2D
 
     public void OnPress(Tocco tocco)
     {
-        if (controller.canTap) Prendi();
+        if (controller.canTap && isRaccolto) Prendi();
     }
 
     /// <summary>A finger that moves while the star flies bends its way. It has to be on the side that threw.</summary>
@@ -142,7 +142,8 @@ public sealed class Shuriken : Component, IContacts2D
         float y = myRigid.Position.Y;
         if (y * oldY < 0) ChangeHalf();
         // While the bot plays, a person cannot reach it up there.
-        scriptTouchable.permettiSoloTocchiVirtuali = IsUnstoppable || (controller.CPU && y >= 0);
+        scriptTouchable.permettiSoloTocchiVirtuali = controller.CPU && y >= 0;
+        scriptDraggable.vincoliMassimiSuOggetto = IsUnstoppable ? 0 : 1;
         oldY = y;
         if (controller.canTap) HurryUp(y);
         Spin(held ? 0 : myRigid.Velocity.Length());
