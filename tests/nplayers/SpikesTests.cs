@@ -55,6 +55,17 @@ public sealed class SpikesTests
         Assert.Equal(game.livesPerPlayer - lost, game.GetPlayerScore(Player.RED));
     }
 
+    [Fact]
+    public void Nobody_is_safe_from_all_forks()
+    {
+        foreach (SpikeLayout layout in SpikesTemplate.layouts)
+        {
+            GridManager grid = new() { startPosition = new(-3, 3), endPosition = new(3, -3), nodeType = NodeType.Square, reach = 1.1f };
+            grid.SpawnGrid(layout.obstacles);
+            Assert.DoesNotContain(grid.nodeList, node => grid.safeNodes.All(safe => safe.Contains(node)));
+        }
+    }
+
     private static GridManager Square(params Vector2[] obstacles)
     {
         GridManager grid = new() { startPosition = Vector2.Zero, endPosition = new(2, -2), nodeType = NodeType.Square, reach = 1.1f };

@@ -14,11 +14,11 @@ internal static class SpikesTemplate
     private const int WarningOrder = -7, ShadowOrder = 4, DogOrder = 10, PresentOrder = 14, TineOrder = 20, HedgeOrder = 30, LampOrder = 34, EffectOrder = 40;
     private static readonly Vector2 field = new(12.6f, 22.4f), plate = new(-3.7f, -8.15f);
 
-    /// <summary>The same for both, whoever turns them.</summary>
-    private static readonly SpikeLayout[] layouts =
+    /// <summary>The same for both, whoever turns them. No place has presents on all four sides: whoever stood there could never be hit.</summary>
+    internal static readonly SpikeLayout[] layouts =
     [
         new(".......", ".#.B.#.", ".......", "...#...", ".......", ".#.R.#.", "......."),
-        new("..#...B", ".......", ".#..#..", ".......", "..#..#.", ".......", "R...#.."),
+        new(".#....B", ".......", ".#..#..", ".......", "..#..#.", ".......", "R....#."),
         new(".B.....", "...#.#.", ".#.....", "...#...", ".....#.", ".#.#...", ".....R."),
         new("...B...", ".#...#.", "..#.#..", ".......", "..#.#..", ".#...#.", "...R..."),
         new("#..B...", "....#..", ".#....#", ".......", "#....#.", "..#....", "...R..#"),
