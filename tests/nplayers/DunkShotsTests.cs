@@ -25,6 +25,18 @@ public sealed class DunkShotsTests
     }
 
     [Fact]
+    public void Whoever_flies_past_beneath_a_hoop_does_not_score()
+    {
+        Open();
+        Hoop hoop = game.HoopsManager.HoopsOf(game.Player1)[0];
+        hoop.Transform.LocalAngle = 0;
+        game.Player1.body.Position = hoop.Transform.Position2 + new Vector2(-1, -.7f);
+        game.Player1.body.Velocity = new(12, 0);
+        table.Wait(1.2f);
+        Assert.Equal(0, game.scores.Get(Player.RED));
+    }
+
+    [Fact]
     public void Both_fly_past_the_same_hoops_and_a_missed_one_goes_once()
     {
         Open();

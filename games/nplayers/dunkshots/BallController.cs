@@ -13,7 +13,6 @@ public sealed class BallController : Component, IContacts2D, ITriggers2D
 
     public required Player player { get; init; }
     public required Body2D body { get; init; }
-    public required CircleCollider round { get; init; }
     public required BallWings wings { get; init; }
     public required ParticleEmitter jumpParticle { get; init; }
     public required ParticleEmitter scoreParticle { get; init; }
@@ -59,9 +58,9 @@ public sealed class BallController : Component, IContacts2D, ITriggers2D
         if (controller.gameWon || !triggerCollisions.TryGetValue(other, out Vector2 entry)) return;
         if (!controller.BallConfigs.AllowScoreFromBelow && body.Velocity.Y > 0) return;
         triggerCollisions.Remove(other);
-        // Whoever comes out where they went in has only had a look.
-        if (Vector2.Distance(entry, body.Position) < 2 * round.Radius * Transform.LocalScale.X) return;
-        Score(other.GameObject.Need<HoopScoreArea>().Parent);
+        Hoop hoop = other.GameObject.Need<HoopScoreArea>().Parent;
+        // Whoever comes out on the side where they went in has only had a look, or flown past.
+        if (hoop.IsAbove(entry) != hoop.IsAbove(body.Position)) Score(hoop);
     }
 
     private void Score(Hoop hoop)

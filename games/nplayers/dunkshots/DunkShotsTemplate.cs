@@ -106,12 +106,12 @@ internal static class DunkShotsTemplate
         Color color = player.ToColor();
         thing.Add(new SpriteRenderer { Picture = DunkShotsArt.Ball(player), Size = BallSize, Order = BallOrder });
         thing.Add(new TrailRenderer { Time = .3f, StartWidth = .8f, StartColor = color.WithAlpha(.5f), EndColor = color.WithAlpha(0), Order = BallOrder - 3 });
+        thing.Add(new CircleCollider { Radius = BallRadius, Bounciness = .45f, Friction = 0 });
         GameObject wings = thing.Child("Wings");
         return thing.Add(new BallController
         {
             player = player,
             body = thing.Add(new Body2D { CanSleep = false }),
-            round = thing.Add(new CircleCollider { Radius = BallRadius, Bounciness = .45f, Friction = 0 }),
             wings = wings.Add(new BallWings { FrontWing = AddWing(wings, 1), BackWing = AddWing(wings, -1), FlapRotation = -55 }),
             jumpParticle = thing.Child("Feathers").Add(new ParticleEmitter { Particles = puff, Order = BallOrder - 2 }),
             scoreParticle = thing.Child("Stars").Add(new ParticleEmitter { Particles = stars, Order = EffectOrder }),

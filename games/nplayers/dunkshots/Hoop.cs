@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.DunkShots;
@@ -44,6 +45,9 @@ public sealed class Hoop : Component
             manager.AddHoopToPool(this);
         });
     }
+
+    /// <summary>Whether a place lies on the side of the rim where the ball falls in.</summary>
+    public bool IsAbove(Vector2 place) => Transform.ToLocal(new(place, 0)).Y > 0;
 
     public void Shiver() => VelmaroTween.Punch(spriteFront.GameObject, 1.08f, 1, .15f);
 
