@@ -65,4 +65,17 @@ public sealed class SabersTests
         game._blueSaber.TapInteraction();
         Assert.Equal(SaberType.BlueSaber, game._firstSaberInteraction);
     }
+
+    [Fact]
+    public void A_swing_that_comes_too_late_leaves_the_next_fruit_whole()
+    {
+        GameObject item = game._itemsController._currentItem!;
+        table.Wait(.3f);
+        game._redSaber.TapInteraction();
+        table.Wait(.94f);
+        game._blueSaber.TapInteraction();
+        table.Until(() => !item.IsAlive);
+        table.Wait(.25f);
+        Assert.True(game._itemsController.GetCurrentItemAsFruit()!.whole.ActiveSelf);
+    }
 }

@@ -11,8 +11,9 @@ namespace Harrowmint.Doravix.Turret;
 public sealed class ControllerTurret : LevelController
 {
     private const int NearestCloud = 5;
-    private const float InfoSeconds = 4, ShotVolume = .6f;
+    private const float InfoSeconds = 4, SecondsToLetGo = .4f, ShotVolume = .6f;
     private TurretTable settings = null!;
+    private double readyAt;
 
     public required GroundScript gameGround { get; init; }
     public required Camera gameCamera { get; init; }
@@ -68,7 +69,11 @@ public sealed class ControllerTurret : LevelController
     public void Shoot(Player player, bool isPointerDown)
     {
         if (isPaused && isPointerDown && inited) DisableStartInfo();
-        else if (isPointerDown) Of(player).StartShooting();
+        else if (isPointerDown)
+        {
+            // Both press the sign away, one a little later: that is no shot yet.
+            if (World.Clock.Time > readyAt) Of(player).StartShooting();
+        }
         else Of(player).Shoot();
     }
 
@@ -77,6 +82,7 @@ public sealed class ControllerTurret : LevelController
     public void DisableStartInfo()
     {
         isPaused = false;
+        readyAt = World.Clock.Time + SecondsToLetGo;
         Info?.Scompari();
     }
 

@@ -52,7 +52,6 @@ public sealed class DuellController : LevelController
         saber.Blade.OnCutTriggered += () => OnCutTriggered(type);
         saber.Blade.OnHitTriggered += OnHitTriggered;
         saber.OnInteractionCompleted += () => OnCompletedAction(type);
-        saber.SetInputActive(false);
     }
 
     private void OnSaberPressed(SaberController saber, SaberType type)
@@ -100,6 +99,8 @@ public sealed class DuellController : LevelController
         yield return Wait.Seconds(_delayOnTurnCompleted);
         redSaberPlayed = blueSaberPlayed = false;
         _firstSaberInteraction = SaberType.None;
+        _redSaber.Blunt();
+        _blueSaber.Blunt();
         _itemsController.DestroyCurrentItem();
         _itemsController.CreateNewItem();
     }

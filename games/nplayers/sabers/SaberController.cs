@@ -33,6 +33,12 @@ public sealed class SaberController : Component
         if (!isSwinging) OnInteractionStarted?.Invoke();
     }
 
+    /// <summary>A swing that is under way cuts nothing any more: what it was meant for is gone.</summary>
+    public void Blunt()
+    {
+        if (isSwinging) _saberBlade.SetColliderActive(false);
+    }
+
     public void ExecuteCutAnimation() => Swing(_saberCutAnimation);
     public void ExecuteFailAnimation() => Swing(_saberFailAnimation);
 
