@@ -7,7 +7,11 @@ namespace Harrowmint.Doravix.Stercorari;
 public sealed class PallinaLetame : Component, IContacts2D
 {
     private const float LoudSpeed = 11, LeastGrowth = .02f;
-    private Vector2 posizioneOld;
+
+    /// <summary>Held fast by both for so long, it slips out sideways: else two who are equally stubborn push for ever.</summary>
+    private const float SecondsSqueezed = 2.5f, Slack = .6f, SlipSpeed = 9;
+    private Vector2 posizioneOld, squeezedAt;
+    private float squeezed;
 
     /// <summary>Radius and mass when it is new, and when it is full-grown.</summary>
     public required Vector2 intervalloCollider { get; init; }
@@ -54,6 +58,18 @@ public sealed class PallinaLetame : Component, IContacts2D
         distanzaPercorsa += Vector2.Distance(place, posizioneOld);
         posizioneOld = place;
         percentualeIngrandimento = Math.Clamp(distanzaPercorsa / distanzaMassimaIngrandimento, 0, 1);
+        SlipOut(place);
+    }
+
+    private void SlipOut(Vector2 place)
+    {
+        bool isHeld = controller.stercorarioRosso.isToccandoSterco && controller.stercorarioBlu.isToccandoSterco && Vector2.Distance(place, squeezedAt) < Slack;
+        if (!isHeld) (squeezedAt, squeezed) = (place, 0);
+        else if ((squeezed += World.Clock.DeltaTime) > SecondsSqueezed)
+        {
+            squeezed = 0;
+            myRigidbody.Velocity = new(place.X > 0 ? -SlipSpeed : SlipSpeed, 0);
+        }
     }
 
     private void Aggiorna()

@@ -13,6 +13,11 @@ public sealed class Pallina : Component
     private const float Quicker = .2f, HandlePlace = .2f, SecondsToServe = 1, BurstSize = .3f, Still = 1e-5f;
     private const float NarrowAim = .7f;
 
+    /// <summary>A long exchange gets less and less even: else two who hold their paddles still never end it.</summary>
+    private const int EvenStrokes = 8;
+    private const float Uneven = .35f, MostUneven = 6, QuickerEach = .012f, Quickest = .45f;
+    private int strokes;
+
     /// <summary>Seconds for which the ball hangs there. Then it falls towards whoever should have served.</summary>
     private const float LongestServe = 8;
     private float waiting;
@@ -114,6 +119,14 @@ public sealed class Pallina : Component
         landing.X = shot.direzione * modificatoreDirezione * (NarrowAim + (1 - NarrowAim) * shot.potenza);
         landing.Z += shot.potenza * modificatorePotenza * paddle.giocatore.ToForward();
         tempoAnimazione = tempoAnimazioneIniziale - Quicker * shot.potenza;
+        strokes = isServing ? 1 : strokes + 1;
+        if (strokes > EvenStrokes)
+        {
+            int late = strokes - EvenStrokes;
+            float uneven = MathF.Min(late * Uneven, MostUneven);
+            landing.X = Math.Clamp(landing.X + World.Random.Between(-uneven, uneven), -MostUneven, MostUneven);
+            tempoAnimazione = MathF.Max(tempoAnimazione - late * QuickerEach, Quickest);
+        }
         isServing = false;
         return landing;
     }
