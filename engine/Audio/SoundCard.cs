@@ -100,6 +100,13 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     private void Begin(Playing one)
     {
         Sound sound = one.Sound!;
+        // Too soon after itself: what has just begun goes on instead.
+        if (one.Speaker is not null && one.SpeakerSound == sound && IsTooSoon(one))
+        {
+            one.SpeakerStart = one.Start;
+            Refused?.Invoke(one);
+            return;
+        }
         Release(one);
         bool mayStillStart = one.Loop || one.Position <= MostLate * one.Pitch;
         Task<LoadedSound?> loading = Bank.Prepare(sound);
@@ -126,8 +133,13 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
     /// <summary>Many equal hits at once are one loud crack, and speakers are few. Loops are meant to sound together, like the engines of a race.</summary>
     private bool IsWelcome(Playing one)
     {
-        if (!one.Loop && now - KindOf(one.Sound!).LastStart < ShortestGap) return false;
-        if (!one.Loop && CountOf(one.Sound!) >= MostOfOneKind) return false;
+        if (IsTooSoon(one)) return false;
+        // What begins is worth more than what has almost rung out.
+        if (!one.Loop && CountOf(one.Sound!) >= MostOfOneKind)
+        {
+            if (audible.Find(other => !other.Loop && other.SpeakerSound == one.Sound) is not { } oldest) return false;
+            Release(oldest);
+        }
         if (audible.Count < MostSpeakers) return true;
         // Only what ends by itself gives way: nobody would ever begin a loop again, the music least of all.
         Playing? least = null;
@@ -137,6 +149,8 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         Release(least);
         return true;
     }
+
+    private bool IsTooSoon(Playing one) => !one.Loop && now - KindOf(one.Sound!).LastStart < ShortestGap;
 
     private int CountOf(Sound sound)
     {

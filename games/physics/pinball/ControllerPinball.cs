@@ -23,7 +23,7 @@ public sealed class ControllerPinball : LevelController
 
     /// <summary>Seconds until the ghost comes.</summary>
     public required float sogliaTimerBumper { get; init; }
-    public Sound suonoPerso { get; init; } = Sounds.PointLost;
+    public Sound suonoPunto { get; init; } = Sounds.Point;
 
     /// <summary>Its y is where the bot begins to strike.</summary>
     public required Transform limiteCPU { get; init; }
@@ -38,7 +38,6 @@ public sealed class ControllerPinball : LevelController
 
     public void ResettaPallina()
     {
-        suonoPerso.Play();
         trail.IsEmitting = false;
         trail.Clear();
         VelmaroTween.DelayedCall(GameObject, () => trail.IsEmitting = true, SecondsWithoutTrail);
@@ -89,7 +88,7 @@ public sealed class ControllerPinball : LevelController
 
     private void Punto(Giocatore giocatore)
     {
-        Moment.Point(posizionePallina, giocatore);
+        Moment.Point(posizionePallina, giocatore, suonoPunto);
         (giocatore == Giocatore.ROSSO ? blueKeeper : redKeeper).Colpito();
         (giocatore == Giocatore.ROSSO ? redKeeper : blueKeeper).Cheer();
         if (!IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable)) ResettaPallina();

@@ -36,6 +36,17 @@ public sealed class SoundTapeTests
         Assert.InRange(sum.Max(), .5f, 1);
     }
 
+    [Theory]
+    [InlineData(1, 0, false, true)]
+    [InlineData(0, 1, false, false)]
+    public void VolumesCanBeHeard(float all, float music, bool hearsMusic, bool hearsEffects)
+    {
+        (world.Audio.Volume, world.Audio.MusicVolume) = (all, music);
+        foreach (bool isMusic in new[] { true, false }) new GameObject("source").Add(new AudioSource { Sound = hum, Loop = true, IsMusic = isMusic, PlaysAtOnce = true });
+        Run(.5);
+        Assert.Equal((hearsMusic, hearsEffects), (tape.Music.Exists(sample => sample != 0), tape.Effects.Exists(sample => sample != 0)));
+    }
+
     [Fact]
     public void TheMusicGoesOnWhenMoreSoundsThanThereAreSpeakers()
     {
