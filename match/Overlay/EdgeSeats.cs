@@ -42,7 +42,7 @@ internal static class EdgeSeats
         (Vector2 anchor, Vector2 offset) = gioco.turnSignInMiddle ? (new Vector2(.5f), Vector2.Zero) : (new(.5f, edge), new(0, 176 - 352 * edge));
         UiBox sign = root.Child($"{side} turn", new() { Anchor = anchor, Offset = offset, Size = new(420, 96) });
         sign.Transform.LocalAngle = side.ToReadingAngle();
-        SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"));
+        SeatArt.AddRibbon(sign, new StringaTradotta(isBlue && againstBot ? "hub.botturn" : "hub.yourturn"), isBlue ? Palette.Blue : Palette.Red);
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.Add(new GoesAway { Seconds = 1 });
         sign.GameObject.SetActive(false);

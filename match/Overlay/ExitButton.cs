@@ -21,7 +21,7 @@ internal static class ExitButton
 
     /// <summary>The note keeps clear of the points: those stand beside a button in the middle, and above one at the side.</summary>
     public static void MoveHint(GameObject exit, bool isInMiddle) =>
-        exit.GetInChildren<GameCloseButton>()!.Hint!.Need<UiBox>().Offset = isInMiddle ? above : beside;
+        exit.GetInChildren<GameCloseButton>(includeInactive: true)!.Hint!.Need<UiBox>().Offset = isInMiddle ? above : beside;
 
     private static GameObject AddHint(UiBox button, Vector2 place)
     {

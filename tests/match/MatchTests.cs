@@ -44,6 +44,18 @@ public sealed class MatchTests
         }
     }
 
+    [Theory]
+    [InlineData(null, Seat.Blue)]
+    [InlineData(Difficolta.Easy, Seat.Red)]
+    public void Whoever_plays_against_the_bot_has_the_keys_of_both(Difficolta? against, Seat pressed)
+    {
+        OldLevel level = stage.Play(new OldLevel(), against);
+        foreach (Seat seat in new[] { Seat.Red, Seat.Blue }) level.GameObject.Child($"{seat}").Add(new SeatControl { Seat = seat });
+        stage.World.Input.Press(Key.Enter);
+        stage.Wait(.1f);
+        Assert.Equal([pressed], stage.World.Input.Fingers.ToArray().Select(finger => finger.Seat));
+    }
+
     [Fact]
     public void The_end_survives_a_level_that_cancels_all_it_started()
     {
@@ -131,6 +143,7 @@ public sealed class MatchTests
     public void Rounds_may_begin_with_a_countdown_each_but_never_with_two()
     {
         OldLevel level = stage.Play(new OldLevel(), untilGo: false);
+        Assert.True(stage.World.Input.ShowsKeys);
         double begin = stage.World.Clock.Time;
         level.StartAgain();
         stage.Until(() => level.canTap);

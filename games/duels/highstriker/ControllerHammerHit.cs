@@ -95,6 +95,7 @@ public sealed class ControllerHammerHit : ControllerLivello
         tower.SetTurn(currentTurn);
         hammerLook.Picture = HighStrikerArt.Hammer(currentTurn);
         tower.FadeSmallNumbers(0, 0, CurvaAnimazione.Lineare());
+        controller.Turno(currentTurn);
         touchInputButton.SetActive(!IsBotsTurn);
         if (IsBotsTurn) VelmaroTween.DelayedCall(GameObject, StartCpuPlayer, BotsFirstWait);
     }
@@ -102,7 +103,6 @@ public sealed class ControllerHammerHit : ControllerLivello
     protected override void Inizializza()
     {
         base.Inizializza();
-        controller.Turno(currentTurn);
         pendulum.velocita = pendumulSwingSpeed[(int)impostazioneDifficolta];
         pendulum.isPlaying = true;
     }

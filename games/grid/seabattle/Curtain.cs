@@ -11,7 +11,7 @@ public sealed class Curtain : Component
     // In front of all buttons on the table; its own one lies before the cloth.
     private const int Order = 250, InFront = 400;
     // The lines stand above the way out, which lies in the middle of the edge, and end before it.
-    private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 11.4f;
+    private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 7.4f;
     private GameObject[] halves = [];
     private GameObject sign = null!;
     private TextRenderer[] lines = [];
