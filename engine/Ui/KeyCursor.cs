@@ -113,6 +113,8 @@ internal sealed class KeyCursor : Component
         isOn = true;
         // Nobody presses what they cannot see, unless there is only one thing to press.
         if (at is null || (!knewWhere && Reachable().Count > 1)) return;
+        // The list may still be on its way there.
+        ScrollView.At(at)?.Arrive();
         finger = World.Input.Press(Middle(Grip(at)), FingerSource.Key);
     }
 

@@ -94,6 +94,13 @@ public sealed class ScrollView : Component, IPointerTarget
         GlideBy(new(0, up));
     }
 
+    /// <summary>Is at once where it is gliding to.</summary>
+    internal void Arrive()
+    {
+        Shift(Allowed(glide));
+        glide = Vector2.Zero;
+    }
+
     internal void TurnWheel(Vector2 notches) => GlideBy(new Vector2(notches.X, -notches.Y) * Notch);
 
     internal void FollowKeys(InputStream input, bool arrows)

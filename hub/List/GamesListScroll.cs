@@ -34,7 +34,8 @@ public sealed class GamesListScroll : Component
 
     public void ButtonPressedDuringScroll()
     {
-        CancelGameSelection = _isMovingWithTween || _scrollVelocity > _cancelTapVelocityThreshold;
+        // Whoever presses a key means the card in the frame, wherever the list is by then.
+        CancelGameSelection = !IsTouched(FingerSource.Key) && (_isMovingWithTween || _scrollVelocity > _cancelTapVelocityThreshold);
         forgetting?.Stop();
         StopGlide();
     }
@@ -70,10 +71,10 @@ public sealed class GamesListScroll : Component
         CancelGameSelection = false;
     }
 
-    private bool IsTouched()
+    private bool IsTouched(FingerSource? by = null)
     {
         foreach (Finger finger in World.Input.Fingers)
-            if (finger.Phase == FingerPhase.Began) return true;
+            if (finger.Phase == FingerPhase.Began && (by is null || finger.Source == by)) return true;
         return false;
     }
 
