@@ -18,6 +18,9 @@ internal sealed class PictureImage(Picture picture, float scale)
     /// <summary>Prepared for something that is yet to come.</summary>
     public bool IsKept { get; set; }
 
+    /// <summary>Pixels of the screen in one logical unit at that time.</summary>
+    public float PreparedFor { get; set; }
+
     /// <summary>Ends when the pixels exist; they reach the page with the next frame.</summary>
     public Task Drawn => drawn.Task;
 

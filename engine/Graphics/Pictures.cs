@@ -68,7 +68,7 @@ public sealed class Pictures
         foreach (Picture picture in pictures)
         {
             PictureImage image = Request(picture, size / 100 * screen.PixelScale, Ahead);
-            image.IsKept = true;
+            Keep(image);
             if (forGood) image.Users++;
             all.Add(image.Drawn);
         }
@@ -119,8 +119,16 @@ public sealed class Pictures
             return Task.CompletedTask;
         }
         PictureImage image = Request(picture, scale, Ahead);
-        image.IsKept = true;
+        Keep(image);
         return image.Drawn;
+    }
+
+    /// <summary>What was prepared of the same picture for a window of another size will not be shown any more.</summary>
+    private void Keep(PictureImage image)
+    {
+        (image.IsKept, image.PreparedFor) = (true, screen.PixelScale);
+        foreach (PictureImage other in images[image.Picture.Name])
+            if (other.PreparedFor != image.PreparedFor) other.IsKept = false;
     }
 
     /// <summary>Pixels of a picture that were drawn for another size, as close to the wanted one as there are.</summary>

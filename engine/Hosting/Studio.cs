@@ -56,6 +56,7 @@ public sealed class Studio : IDisposable
         Aim(world, width, height);
         painter.Draw(world);
         game.GraphicsDevice.SetRenderTarget(null);
+        game.GraphicsDevice.Present();
     }
 
     /// <summary>Lets a world go on for some frames, each of them drawn.</summary>
