@@ -11,7 +11,8 @@ public readonly record struct DesktopArea(int X, int Y, int Width, int Height)
     {
         DesktopArea window = this, display = displays.DefaultIfEmpty().MaxBy(one => one.SharedWidth(window) * one.SharedHeight(window));
         if (display.SharedWidth(window) < Grip || display.SharedHeight(window) < Grip) return null;
-        if (Width <= display.Width && Height <= display.Height) return this;
+        // Its upper edge is what people take hold of.
+        if (Width <= display.Width && Height <= display.Height && Y >= display.Y) return this;
         (int w, int h) = (Math.Min(Width, display.Width), Math.Min(Height, display.Height));
         return new(Math.Clamp(X, display.X, display.X + display.Width - w), Math.Clamp(Y, display.Y, display.Y + display.Height - h), w, h);
     }

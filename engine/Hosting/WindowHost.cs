@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
@@ -89,7 +90,15 @@ internal sealed class WindowHost : Game
         world.Step();
         renderer.DrawComplete(world, mostPatience);
         ShowSign();
+        // Logging out or Ctrl+C closes the window like its button does.
+        using PosixSignalRegistration ending = Hear(PosixSignal.SIGTERM), breaking = Hear(PosixSignal.SIGINT), hangingUp = Hear(PosixSignal.SIGHUP);
         Run();
+
+        PosixSignalRegistration Hear(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+        {
+            context.Cancel = true;
+            built.Quit();
+        });
     }
 
     /// <summary>The world with its scene, for the size that the window should get. Runs beside the window's own thread.</summary>
@@ -210,7 +219,7 @@ internal sealed class WindowHost : Game
     private void SetPaused(bool pause)
     {
         if (isPaused == pause) return;
-        isPaused = pause;
+        isPaused = input.IsPaused = pause;
         world.Audio.Card?.Suspend(pause);
         world.Pause(pause);
     }

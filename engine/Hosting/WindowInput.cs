@@ -27,6 +27,9 @@ internal sealed unsafe class WindowInput : IDisposable
         window.TextInput += Typed;
     }
 
+    /// <summary>Nobody looks at what comes in, so that turns of the wheel must not wait for them.</summary>
+    public bool IsPaused { get; set; }
+
     /// <summary>The window lost the focus: whatever is released now is released elsewhere.</summary>
     public void LetGo()
     {
@@ -65,7 +68,7 @@ internal sealed unsafe class WindowInput : IDisposable
     {
         if (e.Type == SdlEvent.MouseWheel)
         {
-            input.TurnWheel(new(e.WheelX, e.WheelY));
+            if (!IsPaused) input.TurnWheel(new(e.WheelX, e.WheelY));
             return;
         }
         Vector2 place = area().ToLogical(new(e.MouseX, e.MouseY));

@@ -16,7 +16,7 @@ public sealed class DesktopAreaTests
     public void AWindowOpensWhereItWasAsFarAsThereIsRoom(int x, int y, int width, int height, string? place)
     {
         DesktopArea? found = new DesktopArea(x, y, width, height).FitInto(displays);
-        Assert.Equal(place, found is { } it ? $"{it.X} {it.Y} {it.Width} {it.Height}" : null);
+        Assert.Equal(place, found is { } it ? FormattableString.Invariant($"{it.X} {it.Y} {it.Width} {it.Height}") : null);
         Assert.Null(new DesktopArea(x, y, width, height).FitInto([]));
     }
 }
