@@ -18,7 +18,10 @@ public sealed class Preferences : IDisposable
     private readonly Timer writing;
     private byte[]? lastGood;
     private int changes, written;
-    private bool isWritingDue, hasComplained;
+    private bool isWritingDue, hasComplained, isBarred;
+
+    /// <summary>The disk refused the last time: people have to be told.</summary>
+    public bool LosesChanges => isBarred || hasComplained;
 
     /// <summary>Preferences that last as long as the object.</summary>
     public Preferences() : this(new AppFolder()) { }
@@ -115,7 +118,7 @@ public sealed class Preferences : IDisposable
 
     private Dictionary<string, object> Load()
     {
-        Dictionary<string, object>? found = Load(CurrentFile, out bool isBarred);
+        Dictionary<string, object>? found = Load(CurrentFile, out isBarred);
         if (found is null && Load(LastGoodFile, out _) is { } last)
         {
             EngineLog.Warning("Preferences are taken from their last good copy.");

@@ -19,6 +19,7 @@ public static class CultureInfoUtil
 
     public static void ApplyLanguage(SystemLanguage language)
     {
+        _ = SystemLanguages.Device; // Read for good before it changes.
         CultureInfo chosen = GetCultureInfo(language), before = CultureInfo.CurrentCulture;
         if (before.IetfLanguageTag == chosen.IetfLanguageTag) return;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = chosen;

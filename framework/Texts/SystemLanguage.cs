@@ -7,8 +7,8 @@ public enum SystemLanguage { English, French, German, Italian, Spanish, Chinese,
 
 public static class SystemLanguages
 {
-    /// <summary>The language of the device, as it was before the program chose a culture.</summary>
-    public static SystemLanguage Device { get; } = FromCode(CultureInfo.InstalledUICulture.TwoLetterISOLanguageName);
+    /// <summary>The language that the device shows, as it was before the program chose a culture. InstalledUICulture would be the format of dates on Windows.</summary>
+    public static SystemLanguage Device { get; } = FromCode(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
 
     public static SystemLanguage FromCode(string code) => code switch
     {
