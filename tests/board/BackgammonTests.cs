@@ -1,3 +1,4 @@
+using System.Globalization;
 using Harrowmint.NPlayers.Backgammon;
 using static Harrowmint.Shared.NPlayers.Player;
 
@@ -5,6 +6,9 @@ namespace Doravix.Games.Board.Tests;
 
 public class BackgammonTests
 {
+    // Not every language writes -1 with the same sign.
+    public BackgammonTests() => CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
     /// <summary>
     /// Pieces as side, point and number; dice; dice used before; the point that is asked; its plays as dice index and steps.
     /// </summary>

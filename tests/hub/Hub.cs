@@ -3,6 +3,7 @@ using Doravix.Engine;
 using Doravix.Games;
 using Harrowmint.Doravix.Loader;
 using Harrowmint.Shared.Loader;
+using Harrowmint.Shared.Utils;
 
 namespace Doravix.Hub.Tests;
 
@@ -13,6 +14,8 @@ internal static class Hub
     {
         // Whoever has started it before is not asked anything.
         world.Preferences.SetInt(Controller.STARTS_PREF, 1);
+        // The tests press what they read, whatever the machine speaks.
+        world.Service<SimulaLinguaggio>().lingua = SystemLanguage.English;
         LoaderTemplate.Start(world, () => games ?? GameCollection.All);
         Assert.True(HeadlessHost.Run(world, static () => Controller.IsCreato && !LoaderView.instance!.loaderCover.IsActive, 5));
         HeadlessHost.Run(world, 1);

@@ -99,21 +99,23 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(difficulty, menu.difficultySelected);
     }
 
-    [Fact]
-    public void Options_take_effect_at_once_and_outlive_the_program()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Options_take_effect_at_once_and_outlive_the_program(bool isWindowClosed)
     {
         Menus.ApriMenuOpzioni();
         HeadlessHost.Run(world, .5);
+        Hub.Tap(world, "Italiano");
+        Assert.Equal("Tris", GameCollection.All.First(game => game.id == "12_TICTACTOE").nome.GetStringaTradotta());
+        Assert.Equal(TipoMenu.Opzioni, Menus.tipoMenuAperto);
         Menus.menuOpzioni.sliderVolume.Value = .25f;
         Menus.menuOpzioni.musicSlider.Value = .5f;
         Menus.menuOpzioni.sliderRisoluzione.Value = 0;
         Menus.menuOpzioni.sliderFPSmassimi.Value = 30.9f;
         Assert.Equal((.25f, .5f, .5f, 30), (world.Audio.Volume, world.Audio.MusicVolume, world.Screen.RenderScale, world.Screen.MaxFrameRate));
-        Hub.Tap(world, "Italiano");
-        Assert.Equal("Tris", GameCollection.All.First(game => game.id == "12_TICTACTOE").nome.GetStringaTradotta());
-        Assert.Equal(TipoMenu.Opzioni, Menus.tipoMenuAperto);
-        Back();
-        Assert.Equal(TipoMenu.ScrollView, Menus.tipoMenuAperto);
+        if (isWindowClosed) world.Pause(true);
+        else Back();
 
         var next = new World();
         next.Provide(world.Files);

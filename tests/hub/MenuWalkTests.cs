@@ -52,6 +52,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         // All of it was reached.
         Assert.Contains("Options", seen);
         Assert.Contains("Difficulty", seen);
+        Assert.Contains("Tutorial", seen);
         Assert.Contains(seen, place => place.EndsWith(nameof(MatchPhase.Ending), StringComparison.Ordinal));
         world.Close();
     }

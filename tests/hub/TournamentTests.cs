@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix;
+using Harrowmint.Doravix.Screens;
 using Harrowmint.Doravix.Tournaments;
 
 namespace Doravix.Hub.Tests;
@@ -65,6 +66,24 @@ public sealed class TournamentTests : IDisposable
         Press(Key.Right);
         Press(Key.Enter);
         Assert.Equal(("list", false), (Page, Tournament.isPlayingTournament));
+    }
+
+    [Fact]
+    public void The_bot_keeps_its_chosen_strength_and_whoever_wins_more_games_is_champion()
+    {
+        hub = Hub.Open(world, [.. Enumerable.Range(0, 8).Select(i => Game(i))]);
+        OpenWithKeys();
+        foreach (Key key in new[] { Key.Down, Key.Enter, Key.Right, Key.Enter }) Press(key);
+        Giocatore?[] winners = [Giocatore.BLU, Giocatore.ROSSO, null, Giocatore.BLU, Giocatore.ROSSO, Giocatore.BLU];
+        foreach (Giocatore? winner in winners)
+        {
+            Play(winner);
+            Assert.Equal((true, Difficolta.Hard), (hub.CPU, hub.impostazioneDifficolta));
+        }
+        Assert.Equal(winners.OfType<Giocatore>(), Tournament.GetRealScore());
+        HeadlessHost.Run(world, 9);
+        Image champion = world.FindAll<Image>().Single(image => image.Name == "figure" && image.GameObject.Parent!.Name == "hero");
+        Assert.Equal(VictoryArt.Actor(Giocatore.BLU, isBot: true, Mood.Joy, cheers: true).Name, champion.Picture!.Name);
     }
 
     [Fact]

@@ -112,8 +112,16 @@ public static class EveryGame
         PlayOn(table, random, LongestMatch);
         Assert.True(table.Match.phase != MatchPhase.Playing,
             $"After {LongestMatch} seconds with interruptions it stands {table.Match.ShownPoints(Giocatore.ROSSO)} : {table.Match.ShownPoints(Giocatore.BLU)}.");
+        if (table.Match.giocoSelezionato is { isSingle: false, pointsAreResult: true }) CheckWinner(table.Match);
         table.Until(() => table.Match.phase == MatchPhase.None);
         table.Wait(4);
+    }
+
+    /// <summary>The result must not belie the points beside it. Some games have none.</summary>
+    private static void CheckWinner(MatchController match)
+    {
+        (long red, long blue) = (match.ShownPoints(Giocatore.ROSSO), match.ShownPoints(Giocatore.BLU));
+        Assert.True(red == blue || match.winner == (red > blue ? Giocatore.ROSSO : Giocatore.BLU), $"At {red} : {blue} the winner is {match.winner}.");
     }
 
     /// <summary>Lets people play for so long at most; every few seconds something takes all fingers away in the middle of what they do.</summary>

@@ -65,7 +65,10 @@ public sealed class PoolTests
         other.Position = Vector2.Zero;
         game.LanciaPalla(new(0, 2));
         table.Until(() => game.isFallo);
+        // An own ball that falls after that does not help.
+        (Ball(side.ToBall()).Position, Ball(side.ToBall()).Velocity) = (new(7, 15), new(12, 12));
         table.Until(() => game.isAzioneFinita);
+        Assert.Equal(2, game.GetPunteggioGiocatore(side));
         Assert.Equal(side.Inverso(), game.turno);
     }
 

@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.BlockPuzzle;
+using Harrowmint.Shared.Models;
 
 namespace Doravix.Games.Puzzles.Tests;
 
@@ -20,6 +21,8 @@ public sealed class BlockPuzzlePlayTests
         Assert.Equal(afterTwo, game.AlivePieces.Count);
         Drop(game);
         Assert.Equal(3, game.AlivePieces.Count);
+        // Whoever leaves now keeps the record.
+        Assert.Equal(game.scoreController.Score, TemporalHighscores.FindOrInitialize(BlockPuzzleGame.Gioco.id, (int)difficulty).GetAllTime());
         table.World.Close();
     }
 

@@ -30,6 +30,16 @@ public sealed class SolitairePlayTests
     }
 
     [Fact]
+    public void The_stock_gives_as_many_cards_as_the_difficulty_asks()
+    {
+        table.Tap(game.table.PlaceOf(game.table.bigPile));
+        table.Wait(.1f);
+
+        Assert.Equal(2, game.table.bigPile.fan.Count);
+        table.World.Close();
+    }
+
+    [Fact]
     public void A_card_that_is_dropped_nowhere_goes_back()
     {
         CardInfo queen = new(12, Suit.HEARTS);

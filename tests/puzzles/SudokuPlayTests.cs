@@ -30,6 +30,15 @@ public sealed class SudokuPlayTests
     }
 
     [Fact]
+    public void The_harder_the_more_is_left_to_fill()
+    {
+        int[] holes = [.. new[] { Difficolta.Easy, Difficolta.Medium, Difficolta.Hard }.Select(difficulty =>
+            new MatchTable(SudokuGame.Gioco).Open<SudokuController>(difficulty).board.cells.Count(cell => !cell.HasCorrectValue()))];
+
+        Assert.True(holes[0] < holes[1] && holes[1] < holes[2], string.Join(' ', holes));
+    }
+
+    [Fact]
     public void Keys_alone_fill_any_cell()
     {
         do Strike(Key.W);

@@ -31,7 +31,8 @@ internal sealed class PlayTable : IDisposable
     public static PopupManager Popups => PopupManager.instance!;
     public static MahjongController Bridge => MahjongController.instance!;
 
-    public int MapLevel => GameUser.FindOrInitialize(MahjongController.GAME_ID).levelNumber;
+    /// <summary>Where the next start of the program goes on.</summary>
+    public int MapLevel => World.Preferences.GetInt(GameUser.FindOrInitialize(MahjongController.GAME_ID).GetPrefKey(nameof(GameUser.levelNumber)));
 
     public void Sit()
     {

@@ -21,7 +21,8 @@ internal sealed class PopItPerson : ScriptedPerson
     protected override void Act()
     {
         if (!game.turns.IsOpen || game.turns.Current != Player) return;
-        if (plannedTurn != game.currentTurn) Decide();
+        // A finger may have been taken away before it popped anything.
+        if (plannedTurn != game.currentTurn || (plan.Count == 0 && !game.CanPass)) Decide();
         if (plan.TryDequeue(out PopItButton? next)) Tap(next.Transform.Position2);
         else if (game.CanPass) Tap(game.CurrentPassButton.Transform.Position2);
     }

@@ -129,7 +129,7 @@ public sealed class Layer(int index, Level level)
     private void AddTileToMatrix(Tile tile)
     {
         if (!IsValidPosition(tile.x, tile.y))
-            throw new InvalidOperationException($"Invalid tile position: layer:{index}  x:{tile.x}  y:{tile.y}");
+            throw new InvalidOperationException(FormattableString.Invariant($"Invalid tile position: layer:{index}  x:{tile.x}  y:{tile.y}"));
 
         for (int x = tile.x; x < tile.x + Level.TILE_SIZE; x++)
         {

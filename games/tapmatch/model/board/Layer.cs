@@ -58,7 +58,7 @@ public sealed class Layer(Level level, int index)
     {
         var (x, y) = (tile.x, tile.y);
         if (x < -Level.OVERSCAN || x + Level.TILE_SIZE > MAX_RIGHT || y < -Level.OVERSCAN || y + Level.TILE_SIZE > MAX_TOP)
-            throw new InvalidOperationException($"Invalid tile position: layer:{index}  x:{x}  y:{y}");
+            throw new InvalidOperationException(FormattableString.Invariant($"Invalid tile position: layer:{index}  x:{x}  y:{y}"));
 
         for (var cellX = x; cellX < x + Level.TILE_SIZE; cellX++)
         {
