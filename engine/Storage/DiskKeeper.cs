@@ -14,12 +14,23 @@ internal sealed class DiskKeeper(string root) : IFileKeeper
     /// <summary>The new content takes the old one's place in one move, so that a kill at any moment leaves one of the two whole.</summary>
     public void Write(string name, ReadOnlySpan<byte> content)
     {
-        string path = PathOf(name), fresh = path + Unfinished;
+        string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+        path = Behind(path);
+        string fresh = path + Unfinished;
+        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
         {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            try
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            catch
+            {
+                // On a full disk others need what little room the rest would take.
+                file.SetLength(0);
+                throw;
+            }
         }
         File.Move(fresh, path, overwrite: true);
     }
@@ -41,6 +52,9 @@ internal sealed class DiskKeeper(string root) : IFileKeeper
         return [.. Directory.EnumerateFiles(path).Where(f => !f.EndsWith(Unfinished, StringComparison.Ordinal))
             .Select(f => start + Path.GetFileName(f)).Order(StringComparer.Ordinal)];
     }
+
+    /// <summary>Whoever keeps a file elsewhere, with a link to it here, finds the new content there.</summary>
+    private static string Behind(string path) => new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
 
     private string PathOf(string name) => Path.Combine(root, name);
 }

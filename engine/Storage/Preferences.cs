@@ -18,10 +18,10 @@ public sealed class Preferences : IDisposable
     private readonly Timer writing;
     private byte[]? lastGood;
     private int changes, written;
-    private bool isWritingDue, hasComplained, isBarred;
+    private bool isWritingDue, hasComplained;
 
-    /// <summary>The disk refused the last time: people have to be told.</summary>
-    public bool LosesChanges => isBarred || hasComplained;
+    /// <summary>As with <see cref="AppFolder.LosesChanges"/>.</summary>
+    public bool LosesChanges => folder.LosesChanges;
 
     /// <summary>Preferences that last as long as the object.</summary>
     public Preferences() : this(new AppFolder()) { }
@@ -118,14 +118,14 @@ public sealed class Preferences : IDisposable
 
     private Dictionary<string, object> Load()
     {
-        Dictionary<string, object>? found = Load(CurrentFile, out isBarred);
+        Dictionary<string, object>? found = Load(CurrentFile, out bool isBarred);
         if (found is null && Load(LastGoodFile, out _) is { } last)
         {
             EngineLog.Warning("Preferences are taken from their last good copy.");
             found = last;
         }
         // What could not be read may be sound: it must not be written over.
-        if (isBarred) folder = new();
+        if (isBarred) folder = AppFolder.Forgetful();
         return found ?? new(StringComparer.Ordinal);
     }
 
@@ -138,7 +138,7 @@ public sealed class Preferences : IDisposable
             content = folder.Read(file);
             if (content is null) return null;
             var leftOut = new List<string>();
-            Dictionary<string, object> read = PreferenceText.Read(content, leftOut);
+            Dictionary<string, object> read = PreferenceText.Read(Utf8.WithoutMark(content), leftOut);
             if (leftOut.Count > 0) EngineLog.Warning($"{file}: entries of a wrong type are ignored: {string.Join(", ", leftOut)}");
             lastGood = content;
             return read;

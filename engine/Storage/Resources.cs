@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Doravix.Engine;
 
 /// <summary>Data files that come with the program, by their path under "resources/". The extension may be left out.</summary>
@@ -9,7 +7,7 @@ public static class Resources
     private static readonly string? root = FindRoot();
 
     /// <summary>The text, or null if there is no such file.</summary>
-    public static string? Text(string path) => Bytes(path) is { } content ? Encoding.UTF8.GetString(WithoutMark(content)) : null;
+    public static string? Text(string path) => Bytes(path) is { } content ? Utf8.Text(content) : null;
 
     /// <summary>The content, or null if there is no such file.</summary>
     public static byte[]? Bytes(string path) => Locate(path) is { } file ? File.ReadAllBytes(file) : null;
@@ -31,6 +29,4 @@ public static class Resources
             if (Directory.Exists(Path.Combine(at.FullName, FolderName))) return Path.Combine(at.FullName, FolderName);
         return null;
     }
-
-    private static ReadOnlySpan<byte> WithoutMark(byte[] content) => content.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? content.AsSpan(3) : content;
 }

@@ -48,7 +48,6 @@ public sealed class Controller : MatchController
         UpdateFavoriteGames();
         DisattivaLoader();
         EnterMenus();
-        if ((World.Files.LosesChanges || World.Preferences.LosesChanges) && ControllerMenu.IsCreato) ControllerMenu.Instance!.OpenMenuToast(new("menus.notkept"));
         // A part may add others to the hub.
         foreach (HubPart part in HubParts.Of(this).ToArray()) part.Begin(accensioni);
     }

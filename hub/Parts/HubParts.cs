@@ -20,6 +20,7 @@ internal static class HubParts
         static () => new WorldMatch(),
         static () => new Opinion(),
         static () => new HouseAdvertising(),
+        static () => new UnsavedToast(),
         static () => new ReminderToast(),
         static () => new Thanks(),
     ];

@@ -1,4 +1,5 @@
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.Loader;
 using Harrowmint.Doravix.Menus;
 using Harrowmint.Doravix.Models;
@@ -27,6 +28,43 @@ public sealed class StartTests
         HeadlessHost.Run(world, 8);
         Assert.False(note.IsActive);
         world.Close();
+    }
+
+    [Fact]
+    public void Whoever_plays_while_the_disk_fills_up_hears_of_it_once_and_after_the_match()
+    {
+        string place = Directory.CreateTempSubdirectory("full").FullName;
+        var world = new World(1);
+        var folder = new AppFolder(place);
+        using var preferences = new Preferences(folder);
+        world.Provide(folder);
+        world.Provide(preferences);
+        Controller hub = Hub.Open(world);
+        GameObject note = ControllerMenu.Instance!.menuToast.sign;
+        Assert.False(note.IsActive);
+        hub.giocoSelezionato = MatchStage.Game(root => root.Add(new OldLevel()));
+        try
+        {
+            foreach (bool isTold in new[] { true, false })
+            {
+                hub.GiocoPlayerVSPlayer();
+                Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.Playing, 5));
+                // A file where the folder should be refuses even an administrator.
+                if (Directory.Exists(place)) Directory.Delete(place, recursive: true);
+                File.WriteAllText(place, "");
+                preferences.SetInt("wins", preferences.GetInt("wins") + 1);
+                preferences.Flush();
+                HeadlessHost.Run(world, 1);
+                Assert.False(note.IsActive);
+                hub.ChiudiScena();
+                Assert.True(HeadlessHost.Run(world, () => hub.phase == MatchPhase.None, 10));
+                HeadlessHost.Run(world, 1);
+                Assert.Equal(isTold, note.IsActive);
+                HeadlessHost.Run(world, 8);
+            }
+            world.Close();
+        }
+        finally { File.Delete(place); }
     }
 
     [Fact]

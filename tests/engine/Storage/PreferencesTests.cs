@@ -120,6 +120,24 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnEditorMarkedAsTextIsReadAndALinkedFileStaysLinked()
+    {
+        (string file, string elsewhere) = (Path.Combine(place, "preferences.json"), Path.Combine(place, "elsewhere.json"));
+        File.WriteAllText(elsewhere, """{"ints":{"wins":3}}""", new UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
+        // Windows lets only some people make links.
+        if (OperatingSystem.IsWindows()) File.Move(elsewhere, file);
+        else File.CreateSymbolicLink(file, "elsewhere.json");
+        for (int wins = 3; wins < 6; wins++)
+        {
+            using var now = new Preferences(new AppFolder(place));
+            Assert.Equal(wins, now.GetInt("wins"));
+            now.SetInt("wins", wins + 1);
+        }
+        if (!OperatingSystem.IsWindows()) Assert.Equal(("elsewhere.json", true), (new FileInfo(file).LinkTarget, File.ReadAllText(elsewhere).Contains("\"wins\": 6")));
+        Assert.False(File.Exists(Path.Combine(place, "preferences.damaged.json")));
+    }
+
+    [Fact]
     public void SingleEntriesOfAWrongTypeDoNotTakeTheOthersAlong()
     {
         var folder = new AppFolder();
@@ -137,11 +155,12 @@ public sealed class PreferencesTests : IDisposable
         using var preferences = new Preferences(new AppFolder(barred));
         preferences.SetInt("a", 1);
         preferences.Flush();
-        Assert.Equal(1, preferences.GetInt("a"));
+        Assert.Equal((1, true), (preferences.GetInt("a"), preferences.LosesChanges));
 
         File.Delete(barred);
         preferences.SetInt("b", 2);
         Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(barred, "preferences.json")), 20_000), "the change was never written by itself");
+        Assert.True(SpinWait.SpinUntil(() => !preferences.LosesChanges, 20_000));
         using var next = new Preferences(new AppFolder(barred));
         Assert.Equal((1, 2), (next.GetInt("a"), next.GetInt("b")));
     }
