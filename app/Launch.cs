@@ -9,7 +9,7 @@ public static class Launch
 {
     public static HostOptions Options { get; } = new()
     {
-        Title = "Doravix", Keeps = "Doravix", Icon = Icon.Draw, Sounds = static () => Sounds.All.Prepend(Music.MainMenu),
+        Keeps = HostOptions.ProgramName, Icon = Icon.Draw, Sounds = static () => Sounds.All.Prepend(Music.MainMenu),
     };
 
     public static void Start(World world) => LoaderTemplate.Start(world, static () => GameCollection.All);

@@ -2,7 +2,10 @@ namespace Doravix.Engine;
 
 public sealed record HostOptions
 {
-    public string Title { get; init; } = "Doravix";
+    /// <summary>What people call the program.</summary>
+    public const string ProgramName = "Doravix";
+
+    public string Title { get; init; } = ProgramName;
 
     /// <summary>What the desktop shows the program by, in a box of 100 units.</summary>
     public Action<ArtKit>? Icon { get; init; }

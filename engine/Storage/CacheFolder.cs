@@ -21,7 +21,7 @@ public sealed class CacheFolder(string? path, long mostBytes)
     private long sinceLook = long.MaxValue / 2;
 
     /// <summary>The place that the system has for such things, which backups leave out and people may empty.</summary>
-    public static CacheFolder ForUser(string kind, long mostBytes, string program = "Doravix") =>
+    public static CacheFolder ForUser(string kind, long mostBytes, string program = HostOptions.ProgramName) =>
         new(Home() is { Length: > 0 } home ? Path.Combine(home, program, kind) : null, mostBytes);
 
     /// <param name="key">Names all that the content depends on: the code that makes it, for instance.</param>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Platforms;
 using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Loader;
@@ -39,11 +40,11 @@ internal static class CoverTemplate
 
     public static void AddName(UiBox parent, float y)
     {
-        const string Name = "DORAVIX";
+        string name = parent.World.Service<AppInfo>().ProductName.ToUpperInvariant();
         const float Size = 205, Arch = 40;
         parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject
-            .Add(new Label { Text = Name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
-        Prepare(parent, Picture.Text(Name, TextStyle.Title, Palette.Sun, Arch * 100 / Size), Size);
+            .Add(new Label { Text = name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
+        Prepare(parent, Picture.Text(name, TextStyle.Title, Palette.Sun, Arch * 100 / Size), Size);
     }
 
     private static GameObject Add(UiBox parent, Picture picture, Vector2 place, Vector2 size)

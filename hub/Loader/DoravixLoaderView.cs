@@ -56,10 +56,7 @@ public sealed class DoravixLoaderView : OsmerithLoaderView, ILoaderCover
         yield return hub.InitializeCo();
     }
 
-    private void Read(string name)
-    {
-        if (WebViewHelper.PageOf(name) is var (title, text)) MenuWebView.Create(Pages, title, text).Entra();
-    }
+    private void Read(string name) => MenuWebView.Create(Pages, name).Entra();
 
     private static IEnumerator Show(StartMenu menu)
     {

@@ -19,6 +19,6 @@ public static class Sharing
         platform.Analytics.LogEvent("PulsanteSharePremuto");
         string invitation = $"{new StringaTradotta("opinion.invite").GetStringaTradotta()} {platform.Addresses.Store}";
         if (platform.Device.Copy(invitation)) tell(new("opinion.copied"));
-        else ApplicationUtil.OpenURL("mailto:?subject=Tamberlo&body=" + Uri.EscapeDataString(invitation));
+        else ApplicationUtil.OpenURL($"mailto:?subject={Uri.EscapeDataString(world.Service<AppInfo>().ProductName)}&body={Uri.EscapeDataString(invitation)}");
     }
 }

@@ -9,7 +9,7 @@ public sealed class AppInfo
     private readonly Preferences preferences = World.Nearest!.Preferences;
 
     /// <summary>The name that people know.</summary>
-    public string ProductName { get; init; } = "Doravix";
+    public string ProductName { get; init; } = HostOptions.ProgramName;
 
     /// <summary>Three numbers.</summary>
     public string Version { get; init; } = typeof(AppInfo).Assembly.GetName().Version!.ToString(3);

@@ -4,10 +4,10 @@ using Harrowmint.Shared.Utils;
 
 namespace Harrowmint.Shared.Views;
 
-/// <summary>Shows a page to read inside a part of the interface. Its links open outside the program.</summary>
+/// <summary>Shows a page to read inside a part of the interface, and at its end somebody who has read it. Its links open outside the program.</summary>
 public sealed class WebViewHelper
 {
-    private const float Margin = 48, TextSize = 34;
+    private const float Margin = 50, TextSize = 42, Reader = 240;
     private GameObject? webView;
 
     /// <param name="url">A page that comes with the program, such as "terms"; any other address is shown as a link to it.</param>
@@ -21,9 +21,11 @@ public sealed class WebViewHelper
         webView.Need<UiBox>().Span();
         UiBox paper = view.Content.Child("text",
             new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(.5f, 1), Offset = new(0, -Margin), Size = new(-2 * Margin, 0) });
-        string page = PageOf(url) is var (title, words) ? $"<b><size=150%>{title}</size></b>\n\n{words}" : $"<link={url}>{url}</link>";
+        string page = PageOf(url)?.Text ?? $"<link={url}>{url}</link>";
         Label text = paper.GameObject.Add(new Label { Wraps = true, Align = TextAlign.Left, Height = 1, Size = TextSize, Text = page });
         paper.GameObject.Add<PageLinks>();
+        view.Content.Child("reader", new() { Anchor = new(.5f, 0), Offset = new(0, Margin + Reader / 2), Size = new(Reader) })
+            .GameObject.Add(new Image { Picture = Picture.Figure("page/reader", static k => k.Cat(mood: Mood.Happy)) });
         // The narrower the page, the longer.
         paper.Resized += Fit;
         Fit();
@@ -31,7 +33,7 @@ public sealed class WebViewHelper
         void Fit()
         {
             paper.Size = paper.Size with { Y = text.TextSize.Y };
-            view.Content.Size = new(0, text.TextSize.Y + 2 * Margin);
+            view.Content.Size = new(0, text.TextSize.Y + Reader + 3 * Margin);
         }
     }
 

@@ -13,12 +13,17 @@ internal sealed class Network : HttpMessageHandler, IDevice
     /// <summary>What somebody could paste now.</summary>
     public string Copied { get; private set; } = "";
 
-    public void Open(Uri address) { }
+    public bool CanCopy { get; set; } = true;
+
+    /// <summary>What the system was asked to show last.</summary>
+    public string Opened { get; private set; } = "";
+
+    public void Open(Uri address) => Opened = address.AbsoluteUri;
 
     public bool Copy(string text)
     {
-        Copied = text;
-        return true;
+        if (CanCopy) Copied = text;
+        return CanCopy;
     }
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>

@@ -92,16 +92,19 @@ public sealed class OpinionTests : IDisposable
         }
     }
 
-    [Fact]
-    public void An_invitation_can_be_pasted_to_friends_where_the_program_can_be_had()
+    [Theory]
+    [InlineData(true, "Come and play with us! https://store.test/doravix", "")]
+    [InlineData(false, "", "mailto:?subject=Doravix&body=Come%20and%20play%20with%20us%21%20https%3A%2F%2Fstore.test%2Fdoravix")]
+    public void An_invitation_can_be_pasted_or_else_mailed_to_friends_where_the_program_can_be_had(bool canCopy, string copied, string mailed)
     {
+        network.CanCopy = canCopy;
         world.Service<Platform>().Device = network;
         world.Service<Platform>().Addresses = new() { Store = "https://store.test/doravix" };
         Hub.Open(world);
         int shared = 0;
         SharedTracking.instance.OnShare += () => shared++;
         world.FindAll<Bottone>().Single(button => button.GameObject.Parent!.Name == "friends").callback.onTap.Invoke();
-        Assert.Equal(("Come and play with us! https://store.test/doravix", 1), (network.Copied, shared));
+        Assert.Equal((copied, mailed, 1), (network.Copied, network.Opened, shared));
     }
 
     [Fact]

@@ -9,16 +9,16 @@ public sealed class PageTests
     private readonly Device device = new();
 
     [Theory]
-    [InlineData(SystemLanguage.English, "Your privacy")]
-    [InlineData(SystemLanguage.German, "Datenschutz")]
-    [InlineData(SystemLanguage.Unknown, "Your privacy")]
-    public void Pages_are_read_in_the_language_of_the_program(SystemLanguage language, string title)
+    [InlineData(SystemLanguage.English, "What stays on this computer")]
+    [InlineData(SystemLanguage.German, "Was auf diesem Computer bleibt")]
+    [InlineData(SystemLanguage.Unknown, "What stays on this computer")]
+    public void Pages_are_read_in_the_language_of_the_program(SystemLanguage language, string beginning)
     {
         World world = device.Start();
         world.Service<SimulaLinguaggio>().lingua = language;
         var page = new WebViewHelper();
         page.OpenWebView(Canvas.Create("screen"), "privacy");
-        Assert.Contains(title, Assert.Single(world.FindAll<Label>()).Text);
+        Assert.Contains(beginning, Assert.Single(world.FindAll<Label>()).Text);
         page.Close();
         world.Step();
         Assert.Empty(world.FindAll<Label>());
