@@ -31,6 +31,7 @@ public sealed class DoravixGameView : GameView
     });
 
     public override void StopCountdown() => Match.StopCooldown();
+    public override void ShowTie(float gameRotation) => Match.cooldown.ShowTie(gameRotation);
 
     /// <summary>Whoever waited to hear who begins is gone.</summary>
     internal void ForgetStart() => onPlayerStartCallback = null;

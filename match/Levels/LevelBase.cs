@@ -11,7 +11,15 @@ namespace Harrowmint.Doravix;
 /// </summary>
 public abstract class LevelBase : Component
 {
+    private PhotoFinish? photo;
+
     private protected LevelBase() { }
+
+    /// <summary>
+    /// Both sides may decide the match in the same frame. What did it then counts for neither, and play goes on. For games in which both act at
+    /// any time: the match ends with the frame, and what has to follow belongs in the callback of the points or in the level's own end.
+    /// </summary>
+    public bool bothDecide { get; init; }
 
     internal BotStrength Strength { get; } = new();
 
@@ -36,10 +44,17 @@ public abstract class LevelBase : Component
     /// <inheritdoc cref="IsBots(Player)"/>
     public bool IsBots(Giocatore giocatore) => IsVsBot && giocatore == Giocatore.BLU;
 
+    /// <summary>Decides the match for or against a side, unless the other one does so in the same frame: then both are undone.</summary>
+    public void Decide(Player player, Action settle, Action undo) => photo!.Decide(player, settle, undo);
+
+    /// <summary>Both have decided the match at once, and neither has.</summary>
+    protected virtual void Tie() => View?.ShowTie(Rotation);
+
     /// <summary>Takes over what was chosen in the menu and lets the countdown run. Levels may begin again between two rounds.</summary>
     private protected void Begin(GameView view, (float Alone, float Two) rotation, GameObject? opponentControls, Action play)
     {
         (IsVsBot, Chosen) = (view.playingAgainstBot, view.difficulty);
+        photo ??= GameObject.Add(new PhotoFinish { Tied = Tie });
         Strength.Begin(Interval, World.Random);
         Recalculate(DifficultyCalculationType.Variable);
         opponentControls?.SetActive(!IsVsBot);
@@ -57,12 +72,26 @@ public abstract class LevelBase : Component
     /// <summary>Gives a seat its new points, shows them, and sees to what follows from them. True when they decide the match.</summary>
     private protected bool Count(GameView view, Player player, double score, DifficultyCalculationType type, in Decision decision)
     {
+        double before = view.scores.GetAsDouble(player);
         view.UpdateScore(player, score);
         Recalculate(type);
         if (decision.AtZero ? view.scores.GetAsDouble(player) > 0 : score < Goal) return false;
+        if (!decision.HasConsequences) return true;
+        if (bothDecide) DecideLater(view, player, before, type, decision);
+        else Settle(decision);
+        return true;
+    }
+
+    private void DecideLater(GameView view, Player player, double before, DifficultyCalculationType type, Decision decision) => Decide(player, () => Settle(decision), () =>
+    {
+        view.UpdateScore(player, before);
+        Recalculate(type);
+    });
+
+    private void Settle(in Decision decision)
+    {
         if (decision.EndsMatch) Finish(decision.Winner, decision.Delay);
         decision.Then?.Invoke(decision.Winner);
-        return true;
     }
 
     /// <summary>Ends the match by the level's own operation, which games may have replaced.</summary>
@@ -92,5 +121,8 @@ public abstract class LevelBase : Component
 
     /// <summary>What happens if a change of points decides the match.</summary>
     /// <param name="AtZero">Falling to nothing decides, instead of reaching the goal.</param>
-    private protected readonly record struct Decision(Player Winner, bool EndsMatch, float Delay, Action<Player>? Then, bool AtZero = false);
+    private protected readonly record struct Decision(Player Winner, bool EndsMatch, float Delay, Action<Player>? Then, bool AtZero = false)
+    {
+        public bool HasConsequences => EndsMatch || Then is not null;
+    }
 }

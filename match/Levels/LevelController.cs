@@ -80,12 +80,12 @@ public abstract class LevelController : LevelBase
     public bool UpdatePlayerScore(
         Player player, double newScore, bool callVictoryCallbackAutomatically = true, Action<Player>? victoryCallback = null,
         float victoryScreenDelay = 1, DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable) =>
-        Change(_ => Math.Max(0, newScore), player, difficultyCalculationType, new(player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback));
+        Change(newScore, player, difficultyCalculationType, new(player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback));
 
     public bool IncreasePlayerScore(
         Player player, double pointsToAdd = 1, bool callVictoryCallbackAutomatically = true, Action<Player>? victoryCallback = null,
         float victoryScreenDelay = 1, DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable) =>
-        Change(scores => scores.Increase(player, pointsToAdd), player, difficultyCalculationType,
+        Change(GetPlayerScoreAsDouble(player) + pointsToAdd, player, difficultyCalculationType,
             new(player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback));
 
     /// <summary>Takes points away. Who has none left is named to the callback as the winner, or their opponent with <paramref name="invertVictoryCondition"/>.</summary>
@@ -93,7 +93,7 @@ public abstract class LevelController : LevelBase
         Player player, int pointsToRemove = 1, bool callVictoryCallbackAutomatically = true, Action<Player>? victoryCallback = null,
         float victoryScreenDelay = 1, DifficultyCalculationType difficultyCalculationType = DifficultyCalculationType.Variable, bool invertVictoryCondition = false) =>
         Change(
-            scores => scores.Decrease(player, (double)pointsToRemove), player, difficultyCalculationType,
+            GetPlayerScoreAsDouble(player) - pointsToRemove, player, difficultyCalculationType,
             new(invertVictoryCondition ? player.Invert() : player, callVictoryCallbackAutomatically, victoryScreenDelay, victoryCallback, AtZero: true));
 
     /// <summary>Ends the match, once. Who has more points has won.</summary>
@@ -114,7 +114,7 @@ public abstract class LevelController : LevelBase
         Close(victoryScreenDelay, view => view.ShowVictoryScreenSinglePlayer(gameFinishedState));
 
     public long GetPlayerScore(Player player) => scores.Get(player);
-    public double GetPlayerScoreAsDouble(Player player) => scores.GetAsDouble(player);
+    public double GetPlayerScoreAsDouble(Player player) => View?.scores.GetAsDouble(player) ?? 0;
     public long GetDifferenceInScores() => Lead;
 
     /// <summary>Among equals, the one whose seat comes first.</summary>
@@ -155,13 +155,13 @@ public abstract class LevelController : LevelBase
         if (!End(Wait.RealSeconds(delay), () => report(gameView!))) Log.Info("Game already finished");
     }
 
-    private bool Change(Func<Scores, double> apply, Player player, DifficultyCalculationType type, in Decision decision)
+    private bool Change(double score, Player player, DifficultyCalculationType type, in Decision decision)
     {
         if (View is not { } view)
         {
             Log.Warning("Controller/GameView instance null, so not doing anything.");
             return false;
         }
-        return gameWon || Count(view, player, apply(view.scores), type, decision);
+        return gameWon || Count(view, player, Math.Max(0, score), type, decision);
     }
 }

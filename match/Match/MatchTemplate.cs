@@ -12,6 +12,7 @@ public static class MatchTemplate
 
     /// <summary>Distance of the small seats' middle from the edge.</summary>
     private const float Near = 60;
+    private const float TieSeconds = 1.1f;
 
     /// <summary>One without a program around it.</summary>
     public static MatchController Create() =>
@@ -64,18 +65,19 @@ public static class MatchTemplate
         shade.GameObject.Add(new Image { Color = ((Color)Palette.Ink).WithAlpha(.5f) });
         shade.GameObject.Add(Transitions.Fade());
         UiBox signs = canvas.Child("Signs", new() { Size = Vector2.Zero });
-        GameObject[] numbers = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text).GameObject)];
+        GameObject[] numbers = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text, text.Length > 1 ? 300 : 420, text.Length > 1 ? 40 : 0).GameObject)];
+        Label tie = AddSign(signs, "", 140, 30, width: 760);
+        tie.GameObject.Add(new GoesAway { Seconds = TieSeconds });
         shade.GameObject.SetActive(false);
-        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = numbers });
+        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = numbers, tie = tie });
     }
 
-    private static UiBox AddSign(UiBox parent, string text)
+    private static Label AddSign(UiBox parent, string text, float size, float arch, float width = 900)
     {
-        UiBox sign = parent.Child(text, new() { Size = new(900, 600) });
-        sign.GameObject.Add(new Label { Style = TextStyle.Title, Size = text.Length > 1 ? 300 : 420, Arch = text.Length > 1 ? 40 : 0, Color = Palette.Sun, Text = text });
-        sign.GameObject.Add(Transitions.Snap());
-        sign.GameObject.SetActive(false);
-        return sign;
+        GameObject sign = parent.Child(text, new() { Size = new(width, 600) }).GameObject;
+        sign.Add(Transitions.Snap());
+        sign.SetActive(false);
+        return sign.Add(new Label { Style = TextStyle.Title, Size = size, Arch = arch, Color = Palette.Sun, Text = text });
     }
 
     private static OnlineTurnBlocker AddBlocker(UiBox canvas)

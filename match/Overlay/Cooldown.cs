@@ -14,6 +14,9 @@ public sealed class Cooldown : Component
 
     /// <summary>The signs for 3, 2, 1 and GO.</summary>
     public required IReadOnlyList<GameObject> signs { get; init; }
+
+    /// <summary>Stands in the same place when both decide the match at once.</summary>
+    public required Label tie { get; init; }
     public bool isPlaying { get; private set; }
 
     public float GetDurataComplessiva() => 4 * durataSecondo;
@@ -27,8 +30,17 @@ public sealed class Cooldown : Component
         running = Run(PlayCo(rotation, callback));
     }
 
+    public void ShowTie(float rotation)
+    {
+        Transform.LocalAngle = rotation;
+        tie.Text = new StringaTradotta("hub.tie").GetStringaTradotta().ToUpperInvariant();
+        tie.GameObject.Appari();
+        Sounds.Draw.Play();
+    }
+
     public void StopCooldown()
     {
+        tie.GameObject.SetActive(false);
         if (!isPlaying) return;
         running?.Stop();
         Finish();

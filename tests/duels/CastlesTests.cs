@@ -56,6 +56,19 @@ public sealed class CastlesTests
         Assert.Equal((game.vitaIniziale, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    /// <summary>Soldiers come in pairs, so both castles are often hit in the same step.</summary>
+    [Fact]
+    public void When_the_last_tooth_of_both_falls_at_once_both_stand()
+    {
+        ControllerBombarda game = Begin();
+        (game.punteggioRosso, game.punteggioBlu) = (1, 1);
+        bool isBoth = false;
+        table.Until(() => isBoth |= table.Match.cooldown.tie.GameObject.ActiveSelf);
+        Assert.Equal((false, 1, 1), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        game.giocatoreRosso.PrendiDanno();
+        table.Until(() => table.Match.winner == Giocatore.BLU);
+    }
+
     private static int Standing(Bombarda side) => side.poolSoldati.oggettiPool.Count(soldier => soldier.ActiveSelf);
     private static SoldatoMedievale First(Bombarda side) => side.poolSoldati.oggettiPool.First(soldier => soldier.ActiveSelf).Need<SoldatoMedievale>();
 

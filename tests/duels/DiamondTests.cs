@@ -21,6 +21,19 @@ public sealed class DiamondTests
     }
 
     [Fact]
+    public void Two_hands_that_leave_at_once_get_nothing_and_may_try_again()
+    {
+        ControllerDiamante game = Begin();
+        table.Until(() => game.isTecaAlzata);
+        game.OnPress(Giocatore.ROSSO);
+        game.OnPress(Giocatore.BLU);
+        table.Until(() => game is { manoRossa: { isPrendendo: false, isRitornando: false }, manoBlu: { isPrendendo: false, isRitornando: false } });
+        Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
+        game.OnPress(Giocatore.BLU);
+        table.Until(() => game.punteggioBlu == 1);
+    }
+
+    [Fact]
     public void What_counts_is_what_a_hand_finds_on_arrival()
     {
         ControllerDiamante game = Begin();

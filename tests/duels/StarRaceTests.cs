@@ -41,6 +41,21 @@ public sealed class StarRaceTests
         }
     }
 
+    [Theory]
+    [InlineData(.2f, .5f, 1, 0)]
+    [InlineData(.5f, .2f, 0, 1)]
+    public void Of_two_who_wait_where_a_star_appears_the_nearer_one_has_it(float red, float blue, int redPoints, int bluePoints)
+    {
+        ControllerAstronavi game = Begin();
+        table.Until(() =>
+        {
+            Vector2 star = game.stella.Transform.Position2;
+            (game.astronaveRosso.rigid.Position, game.astronaveBlu.rigid.Position) = (star - new Vector2(red, 0), star + new Vector2(blue, 0));
+            return game.punteggioRosso + game.punteggioBlu > 0;
+        });
+        Assert.Equal((redPoints, bluePoints), (game.punteggioRosso, game.punteggioBlu));
+    }
+
     [Fact]
     public void A_finger_that_is_taken_away_stops_the_engine()
     {

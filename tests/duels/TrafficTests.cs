@@ -52,6 +52,7 @@ public sealed class TrafficTests
         red.Danno();
         Assert.Equal(0, red.vite);
         red.Esplodi();
+        table.Wait(.02f);
         Assert.True(game.velocitaCorsa == 0 && !game.canTap);
         table.Until(() => game.vinto);
     }
@@ -64,6 +65,16 @@ public sealed class TrafficTests
         table.Until(() => game.Of(Giocatore.BLU).isCadendo);
         game.Of(Giocatore.ROSSO).Esplodi();
         Assert.False(game.Of(Giocatore.ROSSO).isEsplodendo);
+    }
+
+    [Fact]
+    public void Two_who_leave_the_road_in_the_same_step_drive_on()
+    {
+        ControllerTraffico game = Begin();
+        (game.Of(Giocatore.ROSSO).myRigid.Position, game.Of(Giocatore.BLU).myRigid.Position) = (new(0, -6), new(0, 6));
+        table.Until(() => table.Match.cooldown.tie.GameObject.ActiveSelf);
+        table.Wait(.5f);
+        Assert.True(game.canTap && game.macchinine.All(car => !car.isCadendo && MathF.Abs(car.Transform.Position.Y) < 5));
     }
 
     private ControllerTraffico Begin()

@@ -43,6 +43,36 @@ public sealed class LevelTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_both_decide_in_one_frame_counts_for_neither(bool takesLives)
+    {
+        OldLevel old = stage.Play(new OldLevel { punteggioPerVincere = 3, bothDecide = true });
+        (old.punteggioRosso, old.punteggioBlu) = takesLives ? (1, 1) : (2, 2);
+        Score(Giocatore.ROSSO);
+        Score(Giocatore.BLU);
+        stage.Wait(.1f);
+        Assert.Equal((false, takesLives ? 1 : 2, takesLives ? 1 : 2), (old.vinto, old.punteggioRosso, old.punteggioBlu));
+        Assert.True(stage.Match.cooldown.tie.GameObject.ActiveSelf);
+        Score(Giocatore.BLU);
+        stage.Wait(1.1f);
+        Assert.Equal(takesLives ? Giocatore.ROSSO : Giocatore.BLU, stage.Match.winner);
+
+        void Score(Giocatore side) => Assert.True(
+            takesLives ? old.DiminuisciPunteggioGiocatore(side, invertiCondizioneVittoria: true) : old.AumentaPunteggioGiocatore(side));
+    }
+
+    [Fact]
+    public void The_newer_base_takes_back_what_both_decide_too()
+    {
+        NewLevel level = stage.Play(new NewLevel { scoreToWin = 3, bothDecide = true });
+        foreach (Player player in new[] { Player.RED, Player.BLUE }) level.IncreasePlayerScore(player, 2);
+        foreach (Player player in new[] { Player.RED, Player.BLUE }) level.IncreasePlayerScore(player);
+        stage.Wait(.1f);
+        Assert.Equal((false, 2, 2), (level.gameWon, level.GetPlayerScore(Player.RED), level.GetPlayerScore(Player.BLUE)));
+    }
+
+    [Theory]
     [InlineData(Difficolta.Hard, 7, 0, 1)]
     [InlineData(Difficolta.Hard, 0, 7, .75)]
     [InlineData(Difficolta.Hard, 2, 2, .875)]

@@ -34,6 +34,19 @@ public sealed class SabersTests
         Assert.Equal(SaberType.None, game._firstSaberInteraction);
     }
 
+    [Fact]
+    public void Two_who_swing_in_the_same_frame_cut_for_nobody_and_the_next_fruit_counts_again()
+    {
+        GameObject item = game._itemsController._currentItem!;
+        game._redSaber.TapInteraction();
+        game._blueSaber.TapInteraction();
+        table.Until(() => !item.IsAlive);
+        Assert.Equal((0, 0), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+        table.Until(() => game._itemsController._currentCuttableItem is not null);
+        game._blueSaber.TapInteraction();
+        table.Until(() => game.GetPlayerScore(Player.BLUE) == 1);
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
     public void The_match_opens_with_a_fruit(int seed)

@@ -56,6 +56,23 @@ public sealed class SpikesTests
     }
 
     [Fact]
+    public void A_fork_that_takes_the_last_life_of_both_ends_nothing()
+    {
+        var table = new MatchTable(SpikesGame.Gioco);
+        ControllerSpikeAttacks game = table.Open<ControllerSpikeAttacks>();
+        table.Until(() => game.attackingSpike is not null);
+        foreach (PlayerSpikeAttacks player in game.playerList) game.DecreasePlayerScore(player.player, game.livesPerPlayer - 1);
+        // The same way from the fork, so that it reaches both in the same step.
+        var places = game.gridManager.nodeList.Where(node => node.walkable).Except(game.attackingSpike!.safeNodes).Select(node => node.Place).ToList();
+        bool isFromSide = game.spikes.ToList().IndexOf(game.attackingSpike) % 2 == 0;
+        Vector2[] row = places.GroupBy(place => MathF.Round(isFromSide ? place.X : place.Y, 2)).MaxBy(group => group.Count())!.ToArray();
+        (game.playerList[0].rb.Position, game.playerList[1].rb.Position) = (row[0], row[^1]);
+        table.Until(() => game.playerList.All(player => player.isKnockedOut));
+        table.Wait(.1f);
+        Assert.Equal((false, 1, 1), (game.gameWon, game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+    }
+
+    [Fact]
     public void Nobody_is_safe_from_all_forks()
     {
         foreach (SpikeLayout layout in SpikesTemplate.layouts)

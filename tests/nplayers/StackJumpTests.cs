@@ -70,6 +70,26 @@ public sealed class StackJumpTests
         Assert.Equal(isFaceToFace, Blue.gameCamera.ToScreen(Blue.character.Transform.Position2).Y < Blue.gameCamera.ToScreen(Blue.screenCenter.Position2).Y);
     }
 
+    /// <summary>Both get the same brick at the same moment, so equals often land in the same step.</summary>
+    [Fact]
+    public void When_both_land_on_their_last_brick_at_once_the_match_goes_on()
+    {
+        Open();
+        foreach (Player player in new[] { Player.RED, Player.BLUE }) game.IncreasePlayerScore(player, game.scoreToWin - 1);
+        Blue.SpawnNewBrick(1.4f, isRightSide: true, isDoubleBrick: false);
+        table.Until(() => Blue.lastBrick is not null);
+        Red.SpawnNewBrick(1.4f, isRightSide: true, isDoubleBrick: false);
+        Collider2D bird = Red.character.GameObject.Need<BoxCollider>();
+        float speed = (Red.lastBrick!.Transform.Position2.X - Red.screenCenter.Position2.X) / 1.4f;
+        table.Until(() => Red.lastBrick.leftPoint.X - bird.Bounds.Max.X <= .18f * speed);
+        game.Jump((int)Player.RED);
+        game.Jump((int)Player.BLUE);
+        table.Until(() => Red.lastBrick.scoreCalculated && Blue.lastBrick!.scoreCalculated);
+        table.Wait(.1f);
+        long before = game.scoreToWin - 1;
+        Assert.Equal((false, before, before), (game.gameWon, game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+    }
+
     /// <summary>Starts a match whose bricks come only when the test sends them.</summary>
     private void Open(Difficolta? against = null, bool facing = false)
     {

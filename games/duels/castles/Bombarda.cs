@@ -105,8 +105,7 @@ public sealed class Bombarda : Component
         CastlesSounds.Knock.Knock(1);
         if (controller.vinto) return;
         castle.Colpisci();
-        controller.DiminuisciPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false);
-        if (controller.GetPunteggioGiocatore(giocatore) <= 0) controller.Vittoria(giocatore.Inverso());
+        controller.DiminuisciPunteggioGiocatore(giocatore, invertiCondizioneVittoria: true);
     }
 
     public void Polverone(Vector2 posizione)

@@ -69,6 +69,7 @@ internal static class CastlesTemplate
             giocatoreBlu = blue,
             shaker = camera.GameObject.Add(Shaker.OnScreen()),
             vitaIniziale = Life,
+            bothDecide = true,
             punteggioPerVincere = Life,
             velocitaSoldatiMinima = 12,
             velocitaSoldatiMassima = 7,

@@ -52,6 +52,15 @@ public sealed class ControllerBombarda : ControllerLivello
         base.Vittoria(giocatore, tempoAttesa);
     }
 
+    /// <summary>Pairs knock in time with each other: those who stand before both castles have to go, or the next knock would be a tie again.</summary>
+    protected override void Tie()
+    {
+        base.Tie();
+        foreach (Giocatore side in Enum.GetValues<Giocatore>())
+            foreach (GameObject thing in Of(side).poolSoldati.oggettiPool)
+                if (thing.ActiveSelf && thing.Need<SoldatoMedievale>() is { stato: SoldatoMedievale.StatoSoldato.isAttaccando } soldier) soldier.Esplodi();
+    }
+
     protected override void Started()
     {
         base.Started();

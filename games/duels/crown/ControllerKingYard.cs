@@ -85,8 +85,8 @@ public sealed class ControllerKingYard : ControllerLivello
 
     private void Collect()
     {
-        GiocatoreKingYard next = DistanceToCrown(giocatoreRosso) < DistanceToCrown(giocatoreBlu) ? giocatoreRosso : giocatoreBlu;
-        if (DistanceToCrown(next) < CrownReach) next.PrendiCorona();
+        if (MathF.Min(DistanceToCrown(giocatoreRosso), DistanceToCrown(giocatoreBlu)) < CrownReach)
+            Of(Reach.Nearer(corona.Transform.Position2, giocatoreRosso.Transform, giocatoreBlu.Transform)).PrendiCorona();
     }
 
     private void Steal()

@@ -58,7 +58,14 @@ public sealed class ControllerDiamante : ControllerLivello
     /// <summary>A hand has arrived, and learns what it has got.</summary>
     public Presa Arrive(ManoDiamante mano)
     {
-        if (isTecaAlzata && !diamantePreso)
+        ManoDiamante rival = Hand(mano.giocatore.Inverso());
+        bool isTie = isTecaAlzata && !diamantePreso && rival.leftAt == mano.leftAt;
+        if (isTie && !rival.isPrendendo)
+        {
+            Tie();
+            if (CPU) PlanHandCPU(mano.velocitaRitornaPiano);
+        }
+        if (isTecaAlzata && !diamantePreso && !isTie)
         {
             diamantePreso = true;
             Moment.Point(diamante.Position2, mano.giocatore, Sounds.Coin);
@@ -109,7 +116,7 @@ public sealed class ControllerDiamante : ControllerLivello
         NewWait();
         DiamondSounds.Open.Play();
         eyes.Feel(Mood.Shocked, .5f);
-        if (CPU) VelmaroTween.DelayedCall(GameObject, HandCPU, difficoltaCalcolataInversa * velocitaMassimaCPU + World.Random.Between(0, RandomDelayCPU));
+        if (CPU) PlanHandCPU(0);
         VelmaroTween.Cancella(teca);
         Sposta(coloreTecaMessa, coloreTecaTolta, posizioneTecaAlzata.LocalPosition.X, 0, velocitaTogliTeca);
         yield return Wait.Seconds(velocitaTogliTeca);
@@ -162,6 +169,9 @@ public sealed class ControllerDiamante : ControllerLivello
     private void Ordina(int order) => (diamondLook.Order, eyes.Sprite.Order) = (order, order + 1);
 
     private ManoDiamante Hand(Giocatore side) => side == Giocatore.ROSSO ? manoRossa : manoBlu;
+
+    private void PlanHandCPU(float wait) =>
+        VelmaroTween.DelayedCall(GameObject, HandCPU, wait + difficoltaCalcolataInversa * velocitaMassimaCPU + World.Random.Between(0, RandomDelayCPU));
 
     private void HandCPU()
     {

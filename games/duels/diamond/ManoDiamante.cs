@@ -24,6 +24,8 @@ public sealed class ManoDiamante : Component
     /// <summary>Where the middle of the hand lies when it has reached the diamond.</summary>
     public required Transform posizioneDiamante { get; init; }
 
+    /// <summary>When it left the last time.</summary>
+    public double leftAt { get; private set; }
     public bool isPrendendo { get; private set; }
     public bool isRitornando { get; private set; }
 
@@ -51,7 +53,7 @@ public sealed class ManoDiamante : Component
 
     private IEnumerator GrabRoutine()
     {
-        isPrendendo = true;
+        (isPrendendo, leftAt) = (true, World.Clock.Time);
         Sounds.Swish.Play(1.2f, .08f, .6f);
         braccio.Take(HandPose.Grab);
         braccio.Squash(-1);

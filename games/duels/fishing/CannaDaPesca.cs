@@ -110,7 +110,7 @@ public sealed partial class CannaDaPesca : Component
     {
         if (controller.vinto) return;
         cat.Rejoice();
-        if (controller.AumentaPunteggioGiocatore(giocatore)) Moment.Win(cat.figure, controller.Di(giocatore.Inverso()).cat.figure);
+        controller.AumentaPunteggioGiocatore(giocatore, callbackVittoria: _ => Moment.Win(cat.figure, controller.Di(giocatore.Inverso()).cat.figure));
     }
 
     protected override void Started() => posizioneAmoIniziale = amo.Position;

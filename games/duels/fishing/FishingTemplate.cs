@@ -25,6 +25,7 @@ internal static class FishingTemplate
         Transform right = game.Mark("Right", new(field.X / 2 + FishSize, 0, 0));
         var level = new ControllerFishing
         {
+            bothDecide = true,
             punteggioPerVincere = FishToWin,
             cannaRossa = red,
             cannaBlu = blue,

@@ -31,7 +31,7 @@ public sealed class ControllerRane : ControllerLivello
     /// <summary>An insect was eaten.</summary>
     public void Eat(Rana frog, int punti)
     {
-        if (!vinto && AumentaPunteggioGiocatore(frog.giocatore, punti)) Moment.Win(frog.figure, frog == redFrog ? ranaBlu.figure : redFrog.figure);
+        AumentaPunteggioGiocatore(frog.giocatore, punti, callbackVittoria: _ => Moment.Win(frog.figure, frog == redFrog ? ranaBlu.figure : redFrog.figure));
     }
 
     public int ContaMosche()

@@ -34,6 +34,7 @@ internal static class FrogsTemplate
         Rana red = AddFrog(game, Giocatore.ROSSO), blue = AddFrog(game, Giocatore.BLU);
         var level = new ControllerRane
         {
+            bothDecide = true,
             punteggioPerVincere = PointsToWin,
             sogliaSpawnMinima = 1.2f,
             sogliaSpawnMassima = 2.6f,

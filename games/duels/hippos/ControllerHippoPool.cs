@@ -73,15 +73,13 @@ public sealed class ControllerHippoPool : ControllerLivello
         if (!_balls.Remove(ball)) return;
         bool isRight = ball.color == hippoColor;
         int points = isRight ? scoreForEatingRightBall : punishmentForEatingWrongBall;
-        if (isRight || GetPunteggioGiocatore(hippoColor) > 0) AumentaPunteggioGiocatore(hippoColor, points, chiamaCallbackVittoriaAutomatica: false);
+        if (isRight || GetPunteggioGiocatore(hippoColor) > 0) AumentaPunteggioGiocatore(hippoColor, points, chiamaCallbackVittoriaAutomatica: false, callbackVittoria: EndGame);
         Vector2 place = ball.Transform.Position2;
         int caught = _hippos[(int)hippoColor].Swallow(ball.color);
         if (isRight && caught == Mouthful) Moment.Round(place, hippoColor, HipposSounds.Munch);
         else if (isRight) Moment.Point(place, hippoColor, HipposSounds.Munch);
         scoreEffect.Show(place, points, hippoColor);
         ball.GameObject.Destroy();
-        foreach (Giocatore side in Enum.GetValues<Giocatore>())
-            if (!vinto && GetPunteggioGiocatore(side) >= maxScore) EndGame(side);
     }
 
     protected override void Started()

@@ -28,6 +28,7 @@ internal static class HipposTemplate
         Water.AddRings(game, new(WaterRadius), RingOrder);
         var level = new ControllerHippoPool
         {
+            bothDecide = true,
             punteggioPerVincere = PointsToWin,
             _spawnABallEverySeconds = .45f,
             _randomSpeedAddToBalls = 60,

@@ -24,6 +24,7 @@ internal static class KnivesTemplate
         Thrower red = AddThrower(game, Giocatore.ROSSO), blue = AddThrower(game, Giocatore.BLU);
         var level = new KnifeTrunkController
         {
+            bothDecide = true,
             punteggioPerVincere = KnivesToWin,
             red = red,
             blue = blue,

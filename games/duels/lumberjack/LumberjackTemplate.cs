@@ -38,6 +38,7 @@ internal static class LumberjackTemplate
         {
             redPlayer = AddLumberjack(red),
             bluePlayer = AddLumberjack(blue),
+            bothDecide = true,
             punteggioPerVincere = ChopsToWin,
             differenzaDiPunteggioPerEstremiDifficolta = 20,
             minMaxDelay = new(.24f, .56f),

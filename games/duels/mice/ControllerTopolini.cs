@@ -35,6 +35,10 @@ public sealed class ControllerTopolini : ControllerLivello
 
     public bool IsFormaggioAttivo() => formaggio.GameObject.ActiveSelf;
 
+    /// <summary>Whose the cheese is when both touch it.</summary>
+    public Topolino Nearer(FormaggioTopolini cheese) =>
+        Reach.Nearer(cheese.Transform.Position2, topoRosso.Transform, topoBlu.Transform) == Giocatore.ROSSO ? topoRosso : topoBlu;
+
     public void Punto(Giocatore giocatore)
     {
         if (!AumentaPunteggioGiocatore(giocatore)) return;

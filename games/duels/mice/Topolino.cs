@@ -77,7 +77,7 @@ public sealed class Topolino : Component, ITriggers2D
         if (IsShadow(other)) shadows++;
         if (controller.vinto || !controller.canTap) return;
         if (other.Get<ZampaDanno>() is not null) PrendiDanno();
-        else if (other.Get<FormaggioTopolini>() is { } cheese) Eat(cheese);
+        else if (other.Get<FormaggioTopolini>() is { } cheese) controller.Nearer(cheese).Eat(cheese);
     }
 
     void ITriggers2D.TriggerExit(Collider2D own, Collider2D other)

@@ -51,9 +51,11 @@ public sealed class ControllerRubasoldi : ControllerLivello
     public void Punto(Giocatore giocatore, int punti)
     {
         moneteInGioco--;
-        if (!AumentaPunteggioGiocatore(giocatore, punti, true, null, VictoryWait)) return;
-        cassaforteRossa.Chiudi();
-        cassaforteBlu.Chiudi();
+        AumentaPunteggioGiocatore(giocatore, punti, tempoAttesaVittoria: VictoryWait, callbackVittoria: _ =>
+        {
+            cassaforteRossa.Chiudi();
+            cassaforteBlu.Chiudi();
+        });
     }
 
     /// <summary>A piece is lost to both.</summary>

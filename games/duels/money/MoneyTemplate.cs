@@ -36,6 +36,7 @@ internal static class MoneyTemplate
         ControllerRubasoldi level = null!;
         level = new()
         {
+            bothDecide = true,
             punteggioPerVincere = PointsToWin,
             sogliaSpawn = 1.4f,
             rampiniMassimiEasyModeCPU = 2,

@@ -52,6 +52,10 @@ public sealed class ControllerPinguini : ControllerLivello
         return nearest;
     }
 
+    /// <summary>Whose a fish is when both touch it.</summary>
+    public Pinguino Nearer(PescePinguni fish) =>
+        Reach.Nearer(fish.Transform.Position2, giocatoreRosso.Transform, giocatoreBlu.Transform) == Giocatore.ROSSO ? giocatoreRosso : giocatoreBlu;
+
     /// <summary>Somebody ate a fish, and the bot has to look for another one.</summary>
     public void PescePreso()
     {

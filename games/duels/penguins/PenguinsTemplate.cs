@@ -48,6 +48,7 @@ internal static class PenguinsTemplate
         PoolSystem fish = game.Child("Fish").Add(new PoolSystem { numeroOggetti = MostFish, canExpand = false, modello = BuildFish });
         var level = new ControllerPinguini
         {
+            bothDecide = true,
             punteggioPerVincere = FishToWin,
             giocatoreRosso = red,
             giocatoreBlu = blue,

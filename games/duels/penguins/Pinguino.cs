@@ -105,7 +105,11 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
 
     void ITriggers2D.TriggerStay(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag != FishTag || isCadendo || other.Get<PescePinguni>() is not { isEdibile: true } fish) return;
+        if (other.GameObject.Tag == FishTag && !isCadendo && other.Get<PescePinguni>() is { isEdibile: true } fish) controller.Nearer(fish).Eat(fish);
+    }
+
+    private void Eat(PescePinguni fish)
+    {
         fish.Preso();
         figure.Strike(PenguinsArt.Chew(giocatore), ChewSeconds);
         figure.Squash();

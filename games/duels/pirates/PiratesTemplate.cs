@@ -66,6 +66,7 @@ internal static class PiratesTemplate
         var level = new ControllerPirati
         {
             vitaIniziale = Holes,
+            bothDecide = true,
             punteggioPerVincere = Holes,
             telecamera = camera.GameObject.Need<GameCamera>(),
             shaker = camera.GameObject.Add(Shaker.OnScreen()),

@@ -56,8 +56,7 @@ public sealed class ControllerWaterGame : ControllerLivello
         Giocatore side = ball.GameObject.Need<BallWaterGame>().container.giocatore;
         ball.GameObject.Need<BallWaterGame>().figure.Feel(Mood.Joy, 1);
         Moment.Point(ball.Transform.Position2, side, Sounds.Coin);
-        AumentaPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false, tempoAttesaVittoria: 0);
-        if (GetPunteggioGiocatore(side) >= punteggioPerVincere) Vittoria(side, 0);
+        AumentaPunteggioGiocatore(side, tempoAttesaVittoria: 0);
     }
 
     protected override void Started()

@@ -45,6 +45,7 @@ internal static class PumpsTemplate
         List<(WaterContainer Tank, GameObject Basket)> easy = AddBaskets(red, blue, 3.1f), medium = AddBaskets(red, blue, 2.6f), hard = AddBaskets(red, blue, 2.5f);
         var level = new ControllerWaterGame
         {
+            bothDecide = true,
             punteggioPerVincere = PointsToWin,
             differenzaDiPunteggioPerEstremiDifficolta = 6,
             waterFlowIncreaseAmountPerPress = 360,

@@ -89,7 +89,7 @@ public sealed class ControllerRobotArena : ControllerLivello
     {
         base.Started();
         robotBlu.CPU = CPU;
-        (punteggioRosso, punteggioBlu) = (robotRosso.vita, robotBlu.vita);
+        (punteggioRosso, punteggioBlu) = (robotRosso.vitaIniziale, robotBlu.vitaIniziale);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, Of(side).vita, false);
         sogliaRound = World.Random.Between(durataRoundMinima, durataRoundMassima);
         sogliaPausaRound = World.Random.Between(durataPausaMinima, durataPausaMassima);

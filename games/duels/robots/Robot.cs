@@ -18,7 +18,8 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     private RobotPilot? pilot;
 
     public required Giocatore giocatore { get; init; }
-    public int vita { get; private set; } = 100;
+    public int vitaIniziale { get; init; } = 100;
+    public int vita => controller.GetPunteggioGiocatore(giocatore);
 
     /// <summary>What is left of the controls just after a hit.</summary>
     public float velocitaAlternativa { get; init; } = .1f;
@@ -73,13 +74,15 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
         // Shoved into it, or shot: that is what people laugh about.
         if ((cannone || isPushed) && testa.Salta()) Moment.Round(Transform.Position2, null, Sounds.Clang);
         if (controller.vinto) return;
-        vita -= danno;
+        controller.DiminuisciPunteggioGiocatore(
+            giocatore, danno, invertiCondizioneVittoria: true, tempoAttesaVittoria: VictoryWait, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno, callbackVittoria: FallApart);
         if (vita <= CriticalLife) eyes.Mood = Mood.Shocked;
-        controller.DiminuisciPunteggioGiocatore(giocatore, danno, false, null, 0, TipoCalcoloDifficolta.Nessuno);
-        if (vita > 0) return;
+    }
+
+    private void FallApart(Giocatore winner)
+    {
         testa.Salta();
-        Moment.Round(Transform.Position2, giocatore.Inverso(), Sounds.Explosion);
-        controller.Vittoria(giocatore.Inverso(), VictoryWait);
+        Moment.Round(Transform.Position2, winner, Sounds.Explosion);
     }
 
     /// <summary>A blade bites ten times a second, which would hide the robot behind its bursts, and rattle.</summary>

@@ -45,7 +45,8 @@ internal static class RobotsTemplate
         {
             robotRosso = red,
             robotBlu = blue,
-            punteggioPerVincere = red.vita,
+            bothDecide = true,
+            punteggioPerVincere = red.vitaIniziale,
             aimSpread = Spread,
             poolLameRotanti = game.Child("Blades").Add(new PoolSystem { numeroOggetti = 10, modello = AddBlade }),
             poolLaser = game.Child("Lasers").Add(new PoolSystem { numeroOggetti = 4, modello = AddLaser }),

@@ -40,10 +40,17 @@ public sealed class ControllerFireworks : ControllerLivello
     {
         if (vinto) return;
         Giocatore side = struck.giocatore;
-        DiminuisciPunteggioGiocatore(side, chiamaCallbackVittoriaAutomatica: false);
+        DiminuisciPunteggioGiocatore(side, invertiCondizioneVittoria: true);
         luna.Feel(Mood.Angry, WakeSeconds);
         struck.muro.Wake(x, GetPunteggioGiocatore(side) <= 0);
-        if (GetPunteggioGiocatore(side) <= 0) Vittoria(side.Inverso());
+    }
+
+    /// <summary>The last one of each street has only dreamt it.</summary>
+    protected override void Tie()
+    {
+        base.Tie();
+        girandolaRossa.muro.Calm();
+        girandolaBlu.muro.Calm();
     }
 
     protected override void Started()

@@ -23,6 +23,14 @@ public sealed class MuroFireworks : Component
 
     public bool Touches(Vector2 place) => place.Y * -giocatore.ToForward() > linea;
 
+    /// <summary>Whoever woke up last sleeps on.</summary>
+    public void Calm()
+    {
+        if (awake.Count == 0) return;
+        awake[^1].Scompari();
+        awake.RemoveAt(awake.Count - 1);
+    }
+
     /// <param name="isLast">Nobody sleeps any more.</param>
     public void Wake(float x, bool isLast)
     {

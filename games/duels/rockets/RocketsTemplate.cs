@@ -76,6 +76,7 @@ internal static class RocketsTemplate
             luna = Figure.Add(game, RocketsArt.Moon, 100 / RocketsArt.Unit, SkyOrder + 1, Mood.Sleepy, moods: [Mood.Sleepy, Mood.Angry]),
             bordo = SideLine,
             viteIniziali = Windows,
+            bothDecide = true,
             punteggioPerVincere = Windows,
             velocitaIniziale = 360,
             velocitaCasualiGirandole = [220, 320, 460, 620, -260, -420],

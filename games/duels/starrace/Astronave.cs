@@ -93,7 +93,12 @@ public sealed class Astronave : Component, IContacts2D, ITriggers2D
 
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
-        if (other.GameObject.Tag == ControllerAstronavi.Star) controller.PrendiStella(joystick, giocatore);
+        if (other.GameObject.Tag == ControllerAstronavi.Star)
+        {
+            // Both may have waited where it appeared.
+            Astronave nearer = controller.Of(Reach.Nearer(other.Transform.Position2, controller.astronaveRosso.Transform, controller.astronaveBlu.Transform));
+            controller.PrendiStella(nearer.joystick, nearer.giocatore);
+        }
     }
 
     void IContacts2D.ContactEnter(in Contact2D contact)

@@ -59,6 +59,7 @@ internal static class SwordsTemplate
             jugs = jugs,
             scriptCPU = cpu,
             telecamera = camera.GameObject.Add(Shaker.OnScreen()),
+            bothDecide = true,
             punteggioPerVincere = JugsToWin,
             intervalloDifficoltaEasy = new(0, .48f),
             intervalloDifficoltaMedium = new(.06f, .64f),

@@ -15,29 +15,21 @@ public sealed class ControllerTank : ControllerLivello
     public void Colpito(Tank tankColpito)
     {
         telecamera.OneShot(ShakeForce, ShakeSeconds);
-        if (tankColpito.vita <= 0 || !canTap) return;
-        tankColpito.vita--;
-        Show(tankColpito);
-        if (tankColpito.vita > 0) return;
-        Giocatore winner = tankColpito.giocatore.Inverso();
-        Moment.Round(tankColpito.Transform.Position2, winner, Sounds.Explosion);
-        tankColpito.LoseTurret();
-        Vittoria(winner, VictoryWait);
+        if (!canTap) return;
+        DiminuisciPunteggioGiocatore(
+            tankColpito.giocatore, invertiCondizioneVittoria: true, tempoAttesaVittoria: VictoryWait, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno, callbackVittoria: winner =>
+            {
+                Moment.Round(tankColpito.Transform.Position2, winner, Sounds.Explosion);
+                tankColpito.LoseTurret();
+            });
     }
 
     protected override void Started()
     {
         base.Started();
-        Show(tankRosso);
-        Show(tankBlu);
+        (punteggioRosso, punteggioBlu) = (tankRosso.vitaIniziale, tankBlu.vitaIniziale);
+        foreach (Giocatore side in Enum.GetValues<Giocatore>()) controller.Punto(side, Of(side).vita, false);
         tankBlu.CPU = CPU;
         if (CPU) tankBlu.Inizializza();
-    }
-
-    private void Show(Tank tank)
-    {
-        if (tank.giocatore == Giocatore.ROSSO) punteggioRosso = tank.vita;
-        else punteggioBlu = tank.vita;
-        controller.Punto(tank.giocatore, tank.vita, inizializzato);
     }
 }

@@ -66,7 +66,7 @@ public sealed class Tank : Component, IContacts2D
     public Tank nemico => controllerTank.Of(giocatore.Inverso());
     public ControllerTank controllerTank => field ??= GameObject.NeedInParents<ControllerTank>();
     public bool CPU { get; set; }
-    public int vita { get; set; }
+    public int vita => controllerTank.GetPunteggioGiocatore(giocatore);
     public bool isShooting { get; private set; }
 
     /// <summary>A weaker bot fires and drives more slowly.</summary>
@@ -127,8 +127,6 @@ public sealed class Tank : Component, IContacts2D
         pilot.Daze(FlightSeconds * 5);
         nemico.pilot.Mood = Mood.Joy;
     }
-
-    protected override void Created() => vita = vitaIniziale;
 
     protected override void Frame()
     {

@@ -52,6 +52,7 @@ internal static class TanksTemplate
             tankRosso = red,
             tankBlu = blue,
             telecamera = camera.GameObject.Add(Shaker.OnScreen()),
+            bothDecide = true,
             punteggioPerVincere = red.vitaIniziale,
             intervalloDifficoltaEasy = new(.54f, .65f),
             intervalloDifficoltaMedium = new(.6f, .76f),

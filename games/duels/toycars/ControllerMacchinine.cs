@@ -32,10 +32,7 @@ public sealed class ControllerMacchinine : ControllerLivello
     {
         if (!canTap) return;
         Macchinina car = Of(giocatore);
-        int laps = GetPunteggioGiocatore(giocatore) + 1;
-        if (giocatore == Giocatore.ROSSO) punteggioRosso = laps;
-        else punteggioBlu = laps;
-        controller.Punto(giocatore, laps);
+        AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: 0, tipoCalcoloDifficolta: TipoCalcoloDifficolta.Nessuno);
         Moment.Point(car.Transform.Position2, giocatore, suonoGiroCompletato);
         car.Celebrate();
         for (int i = 0; i < audience.Count; i++)
@@ -44,10 +41,6 @@ public sealed class ControllerMacchinine : ControllerLivello
             audience[i].Hop(AudienceJump, .28f + .04f * i, 3);
         }
         VelmaroTween.Punch(flag, new Vector3(-1, 1, 1), FlagTurn);
-        if (laps < punteggioPerVincere) return;
-        // By a nose: everybody sees it.
-        if (Vector2.Distance(car.Transform.Position2, Of(giocatore.Inverso()).Transform.Position2) < Gap) World.Clock.Hold(HoldSeconds);
-        Vittoria(giocatore, 0);
     }
 
     /// <summary>Two cars have bumped: a burst between them, and the public holds its breath.</summary>
@@ -62,6 +55,8 @@ public sealed class ControllerMacchinine : ControllerLivello
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
+        // By a nose: everybody sees it.
+        if (Vector2.Distance(macchininaRossa.Transform.Position2, macchininaBlu.Transform.Position2) < Gap) World.Clock.Hold(HoldSeconds);
         macchininaRossa.Blocca();
         macchininaBlu.Blocca();
         base.Vittoria(giocatore, tempoAttesa);

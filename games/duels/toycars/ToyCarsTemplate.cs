@@ -41,6 +41,7 @@ internal static class ToyCarsTemplate
             suonoGiroCompletato = ToyCarsSounds.Lap,
             flag = AddFlag(game),
             audience = [AddChick(game, new(2.45f, -.1f), Palette.Lime), AddChick(game, new(3.55f, -.75f), Palette.Pink), AddChick(game, new(3.65f, .55f), Palette.Sun)],
+            bothDecide = true,
             punteggioPerVincere = Laps,
             intervalloDifficoltaEasy = new(.69f, .79f),
             intervalloDifficoltaMedium = new(.8f, .88f),

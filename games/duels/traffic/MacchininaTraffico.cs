@@ -81,15 +81,8 @@ public sealed partial class MacchininaTraffico : Component, IContacts2D, ITrigge
         Moment.Point(Transform.Position2, giocatore.Inverso(), TrafficSounds.Dent);
     }
 
-    public void Cadi()
-    {
-        if (!isCadendo && !isEsplodendo && controller.canTap) Run(CoroutineCadi());
-    }
-
-    public void Esplodi()
-    {
-        if (!isCadendo && !isEsplodendo && controller.canTap) Run(CoroutineEsplodi());
-    }
+    public void Cadi() => Lose(CoroutineCadi);
+    public void Esplodi() => Lose(CoroutineEsplodi);
 
     public void Impatto(in Contact2D collisione) => Run(CoroutineImpatto(collisione.Other.Transform.Position2, collisione.Point));
 
@@ -149,6 +142,19 @@ public sealed partial class MacchininaTraffico : Component, IContacts2D, ITrigge
     void ITriggers2D.TriggerEnter(Collider2D own, Collider2D other)
     {
         if (other.GameObject.Tag == OffRoad) Cadi();
+    }
+
+    private void Lose(Func<IEnumerator> end)
+    {
+        if (!isCadendo && !isEsplodendo && controller.canTap) controller.Decide(giocatore.ToPlayer(), () => Run(end()), Recover);
+    }
+
+    /// <summary>Both were lost at once: back onto the asphalt, and on.</summary>
+    private void Recover()
+    {
+        const float Edge = TrafficTemplate.Asphalt - Wheels;
+        (myRigid.Position, myRigid.Velocity) = (new(myRigid.Position.X, Math.Clamp(myRigid.Position.Y, -Edge, Edge)), Vector2.Zero);
+        (invincibile, invincibleTimer) = (true, 0);
     }
 
     /// <summary>Out of the way of a vehicle: past its nearer side, but not into the sea.</summary>

@@ -58,6 +58,7 @@ internal static class DunkShotsTemplate
         BallController red = AddLane(game, Giocatore.ROSSO), blue = AddLane(game, Giocatore.BLU);
         var level = new ControllerDunkShots
         {
+            bothDecide = true,
             scoreToWin = PointsToWin,
             Player1 = red,
             Player2 = blue,

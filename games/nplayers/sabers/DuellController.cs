@@ -5,12 +5,13 @@ namespace Harrowmint.Doravix.Duell;
 
 /// <summary>
 /// Something lands on the block between two sabers. Whoever swings first at a fruit has it; whoever swings first at anything else has wasted
-/// the turn for both.
+/// the turn for both. Two who swing at once cut the fruit for nobody.
 /// </summary>
 public sealed class DuellController : LevelController
 {
     private const float ShakeSeconds = .2f, ShakeSize = .2f;
-    private bool isWon, redSaberPlayed, blueSaberPlayed;
+    private bool isWon, isTie, redSaberPlayed, blueSaberPlayed;
+    private double firstPressedAt;
 
     public required SaberController _redSaber { get; init; }
     public required SaberController _blueSaber { get; init; }
@@ -62,11 +63,12 @@ public sealed class DuellController : LevelController
         bool isCuttable = _itemsController._currentCuttableItem is not null;
         if (_firstSaberInteraction == SaberType.None)
         {
-            _firstSaberInteraction = type;
+            (_firstSaberInteraction, firstPressedAt) = (type, World.Clock.Time);
             _itemsController.StopTimer();
             _itemsController.GetCurrentItemAsFruit()?.Fear();
             if (isCuttable) saber.Blade.PlaySuccessAnimation();
         }
+        else if (isCuttable && firstPressedAt == World.Clock.Time) isTie = true;
         _effectsController.PlaySaberSwoosh();
         if (isCuttable) saber.ExecuteCutAnimation();
         else saber.ExecuteFailAnimation();
@@ -75,6 +77,11 @@ public sealed class DuellController : LevelController
     private void OnCutTriggered(SaberType type)
     {
         if (type != _firstSaberInteraction) return;
+        if (isTie)
+        {
+            Tie();
+            return;
+        }
         _effectsController.PlayCut(type, _itemsController.GetCurrentItemAsFruit()!._fruitType);
         IncreasePlayerScore(type == SaberType.RedSaber ? Player.RED : Player.BLUE, 1d, victoryCallback: OnVictoryAchieved, victoryScreenDelay: _delayOnTurnCompleted);
         _itemsController.Points = GetPlayerScore(GetPlayerWithHighestScore());
@@ -97,7 +104,7 @@ public sealed class DuellController : LevelController
     private IEnumerator ResetTurn()
     {
         yield return Wait.Seconds(_delayOnTurnCompleted);
-        redSaberPlayed = blueSaberPlayed = false;
+        redSaberPlayed = blueSaberPlayed = isTie = false;
         _firstSaberInteraction = SaberType.None;
         _redSaber.Blunt();
         _blueSaber.Blunt();

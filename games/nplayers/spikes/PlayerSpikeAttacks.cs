@@ -102,9 +102,7 @@ public sealed class PlayerSpikeAttacks : Component, IContacts2D
         figure.Squash();
         (hitAt, hitAngle, flightSeconds) = (World.Clock.Time, mesh.Angle, seconds * LimpShare * FlightShare);
         figure.Sprite.Order = FlightOrder;
-        long lives = gameController.GetPlayerScore(player);
-        gameController.DecreasePlayerScore(player, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0);
-        if (lives <= 1) gameController.GameFinished(gameController.delayBeforeGameEndsTwoPlayer);
+        gameController.DecreasePlayerScore(player, victoryScreenDelay: gameController.delayBeforeGameEndsTwoPlayer);
         gameController.UpdateCrownsAndSweats();
         VelmaroTween.DelayedCall(GameObject, Inflate, seconds * LimpShare);
         VelmaroTween.DelayedCall(GameObject, StandUp, seconds);

@@ -40,6 +40,7 @@ internal static class SpikesTemplate
                 new(.34f, .25f, .4f, 1.75f, 1.5f, 1.3f, .97f, 26),
             ],
             delayBeforeGameEndsTwoPlayer = 1.4f,
+            bothDecide = true,
             livesPerPlayer = Lives,
             spikes = [AddFork(game, 90), AddFork(game, 180), AddFork(game, 270), AddFork(game, 0)],
             gridManager = new()

@@ -180,7 +180,7 @@ public sealed class StackJump : Component
     private void AddPoint()
     {
         if (controller.gameWon) return;
-        if (controller.IncreasePlayerScore(player, 1, victoryScreenDelay: VictorySeconds)) confetti.Play();
+        controller.IncreasePlayerScore(player, 1, victoryScreenDelay: VictorySeconds, victoryCallback: _ => confetti.Play());
         sky.Darken((float)controller.scores.Get(player) / controller.scoreToWin);
     }
 

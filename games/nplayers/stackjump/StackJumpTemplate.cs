@@ -19,6 +19,7 @@ internal static class StackJumpTemplate
 
     public static void Build(GameObject game) => game.Add(new ControllerStackJump
     {
+        bothDecide = true,
         scoreToWin = PointsToWin,
         // Long bricks are harder: they take longer to come under the bird, which has to wait for the very last moment.
         brickSizes = [new(2.2f, BrickHeight), new(2.6f, BrickHeight), new(3, BrickHeight)],

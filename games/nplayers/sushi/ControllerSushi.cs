@@ -48,8 +48,8 @@ public sealed class ControllerSushi : LevelController
     {
         if (gameWon) return;
         piecesLeft--;
-        if (IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, callVictoryCallbackAutomatically: false, victoryScreenDelay: 0)) GameFinished(0);
-        else if (piecesLeft == 0) PezziFiniti();
+        IncreasePlayerScore(player, isOnigiri ? OnigiriPoints : 1, victoryScreenDelay: 0);
+        if (piecesLeft == 0) PezziFiniti();
         Weigh();
         SushiSounds.Chomp.Play();
     }

@@ -34,6 +34,7 @@ internal static class SushiTemplate
         BacchetteSushi red = AddCat(game, Giocatore.ROSSO), blue = AddCat(game, Giocatore.BLU);
         game.Add(new ControllerSushi
         {
+            bothDecide = true,
             scoreToWin = PointsToWin,
             velocitaRotazione = -2.2f,
             puntiInMenoPerErrore = 1,

@@ -39,6 +39,7 @@ internal static class WhackAMoleTemplate
         gift.Add(new SpriteRenderer { Picture = DizzyStars.Star, Size = GiftSize, Order = GiftOrder });
         var level = new ControllerWhackAMole
         {
+            bothDecide = true,
             scoreToWin = PointsToWin,
             raggioBuca = Radius,
             intervalloTempoFacile = new(1.1f, 1.6f),
