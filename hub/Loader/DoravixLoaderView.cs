@@ -7,7 +7,6 @@ using Harrowmint.Shared.Ads;
 using Harrowmint.Shared.Models;
 using Harrowmint.Shared.Osmerith;
 using Harrowmint.Shared.Trackings;
-using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Loader;
 
