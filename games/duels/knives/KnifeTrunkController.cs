@@ -72,8 +72,9 @@ public sealed class KnifeTrunkController : ControllerLivello
     {
         base.Started();
         controller.MettiUIEsciInAlto();
+        (Rotator, KnifeChoice) hard = (hardRotation, knivesHard);
         (currentRotator, currentKnives) = !CPU ? (mediumRotation, knivesPVP)
-            : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), (hardRotation, knivesHard));
+            : impostazioneDifficolta.Choose((easyRotation, knivesEasy), (mediumRotation, knivesMedium), hard, online: hard);
         trunk.GameObject.Destroy();
         trunk = NextTrunk();
     }

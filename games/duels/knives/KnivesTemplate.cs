@@ -45,13 +45,13 @@ internal static class KnivesTemplate
             hardRotation = new(.5f, new(140, 2.5f), new(-170, 2), new(200, 2), new(-110, 1.5f)),
             knivesEasy = new("5", "05", "27", "038"),
             knivesMedium = new("0257", "1469", "0258", "1357"),
-            knivesHard = new("0257", "1469", "0258", "1357"),
+            knivesHard = new("02468", "01357", "03468", "01469"),
             knivesPVP = new("05", "27", "038", "257", "0257"),
             differenzaDiPunteggioPerEstremiDifficolta = 8,
-            intervalloDifficoltaEasy = new(.39f, .8f),
+            intervalloDifficoltaEasy = new(.32f, .72f),
             intervalloDifficoltaMedium = new(.4f, .77f),
-            intervalloDifficoltaHard = new(.6f, .95f),
-            onlineDifficultyRange = new(.52f, .88f),
+            intervalloDifficoltaHard = new(.52f, .87f),
+            onlineDifficultyRange = new(.36f, .72f),
         };
         game.Add(level);
         AddSeat(game, Giocatore.ROSSO, level.ThrowRed);
