@@ -44,6 +44,17 @@ public sealed class RocketsTests
         Assert.Equal((0, 10, false), (game.punteggioRosso, game.punteggioBlu, game.canTap));
     }
 
+    [Fact]
+    public void When_both_streets_are_up_at_once_the_last_neighbours_sleep_on()
+    {
+        ControllerFireworks game = Begin();
+        for (int i = 0; i < 10; i++)
+            foreach (GirandolaRazzi wheel in new[] { game.girandolaRossa, game.girandolaBlu }) game.MuroColpito(wheel, i);
+        table.Wait(.6f);
+        Assert.Equal((false, 1, 1), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+        Assert.Equal(9, game.girandolaRossa.muro.neighbours.Count(each => each.ActiveSelf));
+    }
+
     private void Fire(GirandolaRazzi wheel)
     {
         table.Until(() => wheel.isRazzoDisponibile && Vector2.Dot(wheel.razzo.Transform.Up.AsVector2(), wheel.Forward) > .95f);

@@ -42,6 +42,19 @@ public sealed class ShurikenTests
     }
 
     [Fact]
+    public void A_finger_stops_a_flying_star_at_once()
+    {
+        ControllerShuriken game = Begin();
+        Body2D star = game.shuriken.myRigid;
+        (star.Position, star.Velocity) = (new(0, -4), new(9, 0));
+        table.Wait(.02f);
+        table.Press(star.Position);
+        table.Wait(.02f);
+        Assert.True(game.shuriken.isRaccolto);
+        Assert.True(star.Velocity.Length() < 3);
+    }
+
+    [Fact]
     public void Nobody_carries_the_star_over_the_middle()
     {
         ControllerShuriken game = Begin();

@@ -78,9 +78,10 @@ public sealed class Shuriken : Component, IContacts2D
 
     public void DisattivaInterazione() => scriptDraggable.Enabled = scriptTouchable.Enabled = false;
 
-    public void OnPress(Tocco tocco)
+    /// <summary>A finger has taken hold: one that only bends the flight does not.</summary>
+    public void OnBeginDrag(Tocco tocco)
     {
-        if (controller.canTap && isRaccolto) Prendi();
+        if (controller.canTap) Prendi();
     }
 
     /// <summary>A finger that moves while the star flies bends its way. It has to be on the side that threw.</summary>

@@ -115,7 +115,7 @@ internal static class ShurikenTemplate
             farEnd = 9.6f,
             secondsAfterCut = .12f,
         });
-        touchable.eventiTocco.onPress.Wire(shuriken.OnPress);
+        shuriken.scriptDraggable.eventoOnBeginDrag.Wire(shuriken.OnBeginDrag);
         touchable.eventiTocco.onKeep.Wire(shuriken.OnKeep);
         return shuriken;
     }
