@@ -68,6 +68,25 @@ public sealed class SnakesTests
         Assert.Equal((redPoints, 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    /// <summary>Whoever was looked at first must not have lost: with equal points it is played again, else the one ahead has won.</summary>
+    [Theory]
+    [InlineData(3, 3, 3, 3)]
+    [InlineData(3, 2, 4, 3)]
+    [InlineData(2, 3, 3, 4)]
+    public void Both_crash_at_once_near_the_end(int red, int blue, int redThen, int blueThen)
+    {
+        ControllerSnake game = Begin();
+        game.AumentaPunteggioGiocatore(Giocatore.ROSSO, red);
+        game.AumentaPunteggioGiocatore(Giocatore.BLU, blue);
+        table.Until(() => game.serpenteBlu.listaPezziAggiunti.Count == 4);
+        (Vector3 one, Vector3 other) = (game.serpenteBlu.listaPezziAggiunti[2].Transform.Position, game.serpenteRosso.listaPezziAggiunti[2].Transform.Position);
+        (game.serpenteRosso.Transform.Position, game.serpenteBlu.Transform.Position) = (one, other);
+        table.Until(() => !game.canTap);
+        table.Wait(.2f);
+        Assert.Equal((redThen, blueThen, redThen != blueThen), (game.punteggioRosso, game.punteggioBlu, game.vinto));
+        if (!game.vinto) table.Until(() => game.canTap);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -87,6 +106,21 @@ public sealed class SnakesTests
             Assert.True(Vector2.Dot(game.serpenteRosso.Forward, way) > .8f);
         }
         Assert.True(game.canTap);
+    }
+
+    /// <summary>By then it is longer than the lawn is high, and has to find its way round itself again and again.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_bot_alone_does_not_run_into_itself(int seed)
+    {
+        var own = new MatchTable(SnakesGame.Gioco, seed);
+        ControllerSnake game = own.Open<ControllerSnake>(level => level.canTap, Difficolta.Hard);
+        game.serpenteRosso.GameObject.SetActive(false);
+        own.Wait(16);
+        Assert.False(game.serpenteBlu.colluso);
+        Assert.Equal(0, game.punteggioRosso);
     }
 
     private static Vector3[] Places(Snake snake) => [.. snake.listaPezziAggiunti.Select(joint => joint.Transform.Position)];

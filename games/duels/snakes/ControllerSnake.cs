@@ -11,8 +11,7 @@ public sealed class ControllerSnake : ControllerLivello
 {
     private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f, AgainSeconds = .9f;
     private float timerSuono;
-    private long lastFrame = long.MaxValue;
-    private bool tic;
+    private bool tic, isRoundOver;
 
     public required Sound suonoTempo { get; init; }
 
@@ -35,8 +34,8 @@ public sealed class ControllerSnake : ControllerLivello
     public required Camera telecamera { get; init; }
     public required Shout shout { get; init; }
 
-    /// <summary>Crashes count: the round goes on, or it ended in this very moment.</summary>
-    public bool isCounting => inizializzato && !vinto && World.Clock.FrameCount <= lastFrame;
+    /// <summary>Crashes count: the round goes on, or others of this very moment are still to be told.</summary>
+    public bool isCounting => inizializzato && !vinto && !isRoundOver;
 
     public Snake Di(Giocatore giocatore) => giocatore == Giocatore.ROSSO ? serpenteRosso : serpenteBlu;
 
@@ -47,7 +46,7 @@ public sealed class ControllerSnake : ControllerLivello
     public void Punto(Giocatore giocatore, bool pareggio)
     {
         canTap = false;
-        lastFrame = Math.Min(lastFrame, World.Clock.FrameCount);
+        isRoundOver = true;
         serpenteRosso.Fermo();
         serpenteBlu.Fermo();
         Snake loser = Di(giocatore.Inverso());
@@ -59,7 +58,7 @@ public sealed class ControllerSnake : ControllerLivello
         }
         else
         {
-            Di(giocatore).Cheer(LastSeconds);
+            if (!Di(giocatore).colluso) Di(giocatore).Cheer(LastSeconds);
             AumentaPunteggioGiocatore(giocatore, tempoAttesaVittoria: LastSeconds);
         }
         VelmaroTween.Cancella(GameObject);
@@ -102,6 +101,7 @@ public sealed class ControllerSnake : ControllerLivello
 
     protected override void Frame()
     {
+        if (isCounting && (serpenteRosso.colluso || serpenteBlu.colluso)) Judge();
         if (!canTap) return;
         timerSuono += World.Clock.DeltaTime;
         if (timerSuono <= TickSeconds) return;
@@ -110,10 +110,25 @@ public sealed class ControllerSnake : ControllerLivello
         suonoTempo.Play(tic ? 1 : LowTick);
     }
 
+    /// <summary>By now all crashes of this moment are known, so it does not matter who was told first.</summary>
+    private void Judge()
+    {
+        bool isBoth = serpenteRosso.colluso && serpenteBlu.colluso, wouldBothWin = isBoth && Math.Min(punteggioRosso, punteggioBlu) == punteggioPerVincere - 1;
+        if (serpenteRosso.isHeadOn || serpenteBlu.isHeadOn || wouldBothWin)
+        {
+            Punto(Giocatore.ROSSO, true);
+            return;
+        }
+        // The last point of a match is the one that decides it.
+        Giocatore ahead = GetGiocatoreConPunteggioMaggiore();
+        foreach (Giocatore side in (ReadOnlySpan<Giocatore>)[ahead.Inverso(), ahead])
+            if (Di(side.Inverso()).colluso) Punto(side, false);
+    }
+
     private void Resetta()
     {
         canTap = true;
-        lastFrame = long.MaxValue;
+        isRoundOver = false;
         serpenteBlu.Resetta();
         serpenteRosso.Resetta();
         timerSuono = 0;

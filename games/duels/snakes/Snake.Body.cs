@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Snake;
 // The body: joints that follow each other, grow at the tail, and run into the head when it stops.
 public sealed partial class Snake
 {
-    private const int Neck = 3;
+    internal const int Neck = 3;
     private const float FadeSeconds = .1f, FadeStep = .05f, LongestFade = .7f, ResetSeconds = .5f, Slim = .55f, Fuller = .15f;
     private const float BumpStep = .04f, LongestBumps = .7f, BumpSeconds = .3f, Crushed = .45f, BumpPitch = .05f, HighestPitch = 1.6f, BumpPause = .12f, BumpVolume = .65f;
 
@@ -14,6 +14,9 @@ public sealed partial class Snake
     public required SpriteRenderer primoPezzo { get; init; }
     public required PoolSystem poolCorpo { get; init; }
     public required float sogliaSecondiNuovoPezzo { get; init; }
+
+    /// <summary>How long a joint takes to where the one ahead of it is.</summary>
+    public required float jointSeconds { get; init; }
 
     /// <summary>Drawing order of the joint behind the neck; each further one lies below.</summary>
     public required int livelloSprite { get; init; }

@@ -3,41 +3,19 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Snake;
 
-// What it sees ahead, and how the bot steers by that.
+// How the bot steers: where it wants to, unless that leads into trouble.
 public sealed partial class Snake
 {
-    private const float Steering = .1f;
-    private static readonly float[] turns = [.8f, -.8f, 1.6f, -1.6f];
-    private readonly List<RayHit2D> hits = [];
-    private float timerCambioDirezione, sogliaSecondiCambioDirezione = .01f;
+    private const float Steering = .1f, LookSeconds = .1f;
+    private Outlook? outlook;
+    private float timerCambioDirezione, sogliaSecondiCambioDirezione = .01f, timerLook;
     private Vector2 wantedDirezione;
+    private Vector2? detour;
 
-    /// <summary>How far ahead the bot sees a body, from the weakest to the strongest.</summary>
+    /// <summary>Seconds that the bot looks ahead, from the weakest to the strongest.</summary>
     public required Vector2 botSight { get; init; }
-    public required int bodyLayer { get; init; }
 
-    /// <summary>Free way from the head in a direction, up to a distance. The own neck is no obstacle.</summary>
-    public float GetRoom(Vector2 way, float distance)
-    {
-        World.Physics2D.CircleCastAll(Transform.Position2, .5f, way, distance, hits, bodyLayer);
-        foreach (RayHit2D hit in hits)
-            if (hit.Collider.GameObject != GameObject && !IsNeck(hit.Collider.GameObject)) return hit.Distance;
-        return distance;
-    }
-
-    /// <summary>Of some ways around one, the one with the most room.</summary>
-    public Vector2 Dodge(Vector2 way, float distance)
-    {
-        if (GetRoom(way, distance) >= distance) return way;
-        (Vector2 best, float room) = (way, 0);
-        foreach (float angle in turns)
-        {
-            Vector2 other = Vector2.Transform(Forward, Matrix3x2.CreateRotation(angle));
-            float free = GetRoom(other, distance * 2);
-            if (free > room) (best, room) = (other, free);
-        }
-        return best;
-    }
+    internal Outlook Outlook => outlook ??= new(this);
 
     private void Guida(float seconds)
     {
@@ -56,10 +34,16 @@ public sealed partial class Snake
             };
             if (wantedDirezione != Vector2.Zero) wantedDirezione = Vector2.Normalize(wantedDirezione);
         }
-        // The stronger it is, the earlier it sees what it would run into.
-        float sight = VelmaroFramework.Lerpa(botSight, controllerLivello.difficoltaCalcolata);
-        Vector2 safe = Dodge(Forward, sight);
-        direzione = safe == Forward ? Vector2.Lerp(direzione, wantedDirezione, Steering) : safe;
+        Vector2 wish = Vector2.Lerp(direzione, wantedDirezione, Steering);
+        timerLook += seconds;
+        if (timerLook > LookSeconds)
+        {
+            timerLook = 0;
+            // The stronger it is, the earlier it sees what it would run into.
+            Vector2 safe = Outlook.Choose(wish, VelmaroFramework.Lerpa(botSight, controllerLivello.difficoltaCalcolata));
+            detour = safe == wish ? null : safe;
+        }
+        direzione = detour ?? wish;
         joystick.SetDirezione(direzione);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class Snake : Component, ITriggers2D
     public const string HeadTag = "TestaSerpente";
     private const int SmokeChannel = 3;
     private const float AppearSeconds = .5f, FirstDistance = 1.5f;
-    private const float TongueSeconds = .22f, TonguePause = 1.3f, Fright = 2, FrightSeconds = .25f, NoseDistance = .9f, NodHeight = .45f;
+    private const float TongueSeconds = .22f, TonguePause = 1.3f, Fright = .4f, FrightSeconds = .25f, NoseDistance = .9f, NodHeight = .45f;
     private Vector3 posizioneIniziale;
     private Quaternion rotazioneIniziale;
     private float timerNuovoPezzo;
@@ -19,6 +19,9 @@ public sealed partial class Snake : Component, ITriggers2D
     /// <summary>Units a second, and how quickly the head turns.</summary>
     public required float modificatoreVelocita { get; init; }
     public required float velocitaLerp { get; init; }
+
+    /// <summary>How near its head comes to a body.</summary>
+    public required float touch { get; init; }
     public required ParticleEmitter particellaFumo { get; init; }
     public required JoystickMobile joystick { get; init; }
     public required Figure figure { get; init; }
@@ -27,6 +30,9 @@ public sealed partial class Snake : Component, ITriggers2D
     /// <summary>Where the head turns to.</summary>
     public Vector2 direzione { get; private set; }
     public bool colluso { get; private set; }
+
+    /// <summary>It was the other head that it hit.</summary>
+    public bool isHeadOn { get; private set; }
     public Vector2 Forward => Transform.Up.AsVector2();
     private bool IsBot => controllerLivello.IsBots(giocatore);
 
@@ -59,7 +65,7 @@ public sealed partial class Snake : Component, ITriggers2D
 
     public void Resetta()
     {
-        colluso = false;
+        colluso = isHeadOn = false;
         SvuotaCoda();
         foreach (GameObject joint in poolCorpo.oggettiPool)
         {
@@ -83,13 +89,19 @@ public sealed partial class Snake : Component, ITriggers2D
         if (colluso || !controllerLivello.isCounting || IsNeck(other.GameObject)) return;
         bool isHead = other.GameObject.Tag == HeadTag;
         if (!isHead && other.Get<SeguiCatenaFisso>() is null) return;
-        colluso = true;
+        (colluso, isHeadOn) = (true, isHead);
         figure.Squash(2);
         // Two heads are told of the same blow.
         if (isHead && controllerLivello.Di(giocatore.Inverso()).colluso) return;
         Vector2 nose = controllerLivello.IntoView(Transform.Position2 + Forward * NoseDistance);
         Moment.Round(nose, isHead ? null : giocatore.Inverso(), isHead ? SnakesSounds.Heads : SnakesSounds.Hiss);
-        controllerLivello.Punto(isHead ? Giocatore.ROSSO : giocatore.Inverso(), isHead);
+    }
+
+    /// <summary>Where a head looks after some seconds that is told to turn.</summary>
+    internal Vector2 Turn(Vector2 heading, Vector2 way, float seconds)
+    {
+        Vector2 up = Vector2.Lerp(heading, way, Math.Clamp(seconds * velocitaLerp, 0, 1));
+        return up.LengthSquared() > 1e-6f ? Vector2.Normalize(up) : heading;
     }
 
     protected override void Started()
@@ -111,10 +123,9 @@ public sealed partial class Snake : Component, ITriggers2D
             timerNuovoPezzo = 0;
             AggiungiPezzo();
         }
-        Vector2 up = Vector2.Lerp(Forward, direzione, Math.Clamp(seconds * velocitaLerp, 0, 1));
-        if (up.LengthSquared() > 1e-6f) Transform.LocalAngle = Rotations.AngleOf(up);
+        Transform.LocalAngle = Rotations.AngleOf(Turn(Forward, direzione, seconds));
         Transform.Position = controllerLivello.Teleport(Transform.Position + Transform.Up * (seconds * modificatoreVelocita));
-        if (GetRoom(Forward, Fright) < Fright) figure.Feel(Mood.Shocked, FrightSeconds);
+        if (!Outlook.IsFree(Fright)) figure.Feel(Mood.Shocked, FrightSeconds);
         else if ((World.Clock.Time + (giocatore == Giocatore.BLU ? TonguePause / 2 : 0)) % TonguePause < seconds) figure.Strike(SnakesArt.Tongue(giocatore), TongueSeconds);
     }
 }

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Snake;
 /// <summary>Wanders, tries to cross before the other one, and turns away from bodies if it sees them in time.</summary>
 internal sealed class SnakesPerson : ScriptedPerson
 {
-    private const float ShortSight = 2.2f, LongSight = 4f, Ahead = 4, Whim = .05f;
+    private const float ShortSight = .5f, LongSight = 1.6f, Ahead = 4, Whim = .05f;
     private ControllerSnake game = null!;
     private Snake own = null!;
     private float sight;
@@ -31,7 +31,6 @@ internal sealed class SnakesPerson : ScriptedPerson
             way = Random.NextSingle() < .5f
                 || goal == Vector2.Zero ? Vector2.Transform(own.Forward, Matrix3x2.CreateRotation(Random.Between(-1.4f, 1.4f))) : Vector2.Normalize(goal);
         }
-        Vector2 safe = own.Dodge(own.Forward, sight);
-        Steer(safe == own.Forward ? way : safe);
+        Steer(own.Outlook.Choose(way, sight));
     }
 }

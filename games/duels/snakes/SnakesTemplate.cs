@@ -12,7 +12,6 @@ internal static class SnakesTemplate
 
     /// <summary>In physics steps. A multiple of five is a whole number of frames, and no joint is ever seen between two edges.</summary>
     private const int JointLag = 10;
-    private const string BodyLayer = "Bodies";
     private const int LawnOrder = -20, BodyOrder = 100, HeadOrder = 120, HedgeOrder = 130;
     private static readonly Vector2 field = new(12, 21.6f), basket = new(-4.6f, .98f);
 
@@ -39,10 +38,11 @@ internal static class SnakesTemplate
             telecamera = camera,
             shout = Shout.Add(game, 2.2f, field.X * .8f),
             hedge = HedgeHeight,
-            intervalloDifficoltaEasy = new(.17f, .31f),
-            intervalloDifficoltaMedium = new(.25f, .38f),
-            intervalloDifficoltaHard = new(.19f, .31f),
-            onlineDifficultyRange = new(.25f, .38f),
+            // Each difficulty wants something else, so what they need to see does not rise with them.
+            intervalloDifficoltaEasy = new(.4f, .6f),
+            intervalloDifficoltaMedium = new(.16f, .3f),
+            intervalloDifficoltaHard = new(.34f, .5f),
+            onlineDifficultyRange = new(.18f, .3f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddHedge(game, side, camera);
@@ -65,7 +65,6 @@ internal static class SnakesTemplate
         GameObject head = game.Child($"Snake {side}"), neck = game.Child("Neck");
         JoystickMobile stick = HalfField.Add(game, side, field).AddStick(head.Transform);
         head.Tag = Snake.HeadTag;
-        head.Layer = game.World.Layers[BodyLayer];
         head.Transform.LocalPosition = new(-forward * StartX, -forward * StartY, 0);
         head.Transform.LocalAngle = forward > 0 ? 0 : 180;
         head.Add(new CircleCollider { Radius = HeadRadius, IsTrigger = true });
@@ -86,16 +85,16 @@ internal static class SnakesTemplate
                 canExpand = false,
                 modello = joint =>
                 {
-                    joint.Layer = joint.World.Layers[BodyLayer];
                     joint.Add(new SpriteRenderer { Picture = SnakesArt.Joint(side, false), Size = JointSize });
                     joint.Add(new CircleCollider { Radius = JointRadius, IsTrigger = true });
                     joint.Add(new SeguiCatenaFisso { target = neck.Transform, frameDiDistacco = JointLag });
                 },
             }),
             sogliaSecondiNuovoPezzo = .42f,
+            jointSeconds = JointLag * game.World.Clock.PhysicsStep,
+            touch = HeadRadius + JointRadius,
             livelloSprite = BodyOrder,
-            botSight = new(0, 2.2f),
-            bodyLayer = game.World.Layers.Mask(BodyLayer),
+            botSight = new(0, 2.4f),
         });
         stick.eventoOnKeep.Wire(snake.OnJoystickMoved);
         return snake;
