@@ -1,6 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Bombarda;
+using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Duels.Tests;
 
@@ -67,6 +68,14 @@ public sealed class CastlesTests
         Assert.Equal((false, 1, 1), (game.vinto, game.punteggioRosso, game.punteggioBlu));
         game.giocatoreRosso.PrendiDanno();
         table.Until(() => table.Match.winner == Giocatore.BLU);
+    }
+
+    [Fact]
+    public void Castles_that_nobody_defends_end_in_a_draw()
+    {
+        ControllerBombarda game = Begin();
+        table.Until(() => table.Match.outcome is not null);
+        Assert.Equal((GameFinishedState.TIE, 1, 1), (table.Match.outcome, game.punteggioRosso, game.punteggioBlu));
     }
 
     private static int Standing(Bombarda side) => side.poolSoldati.oggettiPool.Count(soldier => soldier.ActiveSelf);
