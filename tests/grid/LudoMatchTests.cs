@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.NPlayers.Ludo;
 
@@ -36,5 +37,21 @@ public class LudoMatchTests
 
         Assert.True(sentHome > 0);
         Assert.NotNull(game.Match.Winner);
+    }
+
+    [Fact]
+    public void A_six_that_is_one_too_many_is_not_cheered()
+    {
+        // The bot throws many sixes.
+        var game = table.Open<LudoController>(game => game.turns.IsOpen, Difficolta.Hard);
+        while (!Heard().Contains(Sounds.Locked))
+        {
+            if (game.turns.IsOpen) table.Tap(game.places.InWorld(game.Choices.First()));
+            table.Wait(.05f);
+        }
+
+        Assert.DoesNotContain(Sounds.Star, Heard());
+
+        IEnumerable<Sound> Heard() => table.World.FindAll<AudioSource>().Where(source => source is { IsPlaying: true, Time: < .4f }).Select(source => source.Sound!);
     }
 }

@@ -20,7 +20,7 @@ public sealed class LudoController : LevelController
     public required Shout shout { get; init; }
     public float delayToShowButtonAtStart { get; init; } = .4f;
     public float delayToShowButtonAtTurnChange { get; init; } = .25f;
-    public float delayAfterThirdSix { get; init; } = 1;
+    public float delayAfterThirdSix { get; init; } = 1.5f;
     public float delayBetweenDiceAndMove { get; init; } = .1f;
 
     /// <summary>Seconds to see that a throw cannot be played.</summary>
@@ -95,14 +95,16 @@ public sealed class LudoController : LevelController
         lights.Hide(Light.Last);
         dice.Roll(value, () =>
         {
-            if (value == 6) Sounds.Star.Play(volume: .5f);
-            turns.After(delayBetweenDiceAndMove, () => Use(value, choice));
+            TurnOutcome outcome = Match.Throw(value);
+            // Not every six is good news.
+            if (value == 6 && outcome == TurnOutcome.ChoosePawn) Sounds.Star.Play(volume: .5f);
+            turns.After(delayBetweenDiceAndMove, () => Use(outcome, choice));
         });
     }
 
-    private void Use(int value, Pawn? choice)
+    private void Use(TurnOutcome outcome, Pawn? choice)
     {
-        switch (Match.Throw(value))
+        switch (outcome)
         {
             case TurnOutcome.ThirdSix:
                 dice.IsSpent = true;
