@@ -30,9 +30,9 @@ internal sealed class KeyFinger(SeatControl control)
     private float secondsMoving, secondsResting;
 
     // Of a pointer that jumps from place to place.
-    private Vector2 goal;
+    private Vector2? goal;
     private KeySteps steps;
-    private bool onlyShows;
+    private bool ignoresHeld;
 
     // Of a pointer that carries things.
     private KeyGrip grip;
@@ -47,6 +47,7 @@ internal sealed class KeyFinger(SeatControl control)
         bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control);
         if (control.Carries is { } carries) presses = grip.Follow(presses, carries() && finger is not null);
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
+        ignoresHeld &= presses || way != Vector2.Zero;
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)
         {
@@ -56,11 +57,18 @@ internal sealed class KeyFinger(SeatControl control)
         }
     }
 
-    public void LetGo(InputStream input, bool remembersPlace = false)
+    /// <summary>A pointer that jumps remembers its place.</summary>
+    public void LetGo(InputStream input)
     {
         if (finger is not null) input.Cancel(finger);
         finger = null;
-        WasUsed &= remembersPlace;
+        WasUsed &= control.Jumps;
+    }
+
+    public void LoseKeys(InputStream input)
+    {
+        LetGo(input);
+        ignoresHeld = true;
     }
 
     /// <summary>The next place of a pointer that jumps, whatever lies nearer.</summary>
@@ -79,7 +87,7 @@ internal sealed class KeyFinger(SeatControl control)
 
     private void Lead(InputStream input, Vector2 way, bool presses)
     {
-        if (!WasUsed) Position = control.ScreenPosition;
+        if (!WasUsed) Position = control.FirstPosition;
         if (finger is null && control.LedPosition is { } led) Position = led;
         if (control.Jumps)
         {
@@ -103,21 +111,16 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
     private Vector2 Jump(Vector2 way, ref bool presses)
     {
-        if (!WasUsed)
-        {
-            goal = Position;
-            steps.Forget();
-        }
-        Vector2 due = steps.Take(way);
+        Vector2 next = goal ?? Position, due = steps.Take(way);
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
-        bool isUnseen = !WasUsed && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
-        onlyShows = (onlyShows || isUnseen) && (presses || way != Vector2.Zero);
-        presses &= finger is not null || (!onlyShows && control.Choices is not { Count: 0 });
-        if (control.Choices is not null && finger is null) goal = control.FindChoice(goal) ?? goal;
-        if (due != Vector2.Zero && !onlyShows)
-            goal = control.Choices is null ? control.Confine(goal + due * control.ScreenStep) : control.FindChoice(goal, Vector2.Normalize(due)) ?? goal;
-        WasUsed = true;
-        return presses && finger is null ? goal : Vector2.Lerp(Position, goal, GlideShare);
+        bool isUnseen = !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
+        ignoresHeld |= isUnseen;
+        presses &= finger is not null || (!ignoresHeld && control.Choices is not { Count: 0 });
+        if (control.Choices is not null && finger is null) next = control.FindChoice(next) ?? next;
+        if (due != Vector2.Zero && !ignoresHeld)
+            next = control.Choices is null ? control.Confine(next + due * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(due)) ?? next;
+        (goal, WasUsed) = (next, true);
+        return presses && finger is null ? next : Vector2.Lerp(Position, next, GlideShare);
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

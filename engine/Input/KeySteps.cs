@@ -9,9 +9,6 @@ internal struct KeySteps
     private Vector2 last;
     private float secondsToNext;
 
-    /// <summary>Keys that are held already count as new.</summary>
-    public void Forget() => last = Vector2.Zero;
-
     /// <summary>The steps that are due in this frame, -1 to 1 along each axis.</summary>
     public Vector2 Take(Vector2 way)
     {

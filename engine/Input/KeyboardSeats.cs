@@ -22,7 +22,7 @@ internal sealed class KeyboardSeats(InputStream input)
     {
         foreach (SeatControl control in controls)
             if (IsPlayed(control)) control.FollowKeys(this, input);
-            else control.LetGo();
+            else control.LoseKeys();
         if (!hints.Exists() && KeyHints.AreNeeded(input))
         {
             Canvas canvas = Canvas.Create("key hints", order: HintOrder);

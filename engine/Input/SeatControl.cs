@@ -56,6 +56,12 @@ public sealed class SeatControl : Component
     public Vector2 Start { get; set; }
 
     /// <summary>
+    /// Where the game shows a jumping pointer before any key, seen from the object: the first key then acts from there. Without it, that key
+    /// only shows the pointer.
+    /// </summary>
+    public Vector2? SeenAt { get; set; }
+
+    /// <summary>
     /// A pointer that presses as soon as it moves, and lifts when it has rested for a while: for paddles and blades. It is not drawn: what
     /// it leads shows where it is.
     /// </summary>
@@ -84,6 +90,9 @@ public sealed class SeatControl : Component
 
     /// <summary>Where the middle of the control is on the screen.</summary>
     public Vector2 ScreenPosition => ToScreen(Offset + Start);
+
+    /// <summary>Where a pointer is before any key.</summary>
+    internal Vector2 FirstPosition => SeenAt is { } place ? ToScreen(place) : ScreenPosition;
 
     /// <summary>How long a step is on the screen.</summary>
     internal float ScreenStep => Vector2.Distance(ScreenPosition, ToScreen(Offset + Start + new Vector2(Step, 0)));
@@ -116,8 +125,11 @@ public sealed class SeatControl : Component
     protected internal override void OnDisabled()
     {
         World.Input.Seats.Remove(this);
-        hand.LetGo(World.Input, remembersPlace: Jumps);
+        hand.LetGo(World.Input);
     }
+
+    /// <summary>The keys belong to somebody else, who may still hold one when they come back.</summary>
+    internal void LoseKeys() => hand.LoseKeys(World.Input);
 
     internal void FollowKeys(KeyboardSeats seats, InputStream input) => hand.Follow(seats, input);
 

@@ -79,6 +79,12 @@ public sealed class Places<T> : Component where T : notnull
         aim = default;
     }
 
+    /// <summary>The game itself shows where the keys point, and before any of them that they begin at this place.</summary>
+    public void BeginAt(T place)
+    {
+        foreach (SeatControl pointer in pointers) (pointer.SeenAt, pointer.HidesPointer) = (middles[place] + KeysPoint, true);
+    }
+
     /// <summary>Lets the keys begin at this button, however near the others are.</summary>
     public void Suggest(TableButton button)
     {

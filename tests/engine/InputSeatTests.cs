@@ -134,6 +134,27 @@ public class InputSeatTests
     }
 
     [Fact]
+    public void APointerThatIsSeenActsAtTheFirstKeyAndIgnoresTheOneThatClosedAPage()
+    {
+        Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [new(-3, 0), new(0, 0), new(3, 0)], Start = new(-3, 0), SeenAt = Vector2.Zero });
+        using (world.Input.Lend()) Step(2);
+        Step(1);
+        Strike(Key.D);
+        using (world.Input.Lend())
+        {
+            world.Input.Press(Key.Space);
+            Step(2);
+        }
+        Step(2);
+        Assert.Equal(0, world.Input.Fingers.Length);
+        world.Input.Release(Key.Space);
+        Step(1);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Near(new(840, 960), Only(Seat.Red).Position);
+    }
+
+    [Fact]
     public void APointerThatLeadsAThingTakesItWhereItIsAndLeavesItAfterARest()
     {
         var paddle = new GameObject("paddle");

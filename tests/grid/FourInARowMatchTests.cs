@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.NPlayers.FourInARow;
 
 namespace Doravix.Games.Grid.Tests;
@@ -22,6 +23,31 @@ public class FourInARowMatchTests
 
         Assert.Null(game.Board[1, 5]);
         Assert.Equal((int)first, game.Board[5, 5]);
+    }
+
+    [Fact]
+    public void The_first_key_moves_the_coin_from_where_it_hovers()
+    {
+        var game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        var first = game.turns.Current;
+        var (right, drop) = first == Player.RED ? (Key.D, Key.Space) : (Key.Right, Key.Enter);
+        Strike(right);
+        Strike(drop);
+        table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+        Assert.Equal((int)first, game.Board[4, 5]);
+
+        // The other side's coin is still in the middle.
+        Strike(first == Player.RED ? Key.Enter : Key.Space);
+        table.Until(() => game.turns.IsOpen && game.turns.Current == first);
+        Assert.NotNull(game.Board[3, 5]);
+
+        void Strike(Key key)
+        {
+            table.World.Input.Press(key);
+            table.Wait(.1f);
+            table.World.Input.Release(key);
+            table.Wait(.1f);
+        }
     }
 
     [Fact]

@@ -31,6 +31,9 @@ internal static class FourInARowTemplate
         GameObject columns = board.Child("Columns");
         columns.Transform.LocalPosition = new(0, Hover / 2 - Rows * Cell / 4, 0);
         float height = Hover + Rows * Cell / 2 + CoinSize;
+        var columnPlaces = Places<int>.Add(
+            columns, Enumerable.Range(0, Columns).Select(i => (i, new Vector2(ColumnX(i), 0))), new(Cell / 2, height / 2), new(0, Hover - columns.Transform.LocalPosition.Y));
+        columnPlaces.BeginAt(Columns / 2);
         game.Add(new ControllerFourInARow
         {
             scoreToWin = 1,
@@ -41,8 +44,7 @@ internal static class FourInARowTemplate
             gameRotationMultiplayerPlayer = 90,
             turnDuration = 12,
             turns = game.Add(new Turns { Eye = camera, Limit = 12 }),
-            columnPlaces = Places<int>.Add(
-                columns, Enumerable.Range(0, Columns).Select(i => (i, new Vector2(ColumnX(i), 0))), new(Cell / 2, height / 2), new(0, Hover - columns.Transform.LocalPosition.Y)),
+            columnPlaces = columnPlaces,
             boardObject = board,
             raggi = [.. Enumerable.Range(0, Columns).Select(i => AddBeam(board, i))],
             linea = AddLine(board),
