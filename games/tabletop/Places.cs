@@ -88,7 +88,7 @@ public sealed class Places<T> : Component where T : notnull
     /// <summary>Lets the keys begin at this button, however near the others are.</summary>
     public void Suggest(TableButton button)
     {
-        foreach (SeatControl pointer in pointers) pointer.GoTo(PlaceOf(button));
+        foreach (SeatControl pointer in pointers.Where(pointer => pointer.Enabled)) pointer.GoTo(PlaceOf(button));
     }
 
     /// <summary>The middle of a place in the world, for fingers.</summary>

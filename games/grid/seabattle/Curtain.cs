@@ -10,11 +10,11 @@ public sealed class Curtain : Component
 {
     // In front of all buttons on the table; its own one lies before the cloth.
     private const int Order = 250, InFront = 400;
-    // The lines stand above the way out, which lies in the middle of the edge, and end before it.
+    // The words stand above the way out, which lies in the middle of the edge, and end before it.
     private const float Half = 3.45f, Open = 12, Seconds = .35f, TextSize = .95f, TextWidth = 7.4f;
     private GameObject[] halves = [];
     private GameObject sign = null!;
-    private TextRenderer[] lines = [];
+    private TextRenderer words = null!;
     private Action? opened;
 
     public TableButton Button { get; private set; } = null!;
@@ -36,13 +36,9 @@ public sealed class Curtain : Component
                 half.Add(new SpriteRenderer { Picture = SeaBattleArt.Curtain, Size = 1, Order = Order });
                 return half;
             })],
-            lines = [.. new[] { 2.3f, 1.05f }.Select(height =>
-            {
-                GameObject line = sign.Child("Line");
-                line.Transform.LocalPosition = new(0, height, 0);
-                return line.Add(new TextRenderer { Style = TextStyle.Title, Size = TextSize, MaxWidth = TextWidth, Color = Palette.Sun, Order = Order + 2 });
-            })],
+            words = sign.Child("Words").Add(new TextRenderer { Style = TextStyle.Title, Size = TextSize, MaxWidth = TextWidth, Color = Palette.Sun, Order = Order + 2 }),
         };
+        curtain.words.Transform.LocalPosition = new(0, 1.65f, 0);
         curtain.Button = TableButton.Add(sign, new(0, -.9f), new(3, 1.3f), Palette.Green, Glyph.Check, curtain.Pull);
         sign.Add(Transitions.Snap());
         return thing.Add(curtain);
@@ -55,8 +51,7 @@ public sealed class Curtain : Component
     {
         (IsClosed, opened) = (true, ready);
         Sounds.Swish.Play(.8f);
-        string[] text = SeaBattleGame.Gioco.TextOf(reader == Player.RED ? "hidered" : "hideblue").GetStringaTradotta().Split('\n');
-        for (int i = 0; i < lines.Length; i++) lines[i].Text = text[i];
+        words.Text = SeaBattleGame.Gioco.TextOf(reader == Player.RED ? "hidered" : "hideblue").GetStringaTradotta();
         sign.Transform.LocalAngle = reader.ToGiocatore().ToReadingAngle();
         Draw(Half, () =>
         {
