@@ -38,6 +38,38 @@ public sealed class DungBeetlesTests
     }
 
     [Fact]
+    public void The_bot_runs_before_a_ball_that_rolls_to_its_own_burrow()
+    {
+        ControllerStercorari game = Begin(Difficolta.Hard);
+        game.stercorarioRosso.GameObject.SetActive(false);
+        game.stercorarioBlu.myRigid.Position = new(-1.2f, 1.2f);
+        (game.letame.myRigidbody.Position, game.letame.myRigidbody.Velocity) = (new(1.7f, 2), new(0, -7.5f));
+        table.Until(() => game.punteggioBlu + game.punteggioRosso > 0);
+        Assert.Equal(1, game.punteggioBlu);
+    }
+
+    [Fact]
+    public void A_ball_that_both_squeeze_into_a_corner_gets_away()
+    {
+        ControllerStercorari game = table.Open<ControllerStercorari>();
+        table.Until(() => game.canTap);
+        (Stercorario red, Stercorario blue, Body2D ball) = (game.stercorarioRosso, game.stercorarioBlu, game.letame.myRigidbody);
+        for (int i = 0; game.letame.percentualeIngrandimento < 1; i++)
+        {
+            ball.Position = new(i % 2, 0);
+            table.Wait(1 / 60f);
+        }
+        (ball.Position, red.myRigid.Position, blue.myRigid.Position) = (new(-3.8f, -5.5f), new(-4, -3.2f), new(-3.3f, -7.7f));
+        for (int i = 0; i < 25 && ball.Position.Y < -3; i++)
+        {
+            // They decide anew only now and then, and so wobble.
+            foreach (Stercorario beetle in new[] { red, blue }) beetle.joystick.SetDirezione(Vector2.Normalize(ball.Position - beetle.myRigid.Position));
+            table.Wait(.2f);
+        }
+        Assert.True(ball.Position.Y > -3);
+    }
+
+    [Fact]
     public void A_ladybird_bats_the_ball_away_even_if_it_is_held_against_her()
     {
         ControllerStercorari game = Begin();

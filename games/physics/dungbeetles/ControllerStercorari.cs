@@ -15,6 +15,7 @@ public sealed class ControllerStercorari : ControllerLivello
     public required Stercorario stercorarioRosso { get; init; }
     public required Stercorario stercorarioBlu { get; init; }
     public required PallinaLetame letame { get; init; }
+    public required Transform[] ladybirds { get; init; }
     public Sound suonoFischio { get; init; } = Sounds.Whistle;
 
     /// <summary>Marks; only their height counts.</summary>

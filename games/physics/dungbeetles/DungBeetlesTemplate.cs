@@ -9,7 +9,7 @@ namespace Harrowmint.Doravix.Stercorari;
 internal static class DungBeetlesTemplate
 {
     public const int BallsToWin = 4;
-    private const float BeetleRadius = .78f, BeetleStart = 3.6f, BeetleMass = 3, WalkingSpeed = 5.8f;
+    private const float BeetleStart = 3.6f, BeetleMass = 3, WalkingSpeed = 5.8f;
 
     /// <summary>What the bot has at full strength; usually it walks slower.</summary>
     private const float BotSpeed = 8.2f;
@@ -54,7 +54,7 @@ internal static class DungBeetlesTemplate
             game.Child("Pebbles").Add(new EdgeCollider { Points = [new(side * HalfWidth, -HalfHeight), new(side * HalfWidth, HalfHeight)], Friction = 0, Bounciness = .6f });
         foreach (int end in new[] { -1, 1 })
             game.Child("Burrow").Add(new EdgeCollider { Points = [new(-HalfWidth, end * HalfHeight), new(HalfWidth, end * HalfHeight)], Friction = 0 });
-        foreach (Vector2 place in ladybirds) AddLadybird(game, place);
+        Transform[] birds = [.. ladybirds.Select(place => AddLadybird(game, place))];
 
         PallinaLetame ball = AddBall(game);
         Stercorario red = AddBeetle(game, Giocatore.ROSSO, ball, out _), blue = AddBeetle(game, Giocatore.BLU, ball, out JoystickMobile stick);
@@ -66,13 +66,14 @@ internal static class DungBeetlesTemplate
             stercorarioRosso = red,
             stercorarioBlu = blue,
             letame = ball,
+            ladybirds = birds,
             lineaTraguardoRossa = game.Mark("Red line", new(0, -FinishLine, 0)),
             lineaTraguardoBlu = game.Mark("Blue line", new(0, FinishLine, 0)),
             controlliGiocatoreCPU = stick.graficaJoystick.GameObject,
-            intervalloDifficoltaEasy = new(.48f, 1),
-            intervalloDifficoltaMedium = new(.69f, .89f),
-            intervalloDifficoltaHard = new(.735f, .935f),
-            onlineDifficultyRange = new(.71f, .91f),
+            intervalloDifficoltaEasy = new(.36f, .85f),
+            intervalloDifficoltaMedium = new(.54f, .74f),
+            intervalloDifficoltaHard = new(.58f, .78f),
+            onlineDifficultyRange = new(.555f, .765f),
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) GroundScore.Add(game, side, new(3.9f, -9.26f), 1.35f);
@@ -85,12 +86,13 @@ internal static class DungBeetlesTemplate
         sphere.Add(new MeshRenderer { Mesh = Mesh.Sphere(1), Picture = DungBeetlesArt.Skin, Contour = .07f, Order = BallOrder, LightFrom = Vector3.Normalize(new(0, .6f, -1)) });
         Vector3[] poles = [Vector3.Normalize(new(.6f, .5f, .7f)), Vector3.Normalize(new(-.7f, -.3f, .6f)),
             Vector3.Normalize(new(.2f, -.8f, .5f)), Vector3.Normalize(new(-.4f, .8f, .4f))];
-        if (MatchController.Instance is { CPU: true }) AddWays(ball);
         CircleCollider body = ball.Add(new CircleCollider { Friction = .05f, Bounciness = .35f });
+        Body2D rigid = ball.Add(new Body2D { Drag = .7f, FreezeRotation = true, CanSleep = false });
+        if (MatchController.Instance is { CPU: true }) AddWays(rigid);
         return ball.Add(new PallinaLetame
         {
             colliderCerchio = body,
-            myRigidbody = ball.Add(new Body2D { Drag = .7f, FreezeRotation = true, CanSleep = false }),
+            myRigidbody = rigid,
             intervalloCollider = new(.7f, 1.5f),
             intervalloMassa = new(.8f, 3),
             distanzaMassimaIngrandimento = 24,
@@ -114,28 +116,26 @@ internal static class DungBeetlesTemplate
     }
 
     /// <summary>From above the ball down one of its sides, below it, and then up through it.</summary>
-    private static void AddWays(GameObject ball)
+    private static void AddWays(Body2D ball)
     {
         const float far = 20, thin = .8f, wide = 3, below = -2.7f;
-        AddWay(ball, new(-thin, -far), new(thin, -.5f), new(0, .8f));
-        Transform flank = AddWay(ball, new(-thin, .5f), new(thin, far), new(wide, .2f));
-        flank.GameObject.Add(new Flank { Ball = ball.Transform, Distance = wide });
+        AddWay(ball, new(-thin, -far), new(thin, -.5f)).Transform.LocalPosition = new(0, thin, 0);
+        AddWay(ball, new(-thin, .5f), new(thin, far)).Add(new Waymark { Ball = ball, Place = new(wide, .2f), ChoosesSide = true });
         foreach (int side in new[] { -1, 1 })
         {
-            AddWay(ball, new(thin, 1.1f), new(far, far), new(wide, 0), side);
-            AddWay(ball, new(thin, below + .4f), new(far, 1), new(wide - .3f, below - .2f), side);
-            AddWay(ball, new(thin, -far), new(far, below + .3f), new(0, below), side);
+            AddWay(ball, new(thin, 1.1f), new(far, far), side).Add(new Waymark { Ball = ball, Place = new(side * wide, 0) });
+            AddWay(ball, new(thin, below + .4f), new(far, 1), side).Add(new Waymark { Ball = ball, Place = new(side * (wide - .3f), below - .2f) });
+            AddWay(ball, new(thin, -far), new(far, below + .3f), side).Add(new Waymark { Ball = ball, Place = new(0, below) });
         }
     }
 
-    private static Transform AddWay(GameObject ball, Vector2 low, Vector2 high, Vector2 target, int side = 1)
+    /// <returns>Where the bot goes from that area.</returns>
+    private static GameObject AddWay(Body2D ball, Vector2 low, Vector2 high, int side = 1)
     {
-        var mirror = new Vector2(side, 1);
-        GameObject area = ball.Child("Way"), mark = ball.Child("Waypoint");
-        mark.Transform.LocalPosition = new(target * mirror, 0);
-        area.Add(new BoxCollider { Size = high - low, Offset = (low + high) / 2 * mirror, IsTrigger = true });
+        GameObject area = ball.GameObject.Child("Way"), mark = ball.GameObject.Child("Waypoint");
+        area.Add(new BoxCollider { Size = high - low, Offset = (low + high) / 2 * new Vector2(side, 1), IsTrigger = true });
         area.Add(new WaypontStercorari { posizione = mark.Transform });
-        return mark.Transform;
+        return mark;
     }
 
     private static Stercorario AddBeetle(GameObject game, Giocatore side, PallinaLetame ball, out JoystickMobile stick)
@@ -189,7 +189,7 @@ internal static class DungBeetlesTemplate
         return hip.Transform;
     }
 
-    private static void AddLadybird(GameObject game, Vector2 place)
+    private static Transform AddLadybird(GameObject game, Vector2 place)
     {
         GameObject bird = game.Child("Ladybird"), body = bird.Child("Body"), left = bird.Child("Left wing"), right = bird.Child("Right wing");
         bird.Transform.Position2 = place;
@@ -213,5 +213,6 @@ internal static class DungBeetlesTemplate
             alaDestra = right,
             eyes = Eyes.Add(bird, new(0, LadybirdSize * .29f), .36f, Palette.Coal, LadybirdOrder + 2, Mood.Sleepy),
         });
+        return bird.Transform;
     }
 }

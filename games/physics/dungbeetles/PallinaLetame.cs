@@ -8,8 +8,8 @@ public sealed class PallinaLetame : Component, IContacts2D
 {
     private const float LoudSpeed = 11, LeastGrowth = .02f;
 
-    /// <summary>Held fast by both for so long, it slips out sideways: else two who are equally stubborn push for ever.</summary>
-    private const float SecondsSqueezed = 2.5f, Slack = .6f, SlipSpeed = 9;
+    /// <summary>Squeezed by both for so long without getting anywhere, it hops out over them: else two who are equally stubborn push for ever.</summary>
+    private const float SecondsSqueezed = 2.5f, Slack = 1, HopSpeed = 9, HopSeconds = .45f, HopSize = 1.35f;
     private Vector2 posizioneOld, squeezedAt;
     private float squeezed;
 
@@ -52,24 +52,32 @@ public sealed class PallinaLetame : Component, IContacts2D
     {
         if (!controller.canTap) return;
         Vector2 place = Transform.Position2;
+        Loosen(place);
         if (place.Y >= controller.lineaTraguardoBlu.Position.Y) controller.Punto(Giocatore.BLU);
         else if (place.Y <= controller.lineaTraguardoRossa.Position.Y) controller.Punto(Giocatore.ROSSO);
         Aggiorna();
         distanzaPercorsa += Vector2.Distance(place, posizioneOld);
         posizioneOld = place;
         percentualeIngrandimento = Math.Clamp(distanzaPercorsa / distanzaMassimaIngrandimento, 0, 1);
-        SlipOut(place);
     }
 
-    private void SlipOut(Vector2 place)
+    /// <summary>Whoever pushes wobbles and loses touch for moments, so that only the way of the ball begins the time anew.</summary>
+    private void Loosen(Vector2 place)
     {
-        bool isHeld = controller.stercorarioRosso.isToccandoSterco && controller.stercorarioBlu.isToccandoSterco && Vector2.Distance(place, squeezedAt) < Slack;
-        if (!isHeld) (squeezedAt, squeezed) = (place, 0);
-        else if ((squeezed += World.Clock.DeltaTime) > SecondsSqueezed)
-        {
-            squeezed = 0;
-            myRigidbody.Velocity = new(place.X > 0 ? -SlipSpeed : SlipSpeed, 0);
-        }
+        if (Vector2.Distance(place, squeezedAt) > Slack) (squeezedAt, squeezed) = (place, 0);
+        if (controller.stercorarioRosso.isToccandoSterco && controller.stercorarioBlu.isToccandoSterco) squeezed += World.Clock.DeltaTime;
+        if (squeezed > SecondsSqueezed) HopOut(place);
+    }
+
+    /// <summary>Towards the middle, or from there to either side.</summary>
+    private void HopOut(Vector2 place)
+    {
+        squeezed = 0;
+        myRigidbody.Velocity = HopSpeed * (place.Length() > Slack ? -Vector2.Normalize(place) : new(World.Random.Next(2) * 2 - 1, 0));
+        colliderCerchio.Enabled = false;
+        VelmaroTween.DelayedCall(GameObject, () => colliderCerchio.Enabled = true, HopSeconds);
+        VelmaroTween.Punch(look.GameObject, HopSize, 1, HopSeconds);
+        Sounds.Pop.Play(.7f);
     }
 
     private void Aggiorna()

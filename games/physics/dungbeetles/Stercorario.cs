@@ -16,6 +16,9 @@ public sealed class Stercorario : Component, ITriggers2D
 
     /// <summary>Two that meet nose to nose step aside, by this part of their speed, until they are past each other.</summary>
     private const float StepAside = .7f, Nose = 1.8f, Straight = .6f;
+
+    /// <summary>So near to the middle of a ladybird the bot begins to walk round it.</summary>
+    private const float LadybirdReach = 1.7f;
     private Vector2 posizioneIniziale, direzioneCPU;
     private float velocitaIniziale, timerFollia, angolo;
 
@@ -112,11 +115,24 @@ public sealed class Stercorario : Component, ITriggers2D
         if (!isFolle)
         {
             Vector2 way = posizioneDaRaggiungere - Transform.Position2;
-            if (way != Vector2.Zero) direzioneCPU = Vector2.Normalize(way);
+            if (way != Vector2.Zero) direzioneCPU = PastLadybirds(Vector2.Normalize(way));
             timerFollia -= seconds;
             if (timerFollia <= 0) Run(MadnessCo());
         }
         joystick.SetDirezione(direzioneCPU);
+    }
+
+    /// <summary>Along the edge of one that is in the way.</summary>
+    private Vector2 PastLadybirds(Vector2 way)
+    {
+        foreach (Transform ladybird in controller.ladybirds)
+        {
+            Vector2 there = ladybird.Position2 - Transform.Position2;
+            if (isToccandoSterco || there.Length() > LadybirdReach || Vector2.Dot(there, way) <= 0) continue;
+            var along = Vector2.Normalize(new(there.Y, -there.X));
+            return Vector2.Dot(along, way) < 0 ? -along : along;
+        }
+        return way;
     }
 
     private IEnumerator MadnessCo()
