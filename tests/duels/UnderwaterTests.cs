@@ -54,6 +54,21 @@ public sealed class UnderwaterTests
         Assert.True(game.blocchiCreati * game.distanzaBlocchi > game.containerCamera.Position.X + game.distanzaBlocchi);
     }
 
+    /// <summary>One that only heads for the gates loses eleven lives in these matches.</summary>
+    [Fact]
+    public void A_good_bot_drifts_into_little()
+    {
+        int lost = 0;
+        for (int seed = 1; seed <= 6; seed++)
+        {
+            var own = new MatchTable(UnderwaterGame.Gioco, seed);
+            ControllerSottacqua game = own.Open<ControllerSottacqua>(level => level.canTap, Difficolta.Hard);
+            own.Wait(40);
+            lost += game.vitaMassima - game.punteggioBlu;
+        }
+        Assert.InRange(lost, 0, 7);
+    }
+
     private static IEnumerable<Vector2> Places(GameObject[] things, string tag) => things.Where(each => each.Tag == tag).Select(each => each.Transform.LocalPosition.AsVector2());
 
     private static float Distance(Vector2 point, Vector2 from, Vector2 to) =>

@@ -6,7 +6,7 @@ using Harrowmint.Shared.Osmerith;
 namespace Harrowmint.Doravix.Sottacqua;
 
 /// <summary>A fish. It turns to the stick and swims where its nose points; corals scratch it, piranhas bite.</summary>
-public sealed class PesceSottacqua : Component, IContacts2D
+public sealed partial class PesceSottacqua : Component, IContacts2D
 {
     public const string Pirana = "Proiettile", Corallo = "TestaSerpente", Bubble = "Palla", Goal = "Porta";
     private const float EdgeMargin = 2, ShakeForce = .3f, ShakeSeconds = .1f, Impatto = 1, Near = .3f, BubbleTime = 4, Turns = 2, SomersaultSeconds = .7f;
@@ -125,12 +125,12 @@ public sealed class PesceSottacqua : Component, IContacts2D
 
     private void Think()
     {
-        Vector2 here = Transform.Position2;
         timerControlloCPU += World.Clock.PhysicsStep;
         if (timerControlloCPU > PrendiFrequenzaControlloCPU())
         {
             timerControlloCPU = 0;
-            direzioneAttuale = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - here;
+            // The strongest one sees what happens within a second.
+            direzioneAttuale = FindWay(controller.difficoltaCalcolata);
         }
         Muovi((direzioneAttuale * controller.difficoltaCalcolata).Cap(1));
     }
