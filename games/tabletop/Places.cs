@@ -91,6 +91,13 @@ public sealed class Places<T> : Component where T : notnull
         foreach (SeatControl pointer in pointers.Where(pointer => pointer.Enabled)) pointer.GoTo(PlaceOf(button));
     }
 
+    /// <summary>Lets the keys go on at the nearest place that can be pressed, and not at a button that is nearer.</summary>
+    public void SuggestPlace()
+    {
+        foreach (SeatControl pointer in pointers)
+            if (pointer.Aim is { } now && choices.Count > buttons.Count) pointer.GoTo(choices.SkipLast(buttons.Count).MinBy(place => Vector2.Distance(place, ToBoard(now))));
+    }
+
     /// <summary>The middle of a place in the world, for fingers.</summary>
     public Vector2 InWorld(T place) => Transform.ToWorld(this[place]).AsVector2();
 
@@ -115,7 +122,7 @@ public sealed class Places<T> : Component where T : notnull
         {
             if (pointer.Aim is not { } now || now == aim) continue;
             aim = now;
-            if (TryFind(Transform.ToLocal(new(Camera.Main(World)!.ToWorld(now).AsVector2(), 0)).AsVector2(), out T? place)) Pointed?.Invoke(place);
+            if (TryFind(ToBoard(now), out T? place)) Pointed?.Invoke(place);
         }
     }
 
@@ -133,6 +140,7 @@ public sealed class Places<T> : Component where T : notnull
         else nothing?.Invoke();
     }
 
+    private Vector2 ToBoard(Vector2 screen) => Transform.ToLocal(new(Camera.Main(World)!.ToWorld(screen).AsVector2(), 0)).AsVector2();
     private Vector2 PlaceOf(TableButton button) => Transform.ToLocal(button.Transform.Position).AsVector2();
 
     private SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.NPlayers.Backgammon;
 using static Harrowmint.Shared.NPlayers.Player;
@@ -50,11 +51,41 @@ public class BackgammonMatchTests
         Tap(buttons.Complete.Transform.Position2);
         Assert.Equal(first.Invert(), game.turns.Current);
 
-        void Tap(System.Numerics.Vector2 place)
+        void Tap(Vector2 place)
         {
             table.Tap(place);
             table.Wait(.1f);
         }
+    }
+
+    [Fact]
+    public void Keys_go_on_with_a_piece_and_then_end_the_turn_though_the_button_that_takes_back_is_nearer()
+    {
+        MatchTable table = new(BackgammonGame.Gioco, seed: 1);
+        BackgammonController game = table.Open<BackgammonController>(game => game.turns.IsOpen);
+        BackgammonButtons buttons = game.buttons[game.turns.Current];
+        SeatControl pointer = game.punti.GameObject.AllInChildren<SeatControl>().Single(control => control.Enabled);
+        (Key key, int plays) = (pointer.Seat == Seat.Red ? Key.Space : Key.Enter, 0);
+        table.World.Input.Press(key);
+        table.Wait(.1f);
+        table.World.Input.Release(key);
+        while (true)
+        {
+            table.Until(() => game.HasRolled && game.turns.IsOpen);
+            table.Wait(.4f);
+            if (buttons.Complete.IsOn) break;
+            if (plays++ > 0) Assert.True(DistanceTo(buttons.Undo) > 50);
+            BackgammonPlay play = game.Position.LoadPlays()[0];
+            table.Tap(game.punti.InWorld(play.OriginIndex));
+            table.Wait(.1f);
+            table.Tap(game.punti.InWorld(play.DestinationIndex));
+            table.Wait(.1f);
+            pointer.GoTo(pointer.Transform.ToLocal(buttons.Undo.Transform.Position).AsVector2());
+        }
+        Assert.True(plays > 1);
+        Assert.True(DistanceTo(buttons.Complete) < 5);
+
+        float DistanceTo(Games.Tabletop.TableButton button) => Vector2.Distance(pointer.Aim!.Value, table.OnScreen(button.Transform.Position2));
     }
 
     [Fact]
@@ -82,7 +113,7 @@ public class BackgammonMatchTests
             return;
         }
 
-        void Tap(System.Numerics.Vector2 place)
+        void Tap(Vector2 place)
         {
             table.Tap(place);
             table.Wait(.1f);

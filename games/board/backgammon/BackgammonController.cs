@@ -148,6 +148,7 @@ public sealed class BackgammonController : LevelController
             arrows.Show(place, BackgammonTable.WayFrom(point, Mover));
         }
         punti.Offer(selectable, Buttons.Undo);
+        punti.SuggestPlace();
     }
 
     private void Tap(int point)
