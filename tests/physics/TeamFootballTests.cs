@@ -70,6 +70,21 @@ public sealed class TeamFootballTests
         Assert.Equal(Giocatore.ROSSO, table.Match.winner);
     }
 
+    [Theory]
+    [InlineData(-3, Giocatore.BLU)]
+    [InlineData(4, Giocatore.ROSSO)]
+    public void After_a_draw_the_field_empties_and_the_egg_rolls_into_the_nearer_nest(float place, Giocatore winner)
+    {
+        game.ball.myRigid.Position = new(9, place);
+        game.ball.myRigid.Kind = BodyKind.Kinematic;
+        HeadlessHost.Run(table.World, () => !game.matchInCorso, 70);
+        game.ball.myRigid.Kind = BodyKind.Dynamic;
+        IEnumerable<GiocatoreCalcio> flocks = game.squadre.SelectMany(team => team.giocatoriSquadra);
+        table.Until(() => flocks.All(member => !member.myRigid.Simulated == (member.ruolo == GiocatoreCalcio.Ruolo.Portiere)));
+        HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 50);
+        Assert.Equal(winner, table.Match.winner);
+    }
+
     private void Score(Giocatore side)
     {
         game.ball.myRigid.Simulated = true;

@@ -4,12 +4,15 @@ using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Calcio;
 
-/// <summary>A minute of football between two flocks. After a draw the next goal decides.</summary>
+/// <summary>A minute of football between two flocks. After a draw the next goal decides, on a field that empties until it falls.</summary>
 public sealed class ControllerCalcio : ControllerLivello
 {
     // The last seconds are counted where everybody looks.
     private const int SecondsInTheMiddle = 9;
     private const float SecondsToCheer = 1, SecondsToReturn = 1, WhistleVolume = .2f, WhistlePause = .22f, ShoutHeight = 8;
+
+    /// <summary>After a draw, until the next member of each flock goes home. Then the egg rolls, so many units a second.</summary>
+    private const float SecondsToLeave = 10, RollSpeed = 10;
     private float timerAggiornamento;
     private int timerMatch;
 
@@ -88,8 +91,33 @@ public sealed class ControllerCalcio : ControllerLivello
         scrittaSecondi.Show(Math.Max(timerMatch, 0));
         if (timerMatch > 0) return;
         matchInCorso = false;
-        if (punteggioRosso == punteggioBlu) scrittaSecondi.ShowGoldenGoal();
-        else Vittoria();
+        if (punteggioRosso != punteggioBlu)
+        {
+            Vittoria();
+            return;
+        }
+        scrittaSecondi.ShowGoldenGoal();
+        Run(EmptyFieldCo());
+    }
+
+    /// <summary>A flock before its nest could keep it shut for ever: keepers go first, the others follow, and at last the egg rolls into the nearer nest.</summary>
+    private IEnumerator EmptyFieldCo()
+    {
+        for (int next = 0; next < squadre[0].giocatoriSquadra.Length; next++)
+        {
+            yield return Wait.Seconds(SecondsToLeave);
+            if (isScoringGoal) yield break;
+            suonoFischio.Play(volume: WhistleVolume);
+            foreach (SquadraCalcio squadra in squadre) squadra.giocatoriSquadra[next].Leave();
+        }
+        float place = ball.myRigid.Position.Y;
+        if (place == 0) place = World.Random.Next(2) - .5f;
+        var nest = new Vector2(0, MathF.CopySign(TeamFootballPitch.HalfHeight + TeamFootballPitch.GoalDepth, place));
+        while (!isScoringGoal)
+        {
+            ball.myRigid.Velocity = Vector2.Normalize(nest - ball.myRigid.Position) * RollSpeed;
+            yield return null;
+        }
     }
 
     private IEnumerator GoalCo(Giocatore giocatore)

@@ -15,6 +15,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
     /// <summary>A weaker direction is none.</summary>
     private const float LeastDirection = .02f;
     private const float Furthest = TeamFootballPitch.HalfHeight - TeamFootballPitch.MemberRadius;
+    private static readonly float Outside = TeamFootballPitch.View.X / 2 + TeamFootballPitch.MemberRadius * 2;
     private Vector2 posizioneIniziale;
 
     /// <summary>A part of the usual power and top speed.</summary>
@@ -43,6 +44,7 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
 
     public void Corri(Vector2 towards)
     {
+        if (!myRigid.Simulated) return;
         if (squadra.controller.IsBots(giocatore) && towards != Vector2.Zero) towards = Vector2.Normalize(towards) * squadra.controller.difficoltaCalcolata;
         direzione = towards;
         if (towards.Length() > LeastDirection) isRunning = true;
@@ -58,6 +60,14 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
         isRunning = false;
         direzione = new(0, giocatore.ToForward());
         Go(posizioneIniziale, () => myRigid.Simulated = true);
+    }
+
+    /// <summary>Over the nearer side line, for good.</summary>
+    public void Leave()
+    {
+        isRunning = false;
+        Vector2 place = myRigid.Position;
+        Go(place with { X = place.X < 0 ? -Outside : Outside });
     }
 
     /// <summary>Goes somewhere without bumping into anybody.</summary>

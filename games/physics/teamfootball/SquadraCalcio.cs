@@ -11,6 +11,8 @@ public sealed class SquadraCalcio : Component
 
     public ControllerCalcio controller => field ??= GameObject.NeedInParents<ControllerCalcio>();
     public required Giocatore giocatore { get; init; }
+
+    /// <summary>In the order in which they go home if nobody scores.</summary>
     public required GiocatoreCalcio[] giocatoriSquadra { get; init; }
 
     /// <summary>How strong each member is.</summary>

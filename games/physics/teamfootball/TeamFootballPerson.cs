@@ -17,8 +17,9 @@ internal sealed class TeamFootballPerson : ScriptedPerson
     {
         float forward = Giocatore.ToForward();
         Vector2 ball = game.palla.Position2;
-        GiocatoreCalcio nearest = game.squadre[(int)Giocatore].giocatoriSquadra.Where(member => member.ruolo != GiocatoreCalcio.Ruolo.Portiere)
-            .MinBy(member => member.DistanzaPalla())!;
+        GiocatoreCalcio? nearest = game.squadre[(int)Giocatore].giocatoriSquadra.Where(member => member.ruolo != GiocatoreCalcio.Ruolo.Portiere && member.myRigid.Simulated)
+            .MinBy(member => member.DistanzaPalla());
+        if (nearest is null) return;
         Vector2 place = nearest.myRigid.Position, aim = new(0, forward * TeamFootballPitch.HalfHeight);
         Vector2 shot = Vector2.Normalize(aim - ball), goal = (place.Y - ball.Y) * forward < -.4f ? ball : ball - shot * Behind;
         Push(goal - place, Error);

@@ -60,10 +60,10 @@ internal static class TeamFootballTemplate
             scrittaSecondi = AddClock(game),
             shout = Shout.Add(game, 4.2f, HalfWidth * 1.8f),
             heap = game.Add(new Heap { Width = ChickSize * .72f, Feathers = game.Child("Feathers").Add(new ParticleEmitter { Particles = feathers, Order = FeatherOrder }) }),
-            intervalloDifficoltaEasy = new(.09f, .22f),
-            intervalloDifficoltaMedium = new(.21f, .39f),
-            intervalloDifficoltaHard = new(.33f, .59f),
-            onlineDifficultyRange = new(.3f, .52f),
+            intervalloDifficoltaEasy = new(.14f, .3f),
+            intervalloDifficoltaMedium = new(.3f, .52f),
+            intervalloDifficoltaHard = new(.37f, .66f),
+            onlineDifficultyRange = new(.31f, .55f),
         };
         game.Add(level);
         foreach (SquadraCalcio team in level.squadre) AddStick(game, team);
