@@ -72,6 +72,20 @@ public sealed class ArcheryTests
         Assert.Equal(hit, targets.Count(t => !t.isStanding));
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    public void Arrows_that_hit_together_give_a_point_each_but_never_the_last_one(int missing, int points)
+    {
+        int before = game.scoreToWin - 1 - missing;
+        foreach (Player player in new[] { Player.RED, Player.BLUE }) game.IncreasePlayerScore(player, before);
+        BersaglioArchery target = game.schemaAttivo!.listaBersagli[0];
+        foreach (ArcoArchery bow in new[] { Bow, game.arcoBlu }) target.Colpito(bow.frecciaIncoccata!);
+        table.Wait(.3f);
+        Assert.Equal((before + points, before + points), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+        Assert.False(game.gameWon || target.isStanding);
+    }
+
     [Fact]
     public void Other_targets_come_up_when_all_arrows_are_gone()
     {

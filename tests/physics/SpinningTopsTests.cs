@@ -28,6 +28,22 @@ public sealed class SpinningTopsTests
         Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    [Theory]
+    [InlineData(5, 6)]
+    [InlineData(6, 6)]
+    public void Tops_that_fall_together_give_a_point_each_but_never_the_last_one(int before, int after)
+    {
+        Trottola[] tops = [game.giocatoreSUD, game.giocatoreNORD];
+        game.punteggioRosso = game.punteggioBlu = before;
+        foreach (Trottola top in tops) (top.myRigidbody.Position, top.myRigidbody.Velocity) = (top.myRigidbody.Position with { X = 0 }, new(0, 0, -top.giocatore.ToForward() * 12));
+        table.Until(() => tops.Any(top => top.morto));
+        Assert.All(tops, top => Assert.True(top.morto));
+        table.Until(() => !tops.Any(top => top.morto));
+        table.Wait(.5f);
+        Assert.Equal((after, after, false), (game.punteggioRosso, game.punteggioBlu, game.vinto));
+        Assert.True(Vector3.Distance(tops[0].myRigidbody.Position, tops[1].myRigidbody.Position) > .5f);
+    }
+
     [Fact]
     public void Tops_that_strike_nobody_wind_down_and_slide_over_the_rim()
     {

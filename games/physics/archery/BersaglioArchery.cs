@@ -20,7 +20,11 @@ public sealed class BersaglioArchery : Component
 
     public void Colpito(FrecciaArchery freccia)
     {
-        if (!isStanding) return;
+        if (isStanding) schema.controllerLivello.BersaglioColpito(this, freccia);
+    }
+
+    public void Fall(FrecciaArchery freccia)
+    {
         myCollider.Enabled = false;
         eyes.Feel(Mood.Dizzy, FlingSeconds + .1f);
         VelmaroTween.Punch(look, 1.25f, tempo: FlingSeconds);
@@ -28,7 +32,6 @@ public sealed class BersaglioArchery : Component
         VelmaroTween.Muovi(look, way, FlingSeconds).SetLocalCoordinate(true).SetCurvaAnimazione(fling);
         VelmaroTween.Valore(look, 0f, way.X < 0 ? 540 : -540, FlingSeconds).SetCurvaAnimazione(fling).SetOnUpdate((float turn) => look.Transform.LocalAngle = turn);
         departure = VelmaroTween.DelayedCall(GameObject, () => GameObject.Scompari(), FlingSeconds);
-        schema.controllerLivello.BersaglioDistrutto(this, freccia);
     }
 
     public void Resetta()

@@ -11,6 +11,9 @@ public sealed class ControllerArchery : LevelController
     /// <summary>Whoever is alone with arrows left has so long for each of them.</summary>
     private const float Patience = 8;
     private const int Many = 3;
+
+    /// <summary>Of this frame: whoever hits in the same one hits at the same time.</summary>
+    private readonly List<(BersaglioArchery Target, FrecciaArchery Arrow)> hits = [];
     private int arrowsInFlight;
     private double lastShotAt;
 
@@ -45,15 +48,7 @@ public sealed class ControllerArchery : LevelController
         if (arcoRosso.munizioni == 0 && arcoBlu.munizioni == 0 && arrowsInFlight == 0) FineSchema();
     }
 
-    public void BersaglioDistrutto(BersaglioArchery bersaglio, FrecciaArchery freccia)
-    {
-        Moment.Point(bersaglio.Transform.Position2, freccia.giocatore, ArcherySounds.Straw);
-        // Each further target of one arrow sounds higher.
-        Sounds.Point.PlayStep(freccia.targetsHit++, .8f);
-        if (freccia.targetsHit == Many) Sounds.Cheer.Play(volume: .9f);
-        IncreasePlayerScore(freccia.giocatore.ToPlayer(), 1.0);
-        if (--bersagliInCampo <= 0) FineSchema();
-    }
+    public void BersaglioColpito(BersaglioArchery bersaglio, FrecciaArchery freccia) => hits.Add((bersaglio, freccia));
 
     protected override void Started()
     {
@@ -65,8 +60,38 @@ public sealed class ControllerArchery : LevelController
 
     protected override void Frame()
     {
+        if (hits.Count > 0) CountHits();
         bool hasOneDone = (arcoRosso.munizioni == 0) != (arcoBlu.munizioni == 0);
         if (canTap && hasOneDone && arrowsInFlight == 0 && World.Clock.Time - lastShotAt > Patience) FineSchema();
+    }
+
+    private void CountHits()
+    {
+        // Two last points at once decide nothing.
+        bool counts = !(WouldWin(Giocatore.ROSSO) && WouldWin(Giocatore.BLU));
+        foreach ((BersaglioArchery target, FrecciaArchery arrow) in hits)
+        {
+            if (target.isStanding)
+            {
+                target.Fall(arrow);
+                bersagliInCampo--;
+            }
+            Moment.Point(target.Transform.Position2, arrow.giocatore, ArcherySounds.Straw);
+            // Each further target of one arrow sounds higher.
+            Sounds.Point.PlayStep(arrow.targetsHit++, .8f);
+            if (arrow.targetsHit == Many) Sounds.Cheer.Play(volume: .9f);
+            if (counts) IncreasePlayerScore(arrow.giocatore.ToPlayer(), 1.0);
+        }
+        hits.Clear();
+        if (bersagliInCampo <= 0) FineSchema();
+    }
+
+    private bool WouldWin(Giocatore side)
+    {
+        long points = GetPlayerScore(side.ToPlayer());
+        foreach ((_, FrecciaArchery arrow) in hits)
+            if (arrow.giocatore == side) points++;
+        return points >= scoreToWin;
     }
 
     private IEnumerator CoroutineStart()

@@ -49,9 +49,9 @@ internal static class SpinningTopsTemplate
             giocatoreNORD = blue,
             giocatoreSUD = red,
             intervalloDifficoltaEasy = new(.13f, .3f),
-            intervalloDifficoltaMedium = new(.21f, .4f),
-            intervalloDifficoltaHard = new(.34f, .56f),
-            onlineDifficultyRange = new(.25f, .46f),
+            intervalloDifficoltaMedium = new(.24f, .44f),
+            intervalloDifficoltaHard = new(.36f, .6f),
+            onlineDifficultyRange = new(.27f, .49f),
         };
         game.Add(level);
         foreach (int corner in new[] { -1, 1 }) Onlooker.Add(game, new(corner * 1.9f, corner * 3.95f), mood => SpinningTopsArt.Guest(corner > 0, mood), GuestSize, ShadowOrder - 1);
