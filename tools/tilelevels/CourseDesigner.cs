@@ -58,6 +58,9 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
             Console.Write($"\rdesigned {course.Count}/{levelsCount}");
         }
         Console.WriteLine();
+        // Different recipes may end in the same board.
+        while (course.FindIndex(design => course.Find(design.HasBoardOf) != design) is >= 0 and var twin)
+            course[twin] = DesignLevel(twin + 1);
         return course;
     }
 
@@ -98,9 +101,10 @@ internal sealed class CourseDesigner(int levelsCount, int seed)
     /// <summary>Layouts of about the right size, from the silhouettes that were used least.</summary>
     private LevelDesign[] ChooseLayouts(int number, int attempt)
     {
-        IEnumerable<Silhouette> recent = course.TakeLast(SILHOUETTE_PAUSE - 1).Select(design => design.Silhouette);
+        IEnumerable<Silhouette> near = course
+            .Where((_, index) => Math.Abs(index + 1 - number) is > 0 and < SILHOUETTE_PAUSE).Select(design => design.Silhouette);
         return [.. silhouettes
-            .Except(recent)
+            .Except(near)
             .Where(Land.Of(number).Shows)
             .OrderBy(silhouette => course.Count(design => design.Silhouette == silhouette))
             .ThenBy(_ => random.Next())

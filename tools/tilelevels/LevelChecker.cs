@@ -42,13 +42,14 @@ internal sealed class LevelChecker(string resources)
             var report = new LevelReport(number)
             {
                 Silhouette = level.name,
+                Board = string.Join(' ', level.remainingTiles.Select(tile => tile.name).Order(StringComparer.Ordinal)),
                 Tiles = level.remainingTiles.Count,
                 Layers = level.layers.Count - 1,
                 Icons = level.iconsCount,
                 Booster = level.boosterName,
             };
             report.Faults.AddRange(FindBoardFaults(level));
-            report.Measurement = LevelMeter.Measure(text, number, Games);
+            report.Measurement = LevelMeter.Measure(text, number, Games, resources);
             if (!report.Measurement.IsFairFor(number))
                 report.Faults.Add("not fair: won too rarely or reshuffled too often");
             return report;
@@ -82,6 +83,8 @@ internal sealed class LevelChecker(string resources)
             if (reports.Skip(i + 1).Take(CourseDesigner.SILHOUETTE_PAUSE - 1).Any(report => report.Silhouette == silhouette))
                 yield return $"Level {i + 1}: {silhouette} comes back within {CourseDesigner.SILHOUETTE_PAUSE} levels";
         }
+        foreach (IGrouping<string, LevelReport> twins in reports.GroupBy(report => report.Board).Where(twins => twins.Count() > 1))
+            yield return $"Levels {string.Join(" and ", twins.Select(report => report.Number))} have the same board";
         double[] lands = [.. reports.Chunk(MapModel.LEVELS_PER_LAND).Select(land => land.Average(report => report.Measurement.Looks))];
         for (int i = 1; i < lands.Length; i++)
         {
@@ -100,6 +103,9 @@ internal sealed class LevelChecker(string resources)
     private sealed record LevelReport(int Number)
     {
         public string Silhouette { get; init; } = "?";
+
+        /// <summary>Where its tiles stand.</summary>
+        public string Board { get; init; } = "";
 
         public int Tiles { get; init; }
 

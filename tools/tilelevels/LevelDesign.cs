@@ -10,6 +10,8 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
 {
     private const int StarsPercent = 70;
 
+    public Bubbles? Bubbles { get; init; }
+
     public int TilesCount => Layers.Sum(layer => layer.Count);
 
     /// <summary>None when the recipe finds no room on the silhouette.</summary>
@@ -18,6 +20,9 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         List<List<TileSpot>>? layers = Relief.Build(silhouette.Tiles, recipe);
         return layers is not null && MakeEven(silhouette, layers) ? new(silhouette, recipe, layers, settings) : null;
     }
+
+    public bool HasBoardOf(LevelDesign other) =>
+        Layers.Count == other.Layers.Count && Layers.Zip(other.Layers).All(pair => pair.First.ToHashSet().SetEquals(pair.Second));
 
     /// <summary>The level file's text.</summary>
     /// <param name="collectsStars">Most of the stars below the lowest layer are the goal, instead of all tiles.</param>
@@ -35,11 +40,25 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         AppendSetting(text, "iconShuffleIntervalStart", Settings.ShuffleInterval);
         AppendSetting(text, "iconShuffleIntervalEnd", Settings.ShuffleInterval);
         AppendSetting(text, "bottomShuffleCount", Settings.BottomShuffles);
-        text.Append("  \"layers\": [\n    { \"rows\": [] }");
+        text.Append("  \"layers\": [\n");
+        if (Bubbles is null)
+            text.Append("    { \"rows\": [] }");
+        else
+            AppendLayer(text, [.. Bubbles.Sleepers.Select(spot => (spot, 'g')), .. Bubbles.Stars.Select(spot => (spot, 'F'))]);
         foreach (IReadOnlyList<TileSpot> layer in Layers)
-            text.Append(",\n    {\n      \"rows\": [\n").AppendJoin(",\n", RowsOf(layer).Select(row => $"        \"{row}\"")).Append("\n      ]\n    }");
-        string goal = collectsStars ? FormattableString.Invariant($"{{ \"name\": \"clear\", \"requiredCount\": {Layers[0].Count * StarsPercent / 100} }}") : "";
-        return text.Append("\n  ],\n  \"goals\": [").Append(goal).Append("]\n}\n").ToString();
+            AppendLayer(text.Append(",\n"), [.. layer.Select(spot => (spot, 's'))]);
+        return text.Append("\n  ],\n  \"goals\": [").AppendJoin(", ", GoalsOf(collectsStars)).Append("]\n}\n").ToString();
+    }
+
+    /// <summary>Without any, a level asks for all tiles.</summary>
+    private IEnumerable<string> GoalsOf(bool collectsStars)
+    {
+        if (Bubbles is not null)
+            yield return """{ "name": "clear", "number": 1, "requiredCount": -1 }""";
+        if (collectsStars)
+            yield return FormattableString.Invariant($"{{ \"name\": \"clear\", \"requiredCount\": {Layers[0].Count * StarsPercent / 100} }}");
+        else if (Bubbles is not null)
+            yield return """{ "name": "tiles", "requiredCount": -1 }""";
     }
 
     /// <summary>
@@ -54,7 +73,7 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         {
             List<TileSpot> layer = layers[i];
             List<TileSpot> above = i + 1 < layers.Count ? layers[i + 1] : [];
-            List<TileSpot> candidates = layer.FindAll(spot => silhouette.IsOnAxis(spot) && !above.Exists(upper => Overlap(upper, spot)));
+            List<TileSpot> candidates = layer.FindAll(spot => silhouette.IsOnAxis(spot) && !above.Exists(spot.Overlaps));
             if (candidates.Count == 0)
                 continue;
             // A tile that stands alone in its row leaves no gap.
@@ -64,18 +83,19 @@ internal sealed record LevelDesign(Silhouette Silhouette, string Recipe, IReadOn
         return false;
     }
 
-    private static bool Overlap(TileSpot a, TileSpot b) => Math.Abs(a.X - b.X) < Level.TILE_SIZE && Math.Abs(a.Y - b.Y) < Level.TILE_SIZE;
+    private static void AppendLayer(StringBuilder text, IReadOnlyList<(TileSpot Spot, char Letter)> layer) =>
+        text.Append("    {\n      \"rows\": [\n").AppendJoin(",\n", RowsOf(layer).Select(row => $"        \"{row}\"")).Append("\n      ]\n    }");
 
-    /// <summary>One token per tile slot: "_" for none, "s" for a tile, with its shift in half tiles before it.</summary>
-    private static IEnumerable<string> RowsOf(IReadOnlyList<TileSpot> layer)
+    /// <summary>One token per tile slot: "_" for none, or the letter of what lies there, with its shift in half tiles before it.</summary>
+    private static IEnumerable<string> RowsOf(IReadOnlyList<(TileSpot Spot, char Letter)> layer)
     {
-        for (int row = 0; row <= layer.Max(spot => spot.Y) / Level.TILE_SIZE; row++)
+        for (int row = 0; row <= layer.Max(tile => tile.Spot.Y) / Level.TILE_SIZE; row++)
         {
             string[] tokens = [.. Enumerable.Repeat("  _", Level.WIDTH)];
-            foreach (TileSpot spot in layer.Where(spot => spot.Y / Level.TILE_SIZE == row))
+            foreach ((TileSpot spot, char letter) in layer.Where(tile => tile.Spot.Y / Level.TILE_SIZE == row))
             {
                 (int right, int down) = (spot.X % Level.TILE_SIZE, spot.Y % Level.TILE_SIZE);
-                tokens[spot.X / Level.TILE_SIZE] = right + down == 0 ? "  s" : string.Create(CultureInfo.InvariantCulture, $"{right}{down}s");
+                tokens[spot.X / Level.TILE_SIZE] = right + down == 0 ? $"  {letter}" : string.Create(CultureInfo.InvariantCulture, $"{right}{down}{letter}");
             }
             yield return string.Join(' ', tokens);
         }

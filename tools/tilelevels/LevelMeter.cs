@@ -6,15 +6,18 @@ namespace Doravix.TileLevels;
 internal static class LevelMeter
 {
     /// <summary>Plays the level <paramref name="games"/> times: the same games whenever the level is the same.</summary>
-    public static Measurement Measure(string levelText, int number, int games)
+    /// <param name="resources">The resources root, which levels with a booster need.</param>
+    public static Measurement Measure(string levelText, int number, int games, string? resources = null)
     {
         int wins = 0;
         int reshuffles = 0;
         double looks = 0;
         for (int game = 0; game < games; game++)
         {
-            using var host = SilentServices.CreateHost(game);
-            SimplePlayer.GameResult result = new SimplePlayer(new Level(Level.MAP_GROUP, number, levelText), new Random(game)).Play();
+            using var host = SilentServices.CreateHost(game, resources);
+            var level = new Level(Level.MAP_GROUP, number, levelText);
+            CourseBooster.Grow(level);
+            SimplePlayer.GameResult result = new SimplePlayer(level, new Random(game)).Play();
             wins += result.Won ? 1 : 0;
             reshuffles += result.Reshuffles;
             looks += result.Looks;

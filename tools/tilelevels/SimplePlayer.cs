@@ -1,4 +1,5 @@
 using Quillster.Mahjong.Game.Model.AddOns;
+using Quillster.Mahjong.Game.Model.Boosters;
 using Quillster.Mahjong.Game.Model.Goals;
 using Quillster.Mahjong.Game.Model.Levels;
 using Quillster.Mahjong.Game.Model.Tiles;
@@ -6,8 +7,8 @@ using Quillster.Mahjong.Game.Model.Tiles;
 namespace Doravix.TileLevels;
 
 /// <summary>
-/// Plays a level through its real pipeline, taking any pair that matches. It stands in for a player without a
-/// plan, and for the views where the model waits for them.
+/// Plays a level through its real pipeline, taking any pair that matches and throwing bombs where the game would
+/// aim them. It stands in for a player without a plan, and for the views where the model waits for them.
 /// </summary>
 internal sealed class SimplePlayer(Level level, Random random)
 {
@@ -23,8 +24,12 @@ internal sealed class SimplePlayer(Level level, Random random)
     {
         level.Initialize();
         foreach (ClearGoal goal in level.goals.OfType<ClearGoal>())
+        {
             goal.OnFloorTileSolved += stars.Add;
+            goal.OnFloorTileUnsolved += Cover;
+        }
         level.UnpauseTimer();
+        CallBooster();
         while (!level.finished && level.movesCount < MaxMoves && PlayMove())
         {
             CountStars();
@@ -32,6 +37,13 @@ internal sealed class SimplePlayer(Level level, Random random)
         }
         bool won = level.finished && level.finishReason == Level.FinishReason.Success;
         return new(won, level.reshufflesCount, looks);
+    }
+
+    /// <summary>A star that moved out from beneath a tile counts when it is uncovered there.</summary>
+    private void Cover(FloorTile star)
+    {
+        star.solved = false;
+        level.Validate();
     }
 
     /// <summary>As the view does when stars have flown to their goal.</summary>
@@ -85,6 +97,34 @@ internal sealed class SimplePlayer(Level level, Random random)
         // The views report each solved infected tile when its animation ends.
         for (; infected > 0; infected--)
             ViralSpawnTile.SolvedViralInfected(level, 1);
+        if (first is BreakerBoosterTile)
+            ThrowBomb();
+    }
+
+    /// <summary>
+    /// Puts the booster's next pair on the board. Only the Breaker comes: sleepers need its bombs, while those of
+    /// the others would just make their levels easier.
+    /// </summary>
+    private void CallBooster()
+    {
+        if (level.boosterName != BoosterName.Breaker)
+            return;
+        foreach (TileReplacer replacer in level.boosterTilesSpawner!.Spawn(level.booster, null))
+            replacer.Replace(false);
+        level.Validate();
+    }
+
+    private void ThrowBomb()
+    {
+        var bomb = new BreakerBombTile { level = level };
+        BombTarget? best = bomb.bombTargetTiles.Select(tile => bomb.GetTarget(tile.x, tile.y, tile.x, tile.y)).MaxBy(target => target.rating);
+        // No level file holds what takes more than one blow.
+        foreach (Tile tile in best?.affectedTiles ?? [])
+            bomb.Break(tile);
+        new LevelFloorTilesSpawner(level).RespawnAll(out _, out List<FloorTile?> moved);
+        foreach (FloorTile star in moved.OfType<FloorTile>())
+            star.solved = false;
+        CallBooster();
     }
 
     internal readonly record struct GameResult(bool Won, int Reshuffles, float Looks);

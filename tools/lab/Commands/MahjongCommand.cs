@@ -4,6 +4,7 @@ using Doravix.Lab.Pictures;
 using Doravix.Lab.Playing;
 using Harrowmint.NPlayers.Mahjong;
 using Harrowmint.Shared.Models;
+using Quillster.Mahjong.Game.Model.Levels;
 
 namespace Doravix.Lab.Commands;
 
@@ -35,7 +36,17 @@ internal sealed class MahjongCommand : ICommand
         user.Save();
         IMatch match = Playables.Find(MahjongController.GAME_ID).Start(world, PlayMode.Bot, BotLevel.Easy);
         match.Seat(Seat.Red, seed);
+        HeadlessHost.Run(world, static () => MahjongController.instance?.level is not null, 5);
+        if (MahjongController.instance?.level is { } played) Grow(played);
         return match;
+    }
+
+    /// <summary>Whoever gets here has won all levels before, and with them cards for this one's booster.</summary>
+    private static void Grow(Level played)
+    {
+        if (played.booster is not { } booster) return;
+        for (int earlier = 1; earlier < played.number; earlier++)
+            if (new Level(Level.MAP_GROUP, earlier).boosterName == booster.name) booster.CollectCardsForWin();
     }
 
     private static bool Play(int level, int seed)

@@ -63,6 +63,26 @@ public sealed class BreakerBombTile : BombTile
             + RateNearness(bombTarget.affectedTiles.Sum(tile => DistanceToAim(bombTarget, tile)));
     }
 
+    /// <summary>Strikes one of the affected tiles once.</summary>
+    public void Break(Tile tile)
+    {
+        switch (tile)
+        {
+            case IceTile ice:
+                ice.DecreaseBlockCounter();
+                ice.layer!.valid = false;
+                break;
+            case FloorTile floorTile:
+                floorTile.blocked = false;
+                break;
+            default:
+                tile.Solve(this);
+                break;
+        }
+        level.TilesSolved(Level.MoveReason.NoMove);
+        tile.TriggerUpdated();
+    }
+
     /// <summary>Gives up the last solve of a pair tile when their number is odd: one tile of the board could never be paired.</summary>
     private static void KeepSolvesEven(BombTarget target)
     {

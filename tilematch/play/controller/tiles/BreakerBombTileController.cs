@@ -7,6 +7,7 @@ public sealed class BreakerBombTileController : BombTileController
 
     protected override IEnumerator OnExplodeCo(BombTarget bombTarget)
     {
+        var breaker = (BreakerBombTile)bombTarget.bombTile;
         Vector3 anchor = PlaceOf(bombTarget);
         float seconds = totalAnimationDuration / Math.Max(1, bombTarget.affectedTiles.Count);
         PlayAt(bombTarget, Effects.Explosion);
@@ -18,25 +19,10 @@ public sealed class BreakerBombTileController : BombTileController
             for (int hit = 0; hit < hits && !tile.removed; hit++)
             {
                 yield return FireballAnimationCo(anchor, tile, seconds);
-                Break(tile, bombTarget.bombTile);
-                Level.TilesSolved(Level.MoveReason.NoMove);
-                tile.TriggerUpdated();
+                breaker.Break(tile);
             }
         }
         SolveBomb(bombTarget);
-    }
-
-    private static void Break(Tile tile, BombTile bomb)
-    {
-        switch (tile)
-        {
-            case IceTile ice:
-                ice.DecreaseBlockCounter();
-                ice.layer!.valid = false;
-                break;
-            case FloorTile floorTile: floorTile.blocked = false; break;
-            default: tile.Solve(bomb); break;
-        }
     }
 
     private static IEnumerator FireballAnimationCo(Vector3 start, Tile tile, float seconds)
