@@ -4,6 +4,7 @@ using Quillster.Mahjong.Game.Controller;
 using Quillster.Mahjong.Game.View;
 using Quillster.Mahjong.Game.View.MapScreen;
 using Quillster.Mahjong.Main.View;
+using Quillster.Mahjong.Shared.View;
 using Quillster.Mahjong.Tutorials.View;
 
 namespace Doravix.TileMatch.Tests;
@@ -187,6 +188,27 @@ public sealed class PlayTests
         table.Until(() => !PlayTable.View.bombModeActive && !PlayTable.View.inputBlocked);
         table.Sit();
         Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 300));
+    }
+
+    [Fact]
+    public void A_sleeper_says_what_wakes_it_and_counts_once_the_bomb_has_come()
+    {
+        using var table = new PlayTable(72);
+        table.Play(new("Lab", 1, """
+            {
+              "boosterName": "Breaker", "iconsCount": 3,
+              "layers": [{ "rows": ["_ _ _ g"] }, { "rows": ["_", "s _ s _ s _ s", "s _ s _ s _ s"] }],
+              "goals": [{ "name": "clear", "number": 1, "requiredCount": -1 }, { "name": "tiles", "requiredCount": -1 }]
+            }
+            """));
+        Level level = PlayTable.View.level!;
+        table.Until(() => InfoHintView.instance!.bubble.IsActive);
+        Assert.Equal(Words.Of("tellSleeper"), InfoHintView.instance!.text.Text);
+
+        table.Sit();
+        Assert.True(HeadlessHost.Run(table.World, () => level.finished, 120));
+        Assert.Equal(Level.FinishReason.Success, level.finishReason);
+        Assert.Equal(1, level.allFloorTiles.Single(tile => tile is Floor2Tile).solvedCount);
     }
 
     [Fact]

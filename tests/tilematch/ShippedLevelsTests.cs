@@ -40,7 +40,7 @@ public sealed class ShippedLevelsTests
         return (number, wins, null);
     }
 
-    /// <summary>Follows the game's own hints, and reshuffles or gives up as the level view does.</summary>
+    /// <summary>Follows the game's own hints, has a bomb for every sleeper, and reshuffles or gives up as the level view does.</summary>
     private static Level Play(int number)
     {
         _ = MapModel.instance;
@@ -55,6 +55,8 @@ public sealed class ShippedLevelsTests
         {
             if (level.levelHint.GetBestSolvablePair() is { } pair)
                 level.Touch(pair[0], pair[1]);
+            foreach (FloorTile sleeper in level.allFloorTiles.FindAll(tile => tile is Floor2Tile { blocked: true, isFullyVisible: true }))
+                new BreakerBombTile { level = level }.Break(sleeper);
             // The view does so when the stars have arrived.
             stars.ForEach(star => star.CountForGoal());
             stars.Clear();

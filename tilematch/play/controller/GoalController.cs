@@ -7,6 +7,9 @@ public sealed class GoalController : BaseController
 {
     private int runningFloorTileSolvedAnimations;
 
+    /// <summary>The level whose first sleeper has said what wakes it.</summary>
+    private Level? told;
+
     public void OnFloorTileSolved(FloorTile floorTile)
     {
         if (IsWatched) LevelView.StartFinishableCoroutine(OnFloorTileSolvedCo(floorTile));
@@ -24,6 +27,14 @@ public sealed class GoalController : BaseController
     public void OnKeyGoalChanged(Goal goal) => Progress(goal);
     public void OnTilesGoalChanged(Goal goal) => Progress(goal);
 
+    /// <summary>A sleeper lies open in its bubble.</summary>
+    public void OnSleeperMet(StarFloorTileView sleeper)
+    {
+        if (!IsWatched || told == Level) return;
+        told = Level;
+        Run(TellSleeperCo(sleeper));
+    }
+
     public override void Clear()
     {
         base.Clear();
@@ -40,6 +51,13 @@ public sealed class GoalController : BaseController
         if (!IsWatched || WidgetOf(goal.name) is not { } widget) return;
         widget.Refresh(Level);
         widget.PlaySolveAnimation();
+    }
+
+    /// <summary>A sleeper may lie open from the start, when the goals are still being told.</summary>
+    private static IEnumerator TellSleeperCo(StarFloorTileView sleeper)
+    {
+        while (LevelView.inputBlocked) yield return null;
+        if (sleeper.Exists()) InfoHintView.instance?.Show(sleeper, "tellSleeper");
     }
 
     private IEnumerator OnFloorTileSolvedCo(FloorTile floorTile)

@@ -6,7 +6,7 @@ namespace Quillster.Mahjong.Tutorials.View;
 internal static class TutorialSteps
 {
     private const int Apple = 0, Star = 2, Frog = 4, Other = 6;
-    private static readonly Picture star = SpecialArt.FloorStar(0, isAwake: true);
+    private static readonly Picture star = SpecialArt.FloorItem(0, isAwake: true);
     private static readonly TutorialStep sweepsRow = new("tellRow", static s => s.Thing(-240, BoosterArt.Bomb(BoosterName.Horizontal))
         .Tile(-20, Apple).Over(SpecialArt.Reach).Tile(130, Star).Over(SpecialArt.Reach).Tile(280, Frog).Over(SpecialArt.Reach));
 
@@ -44,7 +44,7 @@ internal static class TutorialSteps
             new("tellChanger", static s => s.Tile(-110, Star, SpecialArt.ChangerFaces(gives: true)).Marked(SpecialArt.ChangerBadge(gives: true))
                 .Tile(110, Star, SpecialArt.ChangerFaces(gives: false)).Marked(SpecialArt.ChangerBadge(gives: false))),
         ],
-        [TutorialName.Birds] = [new("tellFloor", static s => s.Thing(0, SpecialArt.FloorStar(1, isAwake: true)))],
+        [TutorialName.Birds] = [new("tellFloor", static s => s.Thing(0, SpecialArt.FloorItem(1, isAwake: true)))],
         [TutorialName.HorizontalBomb] = [sweepsRow],
         [TutorialName.MultiTile] = [new("tellWrapped", static s => s.Tile(-110, Apple, SpecialArt.MultiFaces(2)).Over(SpecialArt.Wrapping(2)).Tile(110, Apple))],
         [TutorialName.Stars] = [new("tellStars", static s => s.Thing(-190, star).Thing(0, star).Thing(190, star), HasButton: true)],

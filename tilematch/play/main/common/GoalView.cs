@@ -35,7 +35,7 @@ public class GoalView : BaseView
     private static Picture GetSpriteForGoal(Goal goal) => goal switch
     {
         KeyGoal => SpecialArt.Key,
-        ClearGoal clear => SpecialArt.FloorStar(clear.number, isAwake: true),
+        ClearGoal clear => SpecialArt.FloorItem(clear.number, isAwake: true),
         TilesGoal => TileArt.Free,
         _ => throw new ArgumentException($"Unknown goal: {goal.GetType().Name}"),
     };

@@ -18,7 +18,7 @@ internal static class SpecialArt
     });
     private static readonly Picture plus = DrawBadge("plus", Palette.Green, Glyph.Plus), minus = DrawBadge("minus", Palette.Pink, Glyph.Minus);
     private static readonly Picture single = DrawSingle(false), singleFree = DrawSingle(true);
-    private static readonly Picture[] floorStars = [DrawFloorStar(0, false), DrawFloorStar(0, true), DrawFloorStar(1, false), DrawFloorStar(1, true)];
+    private static readonly Picture star = DrawFloorStar(false), starAwake = DrawFloorStar(true), sleeper = DrawSleeper(false), sleeperAwake = DrawSleeper(true);
     private static readonly TileFaces changerUp = Faces("changer up", Palette.Mint.Tint(.3f)), changerDown = Faces("changer down", Palette.Rose.Tint(.3f));
     private static readonly TileFaces multi2 = Faces("multi 2", Palette.Aqua.Tint(.55f)), multi3 = Faces("multi 3", Palette.Orange.Tint(.55f));
 
@@ -36,7 +36,7 @@ internal static class SpecialArt
         Floor = new("mahjong/floor", W, H, k => k.Fill(Shape.Box(0, 0, W - 16, H - 16, 16), Palette.White.Alpha(.07f))),
         Bubble = new("mahjong/bubble", 100, 100, k =>
         {
-            k.Fill(Shape.Circle(0, 0, 48), Palette.Frost.Alpha(.45f));
+            k.Fill(Shape.Circle(0, 0, 48), Palette.Frost.Alpha(.22f));
             k.Stroke(Shape.Circle(0, 0, 46), Palette.White.Alpha(.85f), 5);
             k.Fill(Shape.Oval(-18, -22, 12, 7).Turn(-30, -18, -22), Palette.White.Alpha(.9f));
         }),
@@ -77,7 +77,9 @@ internal static class SpecialArt
     public static Picture Single(bool isFree) => isFree ? singleFree : single;
     public static Picture LockLamps(int remaining) => lamps[Math.Clamp(remaining, 0, LockTile.MAX_REMAINING)];
     public static Picture Rock(int remaining, bool isFree) => rocks[Math.Clamp(remaining, 0, MultiBlockingTile.MAX_REMAINING) * 2 + (isFree ? 1 : 0)];
-    public static Picture FloorStar(int goal, bool isAwake) => floorStars[Math.Min(goal, 1) * 2 + (isAwake ? 1 : 0)];
+
+    /// <summary>Who lies on the floor for a goal: a star for the first, a sleeper for the second.</summary>
+    public static Picture FloorItem(int goal, bool isAwake) => goal == 0 ? isAwake ? starAwake : star : isAwake ? sleeperAwake : sleeper;
 
     /// <param name="lids">How many of its eyes are shut.</param>
     public static Picture Viral(int lids, bool isAwake) => isAwake ? virals[lids] : virals[3];
@@ -128,10 +130,16 @@ internal static class SpecialArt
         if (remaining > 0) k.Title(FormattableString.Invariant($"{remaining}"), 28, 30, 34);
     });
 
-    private static Picture DrawFloorStar(int goal, bool isAwake) => Picture.Figure($"mahjong/floor star {goal} {isAwake}", k =>
+    private static Picture DrawFloorStar(bool isAwake) => Picture.Figure($"mahjong/floor star {isAwake}", k => Icons.FloorStar(k, isAwake));
+
+    /// <summary>A young bird; asleep it wears a nightcap, which tells it from everybody who only blinks.</summary>
+    private static Picture DrawSleeper(bool isAwake) => Picture.Figure($"mahjong/sleeper {isAwake}", k =>
     {
-        Icons.FloorStar(k, isAwake);
-        if (goal > 0) k.At(24, 26, 44, () => k.Body(Shape.Heart(0, 0, 44), Palette.Pink));
+        k.Chick(Palette.Aqua, isAwake ? Mood.Joy : Mood.Sleepy);
+        if (isAwake) return;
+        k.Body(Shape.Blob(-27, -20, -16, -42, 8, -50, 34, -40, 46, -16, 38, -16, 27, -28, 24, -20), Palette.Grape);
+        k.Body(Shape.Limb(11, -27, -19, 0, -25, 27, -19), Palette.White, 2);
+        k.Body(Shape.Circle(42, -10, 8), Palette.White, 2);
     });
 
     private static void DrawWildcard(ArtKit k) => k.Figure(0, 0, 86, () => Icons.Wildcard(k));

@@ -7,6 +7,7 @@ namespace Quillster.Mahjong.Game.View;
 internal static class ShowsTemplate
 {
     public const int Order = 40;
+    private const float MoreForSecondGoal = 60;
     private static readonly Picture swirl = Picture.Glyph(Glyph.Shuffle, Palette.Sun), crown = Picture.Figure("mahjong/crown", k => k.Crown());
     private static readonly Picture star = Picture.Figure("mahjong/win star", k =>
     {
@@ -61,21 +62,29 @@ internal static class ShowsTemplate
         {
             Level.Mode.Moves => Words.Of("goalMoves", level.remainingMovesCount),
             Level.Mode.Time => Words.Of("goalTime", DateTimeUtil.UntilString(level.remainingSeconds, true)),
-            _ when level.goals.Find(static goal => goal is ClearGoal) is { } stars => Words.Of("goalStars", stars.remainingCount),
-            _ => Words.Of("goalSolve"),
+            _ => string.Join('\n', level.goals.Select(TellGoal)),
         };
         bool isFirstGo = level.levelProgress.startedCount == 1;
-        UiBox plate = props.Box(new() { Size = new(820, isFirstGo ? 300 : 200) });
+        float more = level.goals.Count > 1 ? MoreForSecondGoal : 0;
+        UiBox plate = props.Box(new() { Size = new(820, (isFirstGo ? 300 : 200) + more) });
         plate.GameObject.Add(new Image { Picture = Skin.Panel(plate.Size.X, plate.Size.Y, Palette.Plum) });
         Pop(plate);
-        Text(plate, goal, new(0, isFirstGo ? 58 : 8), 720, 52, Palette.White, TextStyle.Bold);
+        Text(plate, goal, new(0, isFirstGo ? 58 + more / 4 : 8), 720, 52, Palette.White, TextStyle.Bold);
         if (isFirstGo)
         {
-            Ui.Art(plate, crown, new(-320, -52), 92);
-            Text(plate, Words.Of("firstGo"), new(44, -54), 580, 38, Palette.Sun, TextStyle.Running);
+            Ui.Art(plate, crown, new(-320, -52 - more / 2), 92);
+            Text(plate, Words.Of("firstGo"), new(44, -54 - more / 2), 580, 38, Palette.Sun, TextStyle.Running);
         }
         yield return Wait.Seconds(3);
     }
+
+    private static string TellGoal(Goal goal) => goal switch
+    {
+        ClearGoal { number: 0 } => Words.Of("goalStars", goal.remainingCount),
+        ClearGoal { remainingCount: 1 } => Words.Of("goalSleeper"),
+        ClearGoal => Words.Of("goalSleepers", goal.remainingCount),
+        _ => Words.Of("goalSolve"),
+    };
 
     private static IEnumerator ReshuffleCo(GameObject stage)
     {

@@ -1,6 +1,6 @@
 namespace Quillster.Mahjong.Game.View.Tiles;
 
-/// <summary>A place of the floor where a star may sleep in a bubble.</summary>
+/// <summary>A place of the floor where somebody may sleep in a bubble: a star, or a bird.</summary>
 public sealed class StarFloorTileView(Tile tile, TileBody body) : FloorTileView(tile, body)
 {
     private const float AppearSeconds = .5f;
@@ -27,9 +27,10 @@ public sealed class StarFloorTileView(Tile tile, TileBody body) : FloorTileView(
         base.PerformUpdate();
         bool covered = tile.isFullyCovered;
         backgroundChild.Enabled = !covered && !floorTile.dynamic;
-        itemChild.Picture = SpecialArt.FloorStar(floorTile.goalNumber, isAwake: !floorTile.blocked);
+        itemChild.Picture = SpecialArt.FloorItem(floorTile.goalNumber, isAwake: !floorTile.blocked);
         itemChild.Enabled = !covered && HasItem;
         bubbleChild.Enabled = !covered && floorTile.blocked;
         bubbleChild.Color = activated ? Palette.Lime : Color.White;
+        if (tile is Floor2Tile && floorTile.blocked && tile.isFullyVisible) ControllerSingletons.Instance<GoalController>().OnSleeperMet(this);
     }
 }

@@ -25,8 +25,8 @@ internal static class TileTemplates
             {
                 tileSet = null,
                 backgroundChild = Part(slab, "Background", SpecialArt.Floor, Vector2.Zero, 100),
-                itemChild = Part(slab, "Item", null, Vector2.Zero, 58),
-                bubbleChild = Part(slab, "Bubble", SpecialArt.Bubble, Vector2.Zero, 84),
+                itemChild = Part(slab, "Item", null, Vector2.Zero, 64),
+                bubbleChild = Part(slab, "Bubble", SpecialArt.Bubble, Vector2.Zero, 90),
             },
             KeyTile => WithParts(
                 new KeyTileView(tile, body) { tileSet = Slab(slab), icon = Icon(slab), keyIconChild = Part(slab, "Key", SpecialArt.Key, corner, 42) }, v => [v.keyIconChild]),
