@@ -16,6 +16,9 @@ public sealed class Sound(string name, Func<Mix> compose, float loudness = -20, 
     public float Jitter => jitter;
     public bool Loops { get; } = loopSeconds > 0;
 
+    /// <summary>Seconds of silence with which it begins on purpose, since it answers another sound.</summary>
+    public float Lead { get; init; }
+
     /// <summary>True once the length is known without rendering.</summary>
     internal bool IsMeasured => seconds > 0;
 

@@ -18,7 +18,7 @@ internal static class CastlesSounds
 
     /// <summary>Kitchen things come down one after another.</summary>
     public static readonly Sound Pots = new("Castles/Pots", () => new Mix()
-        .Scatter(8, .18f, .75f, () => Strike(Steel, Chance(620, 1900), .7f, .35f), .2f, .8f).Room(.1f, .4f), -20, jitter: .08f);
+        .Scatter(8, .18f, .75f, () => Strike(Steel, Chance(620, 1900), .7f, .35f), .2f, .8f).Room(.1f, .4f), -20, jitter: .08f) { Lead = .18f };
 
     /// <summary>The fuse while the cannon loads.</summary>
     public static readonly Sound Fuse = new("Castles/Fuse", () => new Mix(1)

@@ -8,6 +8,9 @@ namespace Doravix.Lab.Commands;
 internal sealed class SoundsCommand : ICommand
 {
     private const float Quietest = -31, Loudest = -13, Latest = 60, MostShrill = .5f, HighestPeak = -1;
+
+    /// <summary>Part of the peak at which a sound is heard: -24 dB. One that swells is there long before it is loud.</summary>
+    private const float Heard = 1 / 16f;
     private const float LowShrill = 2000, HighShrill = 5000, FarAboveRest = .6f;
 
     public string Name => "sounds";
@@ -46,8 +49,8 @@ internal sealed class SoundsCommand : ICommand
     {
         Pcm pcm = sound.Render();
         int peak = pcm.Samples.Max(static s => Math.Abs((int)s));
-        int begins = Array.FindIndex(pcm.Samples, s => Math.Abs((int)s) > peak / 4) / 2;
-        return new(sound.Name, sound.Loops, pcm.Loudness(sound.Loops), 20 * MathF.Log10(peak / 32768f), pcm.Seconds, 1000f * begins / Pcm.Rate, sound.Loops ? 0 : Shrill(pcm));
+        int begins = Array.FindIndex(pcm.Samples, s => Math.Abs((int)s) > peak * Heard) / 2;
+        return new(sound.Name, sound.Loops, sound.Lead, pcm.Loudness(sound.Loops), 20 * MathF.Log10(peak / 32768f), pcm.Seconds, 1000f * begins / Pcm.Rate, sound.Loops ? 0 : Shrill(pcm));
     }
 
     /// <summary>Seconds in which most of what is heard lies where the ear is touchy.</summary>
@@ -75,8 +78,8 @@ internal sealed class SoundsCommand : ICommand
         return count / 50f;
     }
 
-    private sealed record Measured(string Name, bool Loops, float Loudness, float Peak, float Seconds, float Delay, float Shrill)
+    private sealed record Measured(string Name, bool Loops, float Lead, float Loudness, float Peak, float Seconds, float Delay, float Shrill)
     {
-        public bool StandsOut => Loudness is < Quietest or > Loudest || Peak > HighestPeak || !Loops && Delay > Latest || Shrill > MostShrill;
+        public bool StandsOut => Loudness is < Quietest or > Loudest || Peak > HighestPeak || !Loops && Delay > Latest + 1000 * Lead || Shrill > MostShrill;
     }
 }
