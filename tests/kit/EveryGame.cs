@@ -21,6 +21,8 @@ public static class EveryGame
     public static void LeavesNothingBehind(IReadOnlyList<Gioco> games)
     {
         string part = Environment.GetEnvironmentVariable("GAME") ?? "";
+        var waiting = new ConcurrentQueue<Gioco>(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)));
+        Assert.False(waiting.IsEmpty, $"GAME={part} is part of no id here. There are {string.Join(", ", games.Select(game => game.id))}.");
         var faults = new ConcurrentQueue<Exception>();
         var worlds = new ConcurrentDictionary<World, string>();
         void Hear(LogLine line)
@@ -31,7 +33,6 @@ public static class EveryGame
             if (isFault && World.Exists && worlds.ContainsKey(World.Current)) faults.Enqueue(line.Fault ?? new InvalidOperationException(line.Message));
         }
         EngineLog.Heard += Hear;
-        var waiting = new ConcurrentQueue<Gioco>(games.Where(game => game.id.Contains(part, StringComparison.OrdinalIgnoreCase)));
         void TryGames()
         {
             while (waiting.TryDequeue(out Gioco? game))
