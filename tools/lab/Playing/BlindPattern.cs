@@ -9,7 +9,9 @@ namespace Doravix.Lab.Playing;
 internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, Key? Held = null)
 {
     private const Key Action = Key.Space, Up = Key.W, Left = Key.A, Down = Key.S, Right = Key.D;
-    private static readonly double[] usual = [.15, .3, .6, 1.2];
+
+    /// <summary>Spread so that none is a multiple of another: whoever falls into step with a game does so at one of them.</summary>
+    private static readonly double[] usual = [.17, .23, .31, .43, .59, .8, 1.1];
 
     public static readonly BlindPattern Nothing = new("nothing", []);
 
@@ -39,8 +41,7 @@ internal sealed record BlindPattern(string Name, Key[] Taps, double Rhythm = 0, 
         foreach (Key key in keys)
         {
             yield return new($"hold {key}", [], Held: key);
-            if (key == Action || key == Left || !keys.Contains(Action))
-                foreach (double rhythm in rhythms) yield return Tap(rhythm, key);
+            foreach (double rhythm in rhythms) yield return Tap(rhythm, key);
         }
         if (keys.Contains(Left) && keys.Contains(Right))
             foreach (double rhythm in rhythms) yield return Tap(rhythm, Left, Right);
