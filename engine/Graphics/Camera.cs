@@ -125,6 +125,14 @@ public sealed class Camera : Component
 
     internal bool Sees(int layer) => (Mask & 1 << layer) != 0;
 
+    internal bool Shows(Visual visual)
+    {
+        if (!Sees(visual.GameObject.Layer) || !VisibleArea.Overlaps(visual.Bounds)) return false;
+        foreach ((Visual one, _) in World.Visuals.ListOf(this).Visuals)
+            if (one == visual) return true;
+        return false;
+    }
+
     /// <summary>The projection of the last drawn frame, to see whether the camera rests.</summary>
     internal Matrix4x4 LastView { get; set; }
 

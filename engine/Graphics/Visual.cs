@@ -20,6 +20,19 @@ public abstract class Visual : Component, ITinted
     /// <summary>The area it covers in the world's plane.</summary>
     public abstract Bounds Bounds { get; }
 
+    /// <summary>Whether any camera shows it, or would if nothing stood before it.</summary>
+    public bool IsInView
+    {
+        get
+        {
+            if (!IsRunning) return false;
+            World.Visuals.Arrange();
+            foreach (Camera camera in World.Visuals.Cameras)
+                if (camera.Shows(this)) return true;
+            return false;
+        }
+    }
+
     /// <summary>Solids hide each other as they lie in space; everything else covers what was drawn before it.</summary>
     internal virtual bool IsSolid => false;
 

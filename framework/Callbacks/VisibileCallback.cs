@@ -1,6 +1,6 @@
 using Doravix.Engine;
 
-/// <summary>Tells when its object comes into the main camera's view and when it leaves it.</summary>
+/// <summary>Tells when its object comes into a camera's view and when no camera sees it any more.</summary>
 public sealed class VisibileCallback : Component
 {
     private Visual visual = null!;
@@ -13,7 +13,7 @@ public sealed class VisibileCallback : Component
 
     protected override void LateFrame()
     {
-        bool now = visual.IsRunning && Camera.Main(World)?.VisibleArea.Overlaps(visual.Bounds) == true;
+        bool now = visual.IsInView;
         if (now == isVisibile) return;
         isVisibile = now;
         (now ? eventoOnVisible : eventoOnInvisible).Invoke();

@@ -149,6 +149,39 @@ public sealed class FollowingTests
         Assert.Equal((false, 45), (world.Roots.Exists(root => root.Name == "star"), world.Screen.MaxFrameRate));
     }
 
+    [Fact]
+    public void A_veil_fills_the_view_just_in_front_of_the_camera()
+    {
+        leader.Add(new Camera { Orthographic = false, FieldOfView = 60, Near = .3f });
+        thing.Transform.SetParent(leader.Transform);
+        thing.Add<AspectRatioScala>();
+        world.Step();
+        Assert.Equal(.301f, thing.Transform.LocalPosition.Z, 4);
+        float high = .1738f, wide = high * Screen.Width / world.Screen.Height;
+        Assert.True(Vector3.Distance(new(wide, high, high), thing.Transform.LocalScale) < 1e-3f);
+    }
+
+    [Fact]
+    public void A_thing_is_visible_as_long_as_one_camera_that_draws_it_sees_it()
+    {
+        var told = new List<string>();
+        thing.Add(new SpriteRenderer { Area = Vector2.One });
+        VisibileCallback sight = thing.Add(new VisibileCallback());
+        sight.eventoOnVisible.Wire(() => told.Add("in"));
+        sight.eventoOnInvisible.Wire(() => told.Add("out"));
+        leader.Add(new Camera());
+        GameObject other = new("other eye") { Transform = { Position = new(20, 0, 0) } }, page = new("page");
+        other.Add(new Camera());
+        // It looks there, but draws nothing else than its page.
+        page.Add(new Camera { Scope = page, HalfHeight = 1000 });
+        foreach (float x in new[] { 0, 20, 10, 20 })
+        {
+            thing.Transform.Position = new(x, 0, 0);
+            world.Step();
+        }
+        Assert.Equal(["in", "out", "in"], told);
+    }
+
     private void Steps(int count)
     {
         for (int i = 0; i < count; i++) world.Step();

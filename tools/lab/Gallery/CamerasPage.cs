@@ -3,7 +3,7 @@ using Doravix.Engine;
 
 namespace Doravix.Lab.Gallery;
 
-/// <summary>One world through several cameras: a half of the screen for each player, the far one turned, and a small map of all of it.</summary>
+/// <summary>One world through several cameras: a half of the screen for each player, the far one turned, and a small map of all of it. Its lamp burns while any of them sees the bee.</summary>
 internal sealed class CamerasPage : IGalleryPage
 {
     public string Name => "cameras";
@@ -25,10 +25,28 @@ internal sealed class CamerasPage : IGalleryPage
         GameObject hidden = Place("Only red sees this", -2.5f, -2.2f);
         hidden.Layer = secret;
         hidden.Add(new TextRenderer { Text = "ONLY FOR RED", Style = TextStyle.Title, Color = Palette.Sun, Size = .7f, Arch = .15f, Order = 5 });
-        Map(world);
+        Lamp(Map(world));
     }
 
-    private static void Map(World world)
+    /// <summary>A bee that leaves every view, and a lamp that burns while one of them shows it.</summary>
+    private static void Lamp(GameObject sheet)
+    {
+        GameObject bee = Place("Bee", 2.5f, 2);
+        bee.Add(new SpriteRenderer { Picture = Actors.Named("bee"), Size = 1.3f, Order = 4 });
+        bee.Add(new Muovi { vettoreMovimento = new(8, 0, 0), velocita = .2f });
+        SpriteRenderer lamp = sheet.Child("Lamp").Add(new SpriteRenderer
+        {
+            Picture = Picture.Figure("lab/lamp", k => k.Body(Shape.Circle(0, 0, 50), Palette.White)),
+            Size = 70,
+            Color = Palette.Slate,
+        });
+        lamp.Transform.LocalPosition = new(310, 160, 0);
+        var sight = bee.Add(new VisibileCallback());
+        sight.eventoOnVisible.Wire(() => lamp.Color = Palette.Sun);
+        sight.eventoOnInvisible.Wire(() => lamp.Color = Palette.Slate);
+    }
+
+    private static GameObject Map(World world)
     {
         var map = new RenderTarget(300, 150);
         GameObject eye = Place("Map camera", 0, 0);
@@ -37,6 +55,7 @@ internal sealed class CamerasPage : IGalleryPage
         sheet.Add(new Camera { Scope = sheet, Depth = 10, HalfHeight = world.Screen.Height / 2 });
         sheet.Child("Frame").Add(new SpriteRenderer { Area = new(620, 320), Color = Palette.Ink });
         sheet.Child("Map").Add(new SpriteRenderer { View = map, Area = new(600, 300) });
+        return sheet;
     }
 
     private static Camera View(string name, Vector2 at, float turn, Bounds part, Color ground)

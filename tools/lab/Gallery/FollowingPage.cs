@@ -1,16 +1,19 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Doravix.Lab.Gallery;
 
 /// <summary>What holds objects to others. A bee leads, the rest follow.</summary>
 internal sealed class FollowingPage : IGalleryPage
 {
+    private static readonly Picture rocketPicture = Picture.Figure("lab/turning-rocket", k => k.Rocket(Palette.Red), spins: true);
+
     public string Name => "following";
 
     public void Build(World world)
     {
-        var tray = new Tray(world, 3, 3, Palette.Meadow);
+        var tray = new Tray(world, 3, 4, Palette.Meadow);
 
         GameObject room = tray.Next("Segui");
         Tray.Actor(room, "frog", 1.1f).Add(new Segui { target = Bee(room).Transform, velocitaFollow = 4 }).Transform.LocalPosition = new(.3f, -1, 0);
@@ -39,7 +42,7 @@ internal sealed class FollowingPage : IGalleryPage
         {
             GameObject cannon = room.Child("rocket");
             cannon.Transform.LocalPosition = new(x, -1.2f, 0);
-            cannon.Add(new SpriteRenderer { Picture = Picture.Figure("lab/turning-rocket", k => k.Rocket(Palette.Red), spins: true), Size = 1 });
+            cannon.Add(new SpriteRenderer { Picture = rocketPicture, Size = 1 });
             cannon.Add(new LookAt { target = leader, asseLocalUp = Asse.Y, invertiAsse = true });
         }
 
@@ -67,6 +70,40 @@ internal sealed class FollowingPage : IGalleryPage
         ball.Add(new Muovi { vettoreMovimento = new(0, 2, 0), velocita = .7f }).Transform.LocalPosition = new(0, -1, 0);
         float ground = room.Transform.Position.Y - 1;
         ball.Add(new ScalaInBaseAdAltezza { intervalli = [new() { coordinataA = ground, coordinataB = ground + 2, scalaB = 2.2f }] });
+
+        room = tray.Next("ModificaAsse");
+        GameObject cherries = Tray.Actor(Bee(room), "cherries", .8f);
+        cherries.Transform.LocalPosition = new(0, -1.05f, 0);
+        cherries.Add(new ModificaAsse { bloccaY = true });
+
+        room = tray.Next("ShadowBehaviour");
+        GameObject rocket = room.Child("rocket");
+        rocket.Add(new SpriteRenderer { Picture = rocketPicture, Size = 1.4f });
+        rocket.Add(new Rotazione { rotazione = new(0, 0, .4f) });
+        rocket.Add(new Muovi { vettoreMovimento = new(.8f, 0, 0), velocita = .4f }).Transform.LocalPosition = new(-.4f, .6f, 0);
+        shadow = room.Child("shadow");
+        shadow.Transform.LocalPosition = new(-.4f, -.2f, 0);
+        shadow.Add(new SpriteRenderer { Picture = new("lab/rocket-shadow", 100, 100, k => k.Shadow(Shape.Oval(0, 0, 18, 42), 0, .4f), 20), Size = 1.4f, Order = -1 });
+        shadow.Add(new ShadowBehaviour { _parentTransform = rocket.Transform });
+
+        Buzz(tray.Next("SuonoVariaConVelocita"));
+    }
+
+    /// <summary>A fly to drag about. The bar shows how loud it is.</summary>
+    private static void Buzz(GameObject room)
+    {
+        GameObject fly = Tray.Actor(room, "fly", 1.2f);
+        fly.Add(new CircleCollider { Radius = .7f });
+        fly.Add(new Touchable()).eventiTocco.onDrag.Wire(touch => fly.Transform.Position2 = Camera.Main(fly.World)!.ToWorld(touch.posizionePixel.AsVector2()).AsVector2());
+        fly.Add(new SuonoVariaConVelocita { suono = Sounds.EngineLoop, volumeMinimo = .02f, deltaPosizionePerVariazioneMassima = .1f, pitch = true });
+        SpriteRenderer bar = room.Child("volume").Add(new SpriteRenderer { Color = Palette.Sun, Order = -1 });
+        room.Add(new Again(0, () =>
+        {
+            float high = fly.Need<AudioSource>().Volume * 3;
+            bar.Area = new(.3f, high);
+            bar.Transform.LocalPosition = new(1.2f, high / 2 - 1.4f, 0);
+        }));
+        room.Add(new ShowHand(new ShowHand.Stroke(.75f, new(.76f, .13f), new(.88f, .17f), .3f)));
     }
 
     private static GameObject Bee(GameObject room)
@@ -90,7 +127,7 @@ internal sealed class FollowingPage : IGalleryPage
         protected override void Frame()
         {
             float t = (float)World.Clock.Time * 2;
-            Transform.LocalPosition = new(MathF.Sin(t) * .85f, MathF.Sin(t * 2) * .8f + .4f, 0);
+            Transform.LocalPosition = new(MathF.Sin(t) * .85f, MathF.Sin(t * 2) * .7f + .3f, 0);
         }
     }
 }

@@ -17,8 +17,15 @@ internal sealed class RopesPage : IGalleryPage
         GameObject frog = Tray.Actor(room, "frog", 1.4f), bee = Swinging(room);
         frog.Transform.LocalPosition = new(0, -1.6f, 0);
         room.Child("tongue").Add(new LineRenderer { StartWidth = .3f, EndWidth = .18f, Color = Palette.Pink, Order = 1 })
-            .GameObject.Add(new Corda { puntoIniziale = frog.Transform, puntoFinale = bee.Transform, frequenzaCreste = 2, ampiezzaMassima = .35f, estensioneMinima = 1.2f,
-                estensioneMassima = 3 });
+            .GameObject.Add(new Corda
+            {
+                puntoIniziale = frog.Transform,
+                puntoFinale = bee.Transform,
+                frequenzaCreste = 2,
+                ampiezzaMassima = .35f,
+                estensioneMinima = 1.2f,
+                estensioneMassima = 3
+            });
 
         room = tray.Next("SpriteStretcher");
         bee = Swinging(room);

@@ -20,6 +20,11 @@ internal sealed class ShadowsPage : IGalleryPage
         eye.Transform.Position = new(0, 11, -13);
         eye.Transform.Rotation = Rotations.Look(new Vector3(0, 0, 1) - eye.Transform.Position, Vector3.UnitY);
 
+        // Round whatever the camera sees, in a window of any shape.
+        GameObject frame = eye.Child("frame");
+        frame.Add(new SpriteRenderer { Picture = new("lab/frame", 200, 200, k => k.Stroke(Shape.Box(0, 0, 194, 194, 14), Palette.Sun, 6)), Order = 10 });
+        frame.Add<AspectRatioScala>();
+
         GameObject floor = new("floor");
         floor.Transform.Rotation = Rotations.Look(-Vector3.UnitY, Vector3.UnitZ);
         floor.Add(new SpriteRenderer { Picture = new("lab/lane", 900, 1600, k => k.Surface(Shape.Box(0, 0, 900, 1600, 60), Material.Wood)), Order = -10 });

@@ -11,7 +11,7 @@ internal sealed class ToolsPage : IGalleryPage
     public void Build(World world)
     {
         world.Physics3D.Gravity = Vector3.Zero;
-        var tray = new Tray(world, 2, 3, Palette.Lilac);
+        var tray = new Tray(world, 2, 4, Palette.Lilac);
         GameObject room = tray.Next("Righello");
         GameObject frog = Tray.Actor(room, "frog", 1.2f), bee = Tray.Actor(room, "bee", 1);
         frog.Transform.LocalPosition = new(-1.5f, -.6f, 0);
@@ -58,7 +58,19 @@ internal sealed class ToolsPage : IGalleryPage
             .Add(new Scala { scalaFinale = new(1.3f), velocita = .6f, dontRunEveryFrame = true, frequenzaAggiornamento = .2f });
         Scatter(tray.Next("RandomInsideSphere"), VelmaroFramework.RandomInsideSphere(90, .18f, new(Vector3.Zero, 1.5f)));
         Scatter(tray.Next("RandomOnSphere"), VelmaroFramework.RandomOnSphere(90, .25f, new(Vector3.Zero, 1.5f)));
+
+        room = tray.Next("EventoTrigger: when the ghost appears");
+        GameObject ghost = Tray.Actor(room, "ghost", 1.5f), cat = Tray.Actor(room, "cat", 1.5f);
+        ghost.Transform.LocalPosition = new(-1.1f, 0, 0);
+        cat.Transform.LocalPosition = new(1.1f, 0, 0);
+        ghost.Add(new EventoTrigger { onStart = false, onEnable = true }).evento.Wire(() => Hop(cat));
+        room.Add(new Again(1, () => ghost.SetActive(!ghost.ActiveSelf)));
+
+        GameObject knight = Tray.Actor(tray.Next("InputFromKeyboard: press Space"), "knight", 1.8f);
+        knight.Add(new InputFromKeyboard { tasto = Key.Space }).callback.Wire(() => Hop(knight));
     }
+
+    private static void Hop(GameObject thing) => VelmaroTween.Salta(thing, new(0, .8f, 0), .5f);
 
     /// <summary>Shows places in space by turning them.</summary>
     private static void Scatter(GameObject room, Vector3[] places)

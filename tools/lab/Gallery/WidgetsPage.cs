@@ -1,19 +1,25 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared;
+using Harrowmint.Shared.View.ScrollSnap;
+using Harrowmint.Shared.Views;
 
 namespace Doravix.Lab.Gallery;
 
-/// <summary>Every control of the interface, to press, drag and type into; below, a list to throw about.</summary>
+/// <summary>Every control of the interface, to press, drag and type into; below, a list to throw about, which comes to rest at a whole row.</summary>
 internal sealed class WidgetsPage : IGalleryPage
 {
     private const float Margin = 40;
+    private const int Columns = 4, RowsInView = 3;
 
     public string Name => "widgets";
 
     public void Build(World world)
     {
         Canvas canvas = Canvas.Create("widgets");
-        canvas.Child("ground", new UiBox()).Span().GameObject.Add(new Image { Color = Palette.Paper });
+        UiBox ground = canvas.Child("ground", new() { Size = Vector2.Zero });
+        ground.GameObject.Add(new Image { Color = Palette.Paper });
+        ground.GameObject.Add(new KeepInSafeArea());
 
         Widgets.Button(canvas, At(40, 40, 480, 130), Palette.Green, "PLAY", Glyph.Play);
         Widgets.Button(canvas, At(560, 40, 130, 130), Palette.Slate, glyph: Glyph.Gear);
@@ -36,15 +42,27 @@ internal sealed class WidgetsPage : IGalleryPage
         string[] names = ["All", "Action", "Board", "Sport"];
         for (int i = 0; i < names.Length; i++) Widgets.Tab(canvas, At(Margin + i * 255, 750, 235, 92), names[i], tabs, on: i == 0);
 
-        ScrollView list = Widgets.List(canvas, At(40, 880, 1000, 760));
-        GridLayout grid = list.Content.GameObject.Add(new GridLayout { Cell = new(296, 200), Spacing = new(28), Padding = new(22) });
-        Glyph[] glyphs = Enum.GetValues<Glyph>();
-        for (int i = 0; i < glyphs.Length; i++) Widgets.Button(list.Content, new() { Size = grid.Cell }, i % 2 == 0 ? Palette.Aqua : Palette.Pink, glyph: glyphs[i]);
+        Keys(canvas);
 
         UiBox far = canvas.Child("far", new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(.5f, 0), Size = new(0, 240) });
         UiBox turned = far.Child("turned", new UiBox()).Span();
         turned.Transform.LocalAngle = 180;
         Write(turned, At(40, 60, 1000, 110), "FOR BLUE", 96, TextStyle.Title).Color = Palette.Sun;
+    }
+
+    private static void Keys(Canvas canvas)
+    {
+        ScrollView list = Widgets.List(canvas, At(Margin, 880, 1000, 750));
+        GameObject rows = list.Content.GameObject;
+        rows.Add(new GridLayout { Columns = Columns });
+        list.GameObject.Add(new GridScale { container = rows, cellCount = Columns });
+        Glyph[] glyphs = Enum.GetValues<Glyph>();
+        for (int i = 0; i < glyphs.Length; i++)
+            Widgets.Button(list.Content.Child("cell", new()), new() { Size = new(190) }, i % 2 == 0 ? Palette.Aqua : Palette.Pink, glyph: glyphs[i]);
+
+        Vector3 top = rows.Transform.LocalPosition, row = new(0, list.Content.Extent.X / Columns, 0);
+        int last = (glyphs.Length + Columns - 1) / Columns - RowsInView;
+        list.GameObject.Add(new VerticalScrollSnap { scrollPositions = [.. Enumerable.Range(0, last + 1).Select(i => top + i * row)] });
     }
 
     private static Label Write(UiBox parent, UiBox box, string text, float size, TextStyle style = TextStyle.Running) =>
