@@ -101,6 +101,21 @@ public sealed class PingPongTests
         table.Until(() => Ball.ultimoCollisoreToccato == TipoCollisore.RacchettaSud);
     }
 
+    [Fact]
+    public void An_exchange_of_two_who_stand_still_gets_quicker_until_it_ends()
+    {
+        Play();
+        Ball.Servizio(Player.RED);
+        Ball.Collisione(TipoCollisore.RacchettaSud);
+        float slow = Ball.tempoAnimazione;
+        table.Until(() => game.GetPlayerScore(Player.RED) + game.GetPlayerScore(Player.BLUE) == 1);
+        Assert.True(Ball.tempoAnimazione < slow);
+        // The next ball falls by itself, and is as slow as the first one.
+        table.Until(() => Ball.isServing);
+        table.Until(() => !Ball.isServing && Ball.ultimoCollisoreToccato != TipoCollisore.Tavolo);
+        Assert.Equal(slow, Ball.tempoAnimazione);
+    }
+
     private Vector2 OnScreen(float x, float z) => Camera.Main(table.World)!.ToScreen(new Vector3(x, 1, z));
 
     private void Play(Difficolta? against = null)

@@ -13,14 +13,16 @@ public sealed class Pallina : Component
     private const float Quicker = .2f, HandlePlace = .2f, SecondsToServe = 1, BurstSize = .3f, Still = 1e-5f;
     private const float NarrowAim = .7f;
 
-    /// <summary>A long exchange gets less and less even: else two who hold their paddles still never end it.</summary>
+    /// <summary>After so many strokes each further one flies quicker and less straight: else two who miss nothing, or just stand there, never end.</summary>
     private const int EvenStrokes = 8;
-    private const float Uneven = .35f, MostUneven = 6, QuickerEach = .012f, Quickest = .45f;
-    private int strokes;
+
+    // Seconds that a stroke takes off the flight, the shortest one, and how far aside the ball may land.
+    private const float QuickerEach = .02f, Quickest = .33f, CrookedEach = .1f, MostCrooked = 3, WidestCrooked = 6;
 
     /// <summary>Seconds for which the ball hangs there. Then it falls towards whoever should have served.</summary>
     private const float LongestServe = 8;
     private float waiting;
+    private int strokes;
     private const float PointBurst = 1.6f;
 
     /// <summary>A point is seen where the ball was lost, or at the edge of the view before it.</summary>
@@ -71,7 +73,7 @@ public sealed class Pallina : Component
 
     public void Servizio(Player giocatore)
     {
-        (isServing, giocatoreCheServe, waiting) = (true, giocatore, 0);
+        (isServing, giocatoreCheServe, waiting, strokes) = (true, giocatore, 0, 0);
         trailRenderer.IsEmitting = false;
         trailRenderer.Clear();
         this.InvokeNextFrame(() => trailRenderer.IsEmitting = true);
@@ -119,13 +121,13 @@ public sealed class Pallina : Component
         landing.X = shot.direzione * modificatoreDirezione * (NarrowAim + (1 - NarrowAim) * shot.potenza);
         landing.Z += shot.potenza * modificatorePotenza * paddle.giocatore.ToForward();
         tempoAnimazione = tempoAnimazioneIniziale - Quicker * shot.potenza;
-        strokes = isServing ? 1 : strokes + 1;
-        if (strokes > EvenStrokes)
+        if (++strokes > EvenStrokes)
         {
             int late = strokes - EvenStrokes;
-            float uneven = MathF.Min(late * Uneven, MostUneven);
-            landing.X = Math.Clamp(landing.X + World.Random.Between(-uneven, uneven), -MostUneven, MostUneven);
             tempoAnimazione = MathF.Max(tempoAnimazione - late * QuickerEach, Quickest);
+            // Only whoever aims beside the table misses it.
+            float crooked = MathF.Min(late * CrookedEach, MostCrooked), widest = MathF.Max(MathF.Abs(landing.X), WidestCrooked);
+            landing.X = Math.Clamp(landing.X + World.Random.Between(-crooked, crooked), -widest, widest);
         }
         isServing = false;
         return landing;

@@ -8,7 +8,7 @@ namespace Harrowmint.NPlayers.PingPong;
 /// <summary>Sets up the table and tunes how the ball flies.</summary>
 internal static class PingPongTemplate
 {
-    public const int Points = 5;
+    public const int Points = 6;
     private const float EyeHeight = 50, PaddleSize = 5.4f, BotReach = 7.5f;
 
     /// <summary>A bounce carries the ball over the end of the table and down to the floor.</summary>
@@ -50,9 +50,9 @@ internal static class PingPongTemplate
             vincoloDX = game.Mark("Right", new(BotReach, 0, 0)),
             playerControlsOpponent = AddTouch(game, hall, Giocatore.BLU, blue),
             mercy = 2,
-            difficultyInvervalEasy = new(.02f, .5f),
-            difficultyInvervalMedium = new(.2f, .42f),
-            difficultyInvervalHard = new(.26f, .5f),
+            difficultyInvervalEasy = new(.02f, .43f),
+            difficultyInvervalMedium = new(.175f, .38f),
+            difficultyInvervalHard = new(.23f, .45f),
             difficultyInvervalOnline = new(.2f, .42f),
         };
         AddTouch(game, hall, Giocatore.ROSSO, red);
