@@ -23,7 +23,9 @@ public sealed class ControllerPinball : LevelController
 
     /// <summary>Seconds until the ghost comes.</summary>
     public required float sogliaTimerBumper { get; init; }
-    public Sound suonoPunto { get; init; } = Sounds.Point;
+
+    /// <summary>Tells every point, whoever lost the ball.</summary>
+    public Sound suonoPerso { get; init; } = Sounds.Point;
 
     /// <summary>Its y is where the bot begins to strike.</summary>
     public required Transform limiteCPU { get; init; }
@@ -88,7 +90,7 @@ public sealed class ControllerPinball : LevelController
 
     private void Punto(Giocatore giocatore)
     {
-        Moment.Point(posizionePallina, giocatore, suonoPunto);
+        Moment.Point(posizionePallina, giocatore, suonoPerso);
         (giocatore == Giocatore.ROSSO ? blueKeeper : redKeeper).Colpito();
         (giocatore == Giocatore.ROSSO ? redKeeper : blueKeeper).Cheer();
         if (!IncreasePlayerScore(giocatore.ToPlayer(), victoryScreenDelay: 0, difficultyCalculationType: DifficultyCalculationType.Variable)) ResettaPallina();
