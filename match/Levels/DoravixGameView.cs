@@ -31,7 +31,7 @@ public sealed class DoravixGameView : GameView
     });
 
     public override void StopCountdown() => Match.StopCooldown();
-    public override void ShowTie(float gameRotation) => Match.cooldown.ShowTie(gameRotation);
+    public override void ShowTie() => Match.cooldown.ShowTie();
 
     /// <summary>Whoever waited to hear who begins is gone.</summary>
     internal void ForgetStart() => onPlayerStartCallback = null;

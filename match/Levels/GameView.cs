@@ -84,7 +84,7 @@ public class GameView : Component
     public virtual void StopCountdown() => Missing();
 
     /// <summary>Says that both did it at once, so that it counts for neither.</summary>
-    public virtual void ShowTie(float gameRotation) => Missing();
+    public virtual void ShowTie() => Missing();
 
     /// <summary>Ends the match by the points of the seats.</summary>
     public virtual void ShowVictoryScreen() => Missing();

@@ -48,7 +48,7 @@ public abstract class LevelBase : Component
     public void Decide(Player player, Action settle, Action undo) => photo!.Decide(player, settle, undo);
 
     /// <summary>Both have decided the match at once, and neither has.</summary>
-    protected virtual void Tie() => View?.ShowTie(Rotation);
+    protected virtual void Tie() => View?.ShowTie();
 
     /// <summary>Takes over what was chosen in the menu and lets the countdown run. Levels may begin again between two rounds.</summary>
     private protected void Begin(GameView view, (float Alone, float Two) rotation, GameObject? opponentControls, Action play)

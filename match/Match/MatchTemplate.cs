@@ -66,10 +66,10 @@ public static class MatchTemplate
         shade.GameObject.Add(Transitions.Fade());
         UiBox signs = canvas.Child("Signs", new() { Size = Vector2.Zero });
         GameObject[] numbers = [.. new[] { "3", "2", "1", "GO!" }.Select(text => AddSign(signs, text, text.Length > 1 ? 300 : 420, text.Length > 1 ? 40 : 0).GameObject)];
-        Label tie = AddSign(signs, "", 140, 30, width: 760);
-        tie.GameObject.Add(new GoesAway { Seconds = TieSeconds });
+        Label[] ties = [.. Enum.GetValues<Giocatore>().Select(_ => AddSign(signs, "", 140, 30, width: 760))];
+        foreach (Label tie in ties) tie.GameObject.Add(new GoesAway { Seconds = TieSeconds });
         shade.GameObject.SetActive(false);
-        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = numbers, tie = tie });
+        return signs.GameObject.Add(new Cooldown { overlay = shade.GameObject, signs = numbers, ties = ties });
     }
 
     private static Label AddSign(UiBox parent, string text, float size, float arch, float width = 900)

@@ -5,6 +5,9 @@ using Doravix.Engine;
 public sealed class Cooldown : Component
 {
     private const int Channel = 4;
+
+    /// <summary>Distance from the middle of the words for two who sit face to face.</summary>
+    private const float TiePlace = 110;
     private static readonly Sound[] ticks = [Sounds.Count3, Sounds.Count2, Sounds.Count1];
     private Routine? running;
 
@@ -15,8 +18,9 @@ public sealed class Cooldown : Component
     /// <summary>The signs for 3, 2, 1 and GO.</summary>
     public required IReadOnlyList<GameObject> signs { get; init; }
 
-    /// <summary>Stands in the same place when both decide the match at once.</summary>
-    public required Label tie { get; init; }
+    /// <summary>The words that both have decided the match at once, for red and, if they sit face to face, for blue.</summary>
+    public required IReadOnlyList<Label> ties { get; init; }
+    public bool isTie => ties[0].GameObject.ActiveSelf;
     public bool isPlaying { get; private set; }
 
     public float GetDurataComplessiva() => 4 * durataSecondo;
@@ -30,17 +34,24 @@ public sealed class Cooldown : Component
         running = Run(PlayCo(rotation, callback));
     }
 
-    public void ShowTie(float rotation)
+    public void ShowTie()
     {
-        Transform.LocalAngle = rotation;
-        tie.Text = new StringaTradotta("hub.tie").GetStringaTradotta().ToUpperInvariant();
-        tie.GameObject.Appari();
+        bool isFaceToFace = Giocatore.BLU.ToReadingAngle() != 0;
+        string words = new StringaTradotta("hub.tie").GetStringaTradotta().ToUpperInvariant();
+        foreach (Giocatore side in isFaceToFace ? Enum.GetValues<Giocatore>() : [Giocatore.ROSSO])
+        {
+            Label sign = ties[(int)side];
+            sign.Text = words;
+            sign.Transform.LocalAngle = side.ToReadingAngle();
+            sign.GameObject.Need<UiBox>().Offset = new(0, isFaceToFace ? -side.ToForward() * TiePlace : 0);
+            sign.GameObject.Appari();
+        }
         Sounds.Draw.Play();
     }
 
     public void StopCooldown()
     {
-        tie.GameObject.SetActive(false);
+        foreach (Label sign in ties) sign.GameObject.SetActive(false);
         if (!isPlaying) return;
         running?.Stop();
         Finish();

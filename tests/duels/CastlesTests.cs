@@ -64,7 +64,7 @@ public sealed class CastlesTests
         ControllerBombarda game = Begin();
         (game.punteggioRosso, game.punteggioBlu) = (1, 1);
         bool isBoth = false;
-        table.Until(() => isBoth |= table.Match.cooldown.tie.GameObject.ActiveSelf);
+        table.Until(() => isBoth |= table.Match.cooldown.isTie);
         Assert.Equal((false, 1, 1), (game.vinto, game.punteggioRosso, game.punteggioBlu));
         game.giocatoreRosso.PrendiDanno();
         table.Until(() => table.Match.winner == Giocatore.BLU);

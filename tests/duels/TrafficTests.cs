@@ -72,7 +72,7 @@ public sealed class TrafficTests
     {
         ControllerTraffico game = Begin();
         (game.Of(Giocatore.ROSSO).myRigid.Position, game.Of(Giocatore.BLU).myRigid.Position) = (new(0, -6), new(0, 6));
-        table.Until(() => table.Match.cooldown.tie.GameObject.ActiveSelf);
+        table.Until(() => table.Match.cooldown.isTie);
         table.Wait(.5f);
         Assert.True(game.canTap && game.macchinine.All(car => !car.isCadendo && MathF.Abs(car.Transform.Position.Y) < 5));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared.NPlayers;
 
@@ -53,13 +54,26 @@ public sealed class LevelTests
         Score(Giocatore.BLU);
         stage.Wait(.1f);
         Assert.Equal((false, takesLives ? 1 : 2, takesLives ? 1 : 2), (old.vinto, old.punteggioRosso, old.punteggioBlu));
-        Assert.True(stage.Match.cooldown.tie.GameObject.ActiveSelf);
+        Assert.True(stage.Match.cooldown.isTie);
         Score(Giocatore.BLU);
         stage.Wait(1.1f);
         Assert.Equal(takesLives ? Giocatore.ROSSO : Giocatore.BLU, stage.Match.winner);
 
         void Score(Giocatore side) => Assert.True(
             takesLives ? old.DiminuisciPunteggioGiocatore(side, invertiCondizioneVittoria: true) : old.AumentaPunteggioGiocatore(side));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_sits_at_the_upper_edge_reads_of_a_tie_too(bool isFaceToFace)
+    {
+        stage.World.Service<Facing>().Forced = isFaceToFace;
+        stage.Play(new OldLevel { punteggioPerVincere = 3 });
+        stage.Match.cooldown.ShowTie();
+        UiBox upper = stage.Match.cooldown.ties[(int)Giocatore.BLU].GameObject.Need<UiBox>();
+        Assert.Equal(isFaceToFace, upper.GameObject.ActiveSelf);
+        if (isFaceToFace) Assert.True(upper.Offset.Y > 0 && upper.Transform.Up.Y < 0);
     }
 
     [Fact]

@@ -31,6 +31,7 @@ internal static class ArcheryTemplate
         ArcoArchery red = AddBow(game, Giocatore.ROSSO), blue = AddBow(game, Giocatore.BLU);
         ControllerArchery level = game.Add(new ControllerArchery
         {
+            bothDecide = true,
             scoreToWin = PointsToWin,
             differenceOfScoreForExtremeDifficulty = 8,
             schemi = schemes,

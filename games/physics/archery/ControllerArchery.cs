@@ -60,15 +60,15 @@ public sealed class ControllerArchery : LevelController
 
     protected override void Frame()
     {
-        if (hits.Count > 0) CountHits();
         bool hasOneDone = (arcoRosso.munizioni == 0) != (arcoBlu.munizioni == 0);
-        if (canTap && hasOneDone && arrowsInFlight == 0 && World.Clock.Time - lastShotAt > Patience) FineSchema();
+        bool isTooLate = hasOneDone && arrowsInFlight == 0 && World.Clock.Time - lastShotAt > Patience;
+        // A frame after the last hit, which may have ended the match.
+        if (canTap && (bersagliInCampo == 0 || isTooLate)) FineSchema();
+        CountHits();
     }
 
     private void CountHits()
     {
-        // Two last points at once decide nothing.
-        bool counts = !(WouldWin(Giocatore.ROSSO) && WouldWin(Giocatore.BLU));
         foreach ((BersaglioArchery target, FrecciaArchery arrow) in hits)
         {
             if (target.isStanding)
@@ -80,18 +80,9 @@ public sealed class ControllerArchery : LevelController
             // Each further target of one arrow sounds higher.
             Sounds.Point.PlayStep(arrow.targetsHit++, .8f);
             if (arrow.targetsHit == Many) Sounds.Cheer.Play(volume: .9f);
-            if (counts) IncreasePlayerScore(arrow.giocatore.ToPlayer(), 1.0);
+            IncreasePlayerScore(arrow.giocatore.ToPlayer(), 1.0);
         }
         hits.Clear();
-        if (bersagliInCampo <= 0) FineSchema();
-    }
-
-    private bool WouldWin(Giocatore side)
-    {
-        long points = GetPlayerScore(side.ToPlayer());
-        foreach ((_, FrecciaArchery arrow) in hits)
-            if (arrow.giocatore == side) points++;
-        return points >= scoreToWin;
     }
 
     private IEnumerator CoroutineStart()

@@ -7,9 +7,6 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
 {
     public const string SOUTH = "GiocatoreSUD", NORTH = "GiocatoreNORD";
 
-    /// <summary>Whose tops went over the rim in this frame.</summary>
-    private readonly List<Giocatore> fallen = [];
-
     // The tops ask who plays when they start.
     public ControllerTrottole() => StartOrder = -1;
 
@@ -17,8 +14,6 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
     public required Trottola giocatoreNORD { get; init; }
     public required Trottola giocatoreSUD { get; init; }
     public Sound[] suoniClang { get; init; } = [Sounds.Clang, SpinningTopsSounds.Clash];
-
-    public void Fallen(Giocatore side) => fallen.Add(side);
 
     void ITriggers3D.TriggerExit(Collider3D own, Collider3D other)
     {
@@ -31,15 +26,5 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
         base.Started();
         controller.PlaceExitInBottomCenter();
         giocatoreNORD.CPU = CPU;
-    }
-
-    protected override void Frame()
-    {
-        if (fallen.Count == 0) return;
-        // Each fall is the other's point, but two last points at once decide nothing.
-        bool counts = fallen.Count == 1 || Math.Min(punteggioRosso, punteggioBlu) < punteggioPerVincere - 1;
-        if (counts)
-            foreach (Giocatore side in fallen) AumentaPunteggioGiocatore(side.Inverso(), tempoAttesaVittoria: Trottola.SecondsToReturn);
-        fallen.Clear();
     }
 }

@@ -44,6 +44,7 @@ internal static class SpinningTopsTemplate
         Trottola red = AddTop(game, Giocatore.ROSSO, flying, shaker), blue = AddTop(game, Giocatore.BLU, flying, shaker);
         var level = new ControllerTrottole
         {
+            bothDecide = true,
             punteggioPerVincere = PointsToWin,
             differenzaDiPunteggioPerEstremiDifficolta = PointsToWin,
             giocatoreNORD = blue,

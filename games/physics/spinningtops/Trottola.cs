@@ -10,8 +10,7 @@ namespace Harrowmint.Doravix.SpinningTops;
 /// </summary>
 public sealed class Trottola : Component, IContacts3D
 {
-    private const float SecondsToTrailEnd = 1.2f, SecondsToTrail = .3f, SmallestScale = .2f;
-    public const float SecondsToReturn = 1.5f;
+    private const float SecondsToTrailEnd = 1.2f, SecondsToReturn = 1.5f, SecondsToTrail = .3f, SmallestScale = .2f;
 
     /// <summary>The bowl gets steeper by this much for each unit from the middle, and blows near the rim hit harder.</summary>
     private const float Steeper = .35f, Harder = .25f;
@@ -84,7 +83,7 @@ public sealed class Trottola : Component, IContacts3D
             trailRenderer.StartWidth = trailWidth * scale;
         });
         look.Fall();
-        controller.Fallen(giocatore);
+        controller.AumentaPunteggioGiocatore(giocatore.Inverso(), tempoAttesaVittoria: SecondsToReturn);
     }
 
     public void Rinasci()
