@@ -46,6 +46,16 @@ public sealed class UnderwaterTests
     }
 
     [Fact]
+    public void Two_that_lose_their_last_life_together_swim_on()
+    {
+        ControllerSottacqua game = Begin();
+        (game.punteggioRosso, game.punteggioBlu) = (1, 1);
+        foreach (PesceSottacqua fish in new[] { game.pesceRosso, game.pesceBlu }) fish.PrendiDanno(fish.dannoCorallo, default, default, TipoDanno.Corallo);
+        table.Wait(.1f);
+        Assert.Equal((false, 1, 1), (game.vinto, game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
     public void A_fish_that_stays_behind_is_carried_along_and_the_way_goes_on()
     {
         ControllerSottacqua game = Begin();

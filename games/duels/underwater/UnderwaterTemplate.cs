@@ -28,6 +28,7 @@ internal static class UnderwaterTemplate
         var level = new ControllerSottacqua
         {
             vitaMassima = Lives,
+            bothDecide = true,
             punteggioPerVincere = Lives,
             distanzaBlocchi = Blocks.Rows * Cell,
             secondiPerDifficoltaMassima = 110,
