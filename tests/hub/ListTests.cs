@@ -114,6 +114,21 @@ public sealed class ListTests : IDisposable
         Assert.Equal("900_G0", Controller.Instance!.giocoSelezionato?.id);
     }
 
+    [Fact]
+    public void Enter_opens_the_game_in_the_frame_while_the_list_still_glides_there()
+    {
+        // The first one only shows the frame; from then on each leads one row of two further.
+        foreach (Key key in Enumerable.Repeat(Key.Down, 8).Append(Key.Enter))
+        {
+            world.Input.Press(key);
+            HeadlessHost.Run(world, .01);
+            world.Input.Release(key);
+            HeadlessHost.Run(world, .01);
+        }
+        HeadlessHost.Run(world, 1);
+        Assert.Equal((TipoMenu.GiocoSelezionato, "914_G14"), (Menus.tipoMenuAperto, Controller.Instance!.giocoSelezionato?.id));
+    }
+
     private IEnumerable<string> Order() => Cards().Select(card => card.gioco.id);
     private List<BottoneGioco> Cards() => list.GameObject.AllInChildren<BottoneGioco>();
 }

@@ -24,6 +24,26 @@ public sealed class SoundTapeTests
     }
 
     [Fact]
+    public void ASourceAskedAgainAtOnceRingsOnAndEachNoteOfARunIsHeard()
+    {
+        AudioSource source = new GameObject("bell").Add(new AudioSource { Sound = hum });
+        for (int i = 0; i < 2; i++)
+        {
+            source.Play();
+            Run(.02);
+        }
+        Run(.3);
+        Assert.Contains(tape.Effects.TakeLast(Pcm.Rate / 10), sample => sample != 0);
+
+        for (int note = 0; note < 8; note++)
+        {
+            world.Audio.Play(hum);
+            Run(.1);
+        }
+        Assert.Equal((9, 1), (tape.Heard.Count(one => !one.IsRefused), tape.Heard.Count(one => one.IsRefused)));
+    }
+
+    [Fact]
     public void ManyLoudSoundsAtOnceNeverPassWhatASoundCardCanPlay()
     {
         new GameObject("band").Add(new AudioSource { Sound = hum, Loop = true, IsMusic = true, Volume = .3f, PlaysAtOnce = true });
