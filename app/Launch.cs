@@ -9,7 +9,9 @@ public static class Launch
 {
     public static HostOptions Options { get; } = new()
     {
-        Keeps = HostOptions.ProgramName, Icon = Icon.Draw, Sounds = static () => Sounds.All.Prepend(Music.MainMenu),
+        Keeps = HostOptions.ProgramName,
+        Icon = Icon.Draw,
+        Sounds = static () => Sounds.All.Prepend(Music.MainMenu),
     };
 
     public static void Start(World world) => LoaderTemplate.Start(world, static () => GameCollection.All);
