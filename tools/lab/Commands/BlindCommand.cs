@@ -16,6 +16,9 @@ internal sealed class BlindCommand : ICommand
     /// <summary>Matches on medium that tell whether a pattern is worth more of them.</summary>
     private const int FirstMatches = 4;
 
+    /// <summary>Matches that tell a pattern that wins from one that was lucky.</summary>
+    private const int SureMatches = 60;
+
     public string Name => "blind";
     public string Usage => "blind [PART OF AN ID] [--seeds 12 --threads 3 --rhythm 0.37,0.8 --all --difficulty easy|medium|hard|online]";
     public string Summary =>
@@ -70,7 +73,8 @@ internal sealed class BlindCommand : ICommand
         if (wins == 0) return new(pattern.Name, 0, 0, endless);
         (int more, int moreEndless) = Play(BotLevel.Medium, FirstMatches + 1, seeds);
         (int hard, int hardEndless) = Play(BotLevel.Hard, 1, seeds);
-        return new(pattern.Name, 100 * (wins + more) / seeds, 100 * hard / seeds, endless + moreEndless + hardEndless);
+        var result = new Result(pattern.Name, 100 * (wins + more) / seeds, 100 * hard / seeds, endless + moreEndless + hardEndless);
+        return result.WinsTooOften && seeds < SureMatches ? Try(game, pattern, SureMatches) : result;
 
         (int Wins, int Endless) Play(BotLevel level, int from, int to)
         {
@@ -146,7 +150,8 @@ internal sealed class BlindCommand : ICommand
     /// <param name="Endless">Matches that still ran after four minutes.</param>
     private readonly record struct Result(string Pattern, int Medium, int Hard, int Endless)
     {
-        public bool IsFault => Medium > 50 || Hard > 35 || Endless > 0;
+        public bool WinsTooOften => Medium > 50 || Hard > 35;
+        public bool IsFault => WinsTooOften || Endless > 0;
         public override string ToString() => $"{Pattern} wins {Medium} % against Medium, {Hard} % against Hard{(Endless > 0 ? $"; {Endless} without an end" : "")}";
     }
 }
