@@ -23,6 +23,9 @@ public sealed class Cooldown : Component
     public bool isTie => ties[0].GameObject.ActiveSelf;
     public bool isPlaying { get; private set; }
 
+    /// <summary>Its signs stand over the field; GO stays for a moment of play.</summary>
+    public bool isCovering { get; private set; }
+
     public float GetDurataComplessiva() => 4 * durataSecondo;
 
     /// <param name="rotation">Degrees by which the signs are turned.</param>
@@ -30,7 +33,7 @@ public sealed class Cooldown : Component
     public void Play(float rotation, Action? callback)
     {
         if (isPlaying) return;
-        isPlaying = true;
+        isPlaying = isCovering = true;
         running = Run(PlayCo(rotation, callback));
     }
 
@@ -53,6 +56,7 @@ public sealed class Cooldown : Component
     {
         foreach (Label sign in ties) sign.GameObject.SetActive(false);
         if (!isPlaying) return;
+        isCovering = false;
         running?.Stop();
         Finish();
         foreach (GameObject sign in signs) sign.SetActive(false);
@@ -79,7 +83,9 @@ public sealed class Cooldown : Component
         callback?.Invoke();
         Finish();
         yield return Wait.Seconds(.7f);
-        if (!isPlaying) signs[^1].Scompari();
+        if (isPlaying) yield break;
+        isCovering = false;
+        signs[^1].Scompari();
     }
 
     private void Show(int step)

@@ -9,9 +9,24 @@ internal sealed class TurnSign : ScoreFollower
     /// <summary>From the middle of a large button to that of a sign beyond it.</summary>
     private const float ButtonReach = 220;
     private Vector2? place;
+    private bool isDue;
 
     public required Giocatore Side { get; init; }
     public required GameObject Sign { get; init; }
+
+    protected override void Frame()
+    {
+        if (isDue) ShowForMoment();
+    }
+
+    /// <summary>What goes away by itself would be gone before anybody has seen it under the countdown, and comes after GO.</summary>
+    private void ShowForMoment()
+    {
+        isDue = MatchController.Instance!.cooldown.isCovering;
+        if (isDue) return;
+        KeepOffButtons();
+        Sign.Appari();
+    }
 
     /// <summary>A sign on the field must not lie over what its side is about to press.</summary>
     private void KeepOffButtons()
@@ -30,12 +45,9 @@ internal sealed class TurnSign : ScoreFollower
 
     private protected override void TurnChanged(Giocatore? turn)
     {
-        if (turn != Side)
-        {
-            Sign.Scompari();
-            return;
-        }
-        if (Sign.Get<GoesAway>() is not null) KeepOffButtons();
-        Sign.Appari();
+        isDue = false;
+        if (turn != Side) Sign.Scompari();
+        else if (Sign.Get<GoesAway>() is not null) ShowForMoment();
+        else Sign.Appari();
     }
 }

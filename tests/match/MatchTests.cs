@@ -154,6 +154,16 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void Whose_turn_it_is_is_told_when_nothing_covers_it_any_more()
+    {
+        stage.Play(new OldLevel(), untilGo: false);
+        Match.Turno(Giocatore.ROSSO);
+        GameObject sign = Match.UI.AllInChildren<GoesAway>(includeInactive: true).Select(each => each.GameObject).Single(each => each.Name == "ROSSO turn");
+        stage.Until(() => sign.ActiveSelf);
+        Assert.False(Match.cooldown.isPlaying || Match.cooldown.isCovering);
+    }
+
+    [Fact]
     public void A_lost_game_for_one_counts_no_win()
     {
         Match.giocoSelezionato = MatchStage.Game(root => root.Add(new NewLevel()), isSingle: true);

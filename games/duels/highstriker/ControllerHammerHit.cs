@@ -11,7 +11,7 @@ namespace Harrowmint.Doravix.HammerHit;
 public sealed class ControllerHammerHit : ControllerLivello
 {
     private const int Slow = 80;
-    private const float BotsFirstWait = 4, BotsWait = 3, ZoomOutSeconds = .5f, Rest = .5f, GoSeconds = .7f, FadeSeconds = .2f, SlideIn = 2.5f;
+    private const float BotsFirstWait = 4, BotsWait = 3, ZoomOutSeconds = .5f, Rest = .5f, FadeSeconds = .2f, SlideIn = 2.5f;
     private int hitsLeft, lastFrameScore;
     private float? targetCpuScore;
     private Vector3 viewPlace, hammerPlace;
@@ -105,11 +105,6 @@ public sealed class ControllerHammerHit : ControllerLivello
         base.Inizializza();
         pendulum.velocita = pendumulSwingSpeed[(int)impostazioneDifficolta];
         pendulum.isPlaying = true;
-        // The countdown has covered whose turn it is.
-        VelmaroTween.DelayedCall(GameObject, () =>
-        {
-            if (pendulum.isPlaying) controller.Turno(currentTurn);
-        }, GoSeconds);
     }
 
     protected override void LateFrame()
