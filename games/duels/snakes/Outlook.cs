@@ -10,7 +10,7 @@ namespace Harrowmint.Doravix.Snake;
 internal sealed class Outlook(Snake own)
 {
     private const float Step = .05f, LegSeconds = .4f, RivalSeconds = .8f;
-    private static readonly float[] ways = [0, .4f, -.4f, .8f, -.8f, 1.2f, -1.2f, 1.7f, -1.7f, 2.3f, -2.3f], bends = [0, 1.4f, -1.4f];
+    private static readonly float[] bends = [0, 1.4f, -1.4f];
     private readonly List<Taken> taken = [];
     private Vector2 field;
 
@@ -18,15 +18,7 @@ internal sealed class Outlook(Snake own)
     public Vector2 Choose(Vector2 way, float seconds)
     {
         Look();
-        (Vector2 best, float longest) = (way, 0);
-        foreach (float angle in ways)
-        {
-            Vector2 other = Turned(way, angle);
-            float free = Live(own.Transform.Position2, own.Forward, other, 0, seconds);
-            if (free >= seconds) return other;
-            if (free > longest) (best, longest) = (other, free);
-        }
-        return best;
+        return Detour.Around(way, seconds, (other, until) => Live(own.Transform.Position2, own.Forward, other, 0, until), turnsBack: false);
     }
 
     /// <summary>Whether the head can go on straight for some seconds.</summary>
@@ -44,7 +36,7 @@ internal sealed class Outlook(Snake own)
         if (longest < leg || leg >= until) return longest;
         foreach (float bend in bends)
         {
-            longest = MathF.Max(longest, Live(place, heading, Turned(heading, bend), leg, until));
+            longest = MathF.Max(longest, Live(place, heading, Detour.Turned(heading, bend), leg, until));
             if (longest >= until) break;
         }
         return longest;
@@ -94,8 +86,6 @@ internal sealed class Outlook(Snake own)
         for (int i = 0; i < n; i++)
             taken.Add(new(snake.listaPezziAggiunti[i].Transform.Position2, MathF.Max(neck - i, 0) * snake.jointSeconds, (n - i) * leaves));
     }
-
-    private static Vector2 Turned(Vector2 way, float angle) => Vector2.Transform(way, Matrix3x2.CreateRotation(angle));
 
     /// <param name="From">Seconds from now.</param>
     private readonly record struct Taken(Vector2 Place, float From, float Until);

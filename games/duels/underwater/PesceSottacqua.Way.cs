@@ -7,7 +7,6 @@ namespace Harrowmint.Doravix.Sottacqua;
 public sealed partial class PesceSottacqua
 {
     private const float Step = .05f, Around = 6;
-    private static readonly float[] detours = [0, .4f, -.4f, .8f, -.8f, 1.2f, -1.2f, 1.7f, -1.7f, 2.3f, -2.3f, MathF.PI];
     private readonly List<Collider2D> near = [];
 
     /// <summary>How near its middle comes to that of a coral, with a little water between.</summary>
@@ -16,18 +15,10 @@ public sealed partial class PesceSottacqua
     /// <summary>Towards the next gate, or beside it if that hurts within some seconds.</summary>
     public Vector2 FindWay(float seconds)
     {
-        Vector2 way = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - Transform.Position2, best = way;
+        Vector2 way = (PrendiCheckPoint(distanzaMassimaCheckpoint) ?? checkpointSenzaMeta).Position2 - Transform.Position2;
         World.Physics2D.OverlapCircle(Transform.Position2, Around, near);
         near.RemoveAll(static thing => thing.GameObject.Tag is not (Pirana or Corallo));
-        float longest = -1;
-        foreach (float angle in detours)
-        {
-            Vector2 other = Vector2.Transform(way, Matrix3x2.CreateRotation(angle));
-            float free = Drift(other, seconds);
-            if (free >= seconds) return other;
-            if (free > longest) (best, longest) = (other, free);
-        }
-        return best;
+        return Detour.Around(way, seconds, Drift, turnsBack: true);
     }
 
     /// <summary>Seconds until it touches something if it swims this way from now on.</summary>
