@@ -72,6 +72,8 @@ public abstract class LevelBase : Component
     /// <summary>Gives a seat its new points, shows them, and sees to what follows from them. True when they decide the match.</summary>
     private protected bool Count(GameView view, Player player, double score, DifficultyCalculationType type, in Decision decision)
     {
+        // Nothing counts after the last point.
+        if (photo?.HasDecided(player) == true) return true;
         double before = view.scores.GetAsDouble(player);
         view.UpdateScore(player, score);
         Recalculate(type);

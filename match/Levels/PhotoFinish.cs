@@ -14,6 +14,8 @@ internal sealed class PhotoFinish : Component
     /// <summary>Called when both were undone.</summary>
     public required Action Tied { get; init; }
 
+    public bool HasDecided(Player player) => (player == Player.RED ? red : blue) is not null;
+
     /// <param name="player">Whose points or lives decide.</param>
     public void Decide(Player player, Action settle, Action undo)
     {

@@ -64,6 +64,18 @@ public sealed class LevelTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Nothing_counts_after_the_last_point_not_even_in_its_frame(int more)
+    {
+        OldLevel old = stage.Play(new OldLevel { punteggioPerVincere = 3, bothDecide = true });
+        old.AumentaPunteggioGiocatore(Giocatore.ROSSO, 3);
+        old.AumentaPunteggioGiocatore(Giocatore.ROSSO, more);
+        stage.Wait(.1f);
+        Assert.Equal((true, 3), (old.vinto, old.punteggioRosso));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Whoever_sits_at_the_upper_edge_reads_of_a_tie_too(bool isFaceToFace)
