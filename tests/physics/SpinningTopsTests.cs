@@ -1,6 +1,7 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.SpinningTops;
+using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Physics.Tests;
 
@@ -53,6 +54,13 @@ public sealed class SpinningTopsTests
         table.Until(() => red.morto);
         table.Until(() => !red.morto);
         Assert.InRange(red.Spin, .9f, 1);
+    }
+
+    [Fact]
+    public void Tops_that_nobody_moves_end_in_a_draw()
+    {
+        game.punteggioRosso = game.punteggioBlu = 6;
+        table.Until(() => table.Match.outcome == GameFinishedState.TIE);
     }
 
     [Fact]

@@ -10,7 +10,9 @@ namespace Harrowmint.Doravix.Snake;
 public sealed class ControllerSnake : ControllerLivello
 {
     private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f, AgainSeconds = .9f;
+    private const int MostTies = 3;
     private float timerSuono;
+    private int ties;
     private bool tic, isRoundOver;
 
     public required Sound suonoTempo { get; init; }
@@ -54,7 +56,7 @@ public sealed class ControllerSnake : ControllerLivello
         if (pareggio)
         {
             seconds = MathF.Max(seconds, Di(giocatore).Bump(isHeard: false));
-            shout.Say(SnakesGame.Gioco.TextOf("again"), AgainSeconds);
+            if (!vinto) shout.Say(SnakesGame.Gioco.TextOf("again"), AgainSeconds);
         }
         else
         {
@@ -116,6 +118,8 @@ public sealed class ControllerSnake : ControllerLivello
         bool isBoth = serpenteRosso.colluso && serpenteBlu.colluso, wouldBothWin = isBoth && Math.Min(punteggioRosso, punteggioBlu) == punteggioPerVincere - 1;
         if (serpenteRosso.isHeadOn || serpenteBlu.isHeadOn || wouldBothWin)
         {
+            // Snakes that nobody steers would do the same for ever.
+            if (wouldBothWin && ++ties == MostTies) Vittoria(null, LastSeconds);
             Punto(Giocatore.ROSSO, true);
             return;
         }

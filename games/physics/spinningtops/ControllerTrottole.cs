@@ -6,6 +6,8 @@ namespace Harrowmint.Doravix.SpinningTops;
 public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
 {
     public const string SOUTH = "GiocatoreSUD", NORTH = "GiocatoreNORD";
+    private const int MostTies = 3;
+    private int ties;
 
     // The tops ask who plays when they start.
     public ControllerTrottole() => StartOrder = -1;
@@ -19,6 +21,13 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
     {
         if (other.GameObject.Tag == SOUTH) giocatoreSUD.Muori();
         else if (other.GameObject.Tag == NORTH) giocatoreNORD.Muori();
+    }
+
+    /// <summary>Tops that nobody moves run down together, and it would be a tie for ever.</summary>
+    protected override void Tie()
+    {
+        if (++ties == MostTies) Vittoria(null);
+        else base.Tie();
     }
 
     protected override void Started()
