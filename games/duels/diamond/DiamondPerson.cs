@@ -26,7 +26,7 @@ internal sealed class DiamondPerson : ScriptedPerson
         wasOpen = game.isTecaAlzata;
         bool grabs = wasOpen ? now >= grabsAt : game.canTap && Random.NextSingle() < ImpatienceASecond * World.Clock.DeltaTime;
         if (!grabs) return;
-        grabsAt = now + 1;
+        grabsAt = now + Random.Between(.75f, 1.5f);
         Tap(Control);
     }
 }
