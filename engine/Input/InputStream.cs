@@ -10,12 +10,15 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class InputStream
 {
+    /// <summary>Seconds without a press after which nobody hammers a key any more.</summary>
+    private const float KeyRest = .4f;
     private readonly World world;
     private readonly List<Finger> known = [], inFrame = [], inStep = [];
     private readonly List<char> typed = [];
     private readonly Keyboard keyboard = new();
     private readonly List<IDisposable> blocks = [], lendings = [];
     private int presses;
+    private double keysRestedAt;
 
     internal InputStream(World world)
     {
@@ -83,6 +86,7 @@ public sealed class InputStream
     public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
     {
         HasTouchScreen |= source == FingerSource.Touch;
+        if (source == FingerSource.Mouse) Seats.LeaveToMouse();
         var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? Finger.LeftButton - button : FreeId(), presses++, source, seat);
         if (Blocked && source != FingerSource.Bot) finger.End = FingerPhase.Cancelled;
         else known.Add(finger);
@@ -99,7 +103,10 @@ public sealed class InputStream
     /// <summary>Takes a finger away without the meaning of a release: no tap, no throw.</summary>
     public void Cancel(Finger finger) => finger.End ??= FingerPhase.Cancelled;
 
-    public void Press(Key key) => keyboard.Press(key, counts: !Blocked);
+    public void Press(Key key) => keyboard.Press(key, counts: !Blocked && !IsHammered(key));
+
+    /// <summary>A game is over, and keys may still be hammered that meant something there: they open and close nothing before they have rested.</summary>
+    public void AwaitKeyRest() => keysRestedAt = world.Clock.UnscaledTime + KeyRest;
 
     public void Release(Key key) => keyboard.Release(key);
 
@@ -198,6 +205,13 @@ public sealed class InputStream
         keyboard.Clear();
         typed.Clear();
         Wheel = default;
+    }
+
+    private bool IsHammered(Key key)
+    {
+        if (key is not (Key.Enter or Key.Space or Key.Escape) || world.Clock.UnscaledTime >= keysRestedAt || !Seats.AreFree) return false;
+        AwaitKeyRest();
+        return true;
     }
 
     private bool IsTaken(int id)

@@ -71,6 +71,13 @@ internal sealed class KeyFinger(SeatControl control)
         ignoresHeld = true;
     }
 
+    /// <summary>The pointer is not seen any more. The next key shows it where it was.</summary>
+    public void PutAway(InputStream input)
+    {
+        LoseKeys(input);
+        WasUsed = false;
+    }
+
     /// <summary>The next place of a pointer that jumps, whatever lies nearer.</summary>
     public void GoTo(Vector2 place) => goal = place;
 
@@ -87,7 +94,7 @@ internal sealed class KeyFinger(SeatControl control)
 
     private void Lead(InputStream input, Vector2 way, bool presses)
     {
-        if (!WasUsed) Position = control.FirstPosition;
+        if (!WasUsed) Position = goal ?? control.FirstPosition;
         if (finger is null && control.LedPosition is { } led) Position = led;
         if (control.Jumps)
         {

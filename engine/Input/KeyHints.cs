@@ -41,7 +41,7 @@ internal sealed class KeyHints : Component
     }
 
     private static bool ShowsCaps(SeatControl control, InputStream input) => control.ShowKeys || input.ShowsKeys;
-    private static bool ShowsPointer(SeatControl control) => control is { Kind: ControlKind.Pointer, AlwaysPresses: false, HidesPointer: false, WasUsed: true };
+    public static bool ShowsPointer(SeatControl control) => control is { Kind: ControlKind.Pointer, AlwaysPresses: false, HidesPointer: false, WasUsed: true };
 
     private void ShowCaps(SeatControl control)
     {

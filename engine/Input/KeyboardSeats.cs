@@ -31,6 +31,13 @@ internal sealed class KeyboardSeats(InputStream input)
         }
     }
 
+    /// <summary>The mouse was pressed. If only one side can act, it was that one, and its pointer leaves until it uses the keys again.</summary>
+    public void LeaveToMouse()
+    {
+        foreach (SeatControl control in controls)
+            if (KeyHints.ShowsPointer(control) && IsPlayed(control) && !controls.Exists(other => other.Seat != control.Seat && IsPlayed(other))) control.PutAway();
+    }
+
     /// <summary>Whoever plays alone has nobody at the other controls.</summary>
     public bool IsPlayed(SeatControl control) => !input.IsLent && (input.OnlySeat == Seat.None || input.OnlySeat == control.Seat);
 

@@ -131,6 +131,9 @@ public sealed class SeatControl : Component
     /// <summary>The keys belong to somebody else, who may still hold one when they come back.</summary>
     internal void LoseKeys() => hand.LoseKeys(World.Input);
 
+    /// <summary>Somebody has changed from the keys to the mouse.</summary>
+    internal void PutAway() => hand.PutAway(World.Input);
+
     internal void FollowKeys(KeyboardSeats seats, InputStream input) => hand.Follow(seats, input);
 
     /// <summary>Where a new press of the pointer begins, if it leads something.</summary>

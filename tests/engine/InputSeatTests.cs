@@ -216,6 +216,23 @@ public class InputSeatTests
         Assert.Equal(5, seen.Count);
     }
 
+    [Fact]
+    public void APointerLeavesWhenItsSideTakesTheMouseAndComesBackWhereItWas()
+    {
+        SeatControl red = Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [new(-3, 0), new(0, 0), new(3, 0)] }).Need<SeatControl>();
+        Strike(Key.D, Key.D);
+        // With two people at once nobody knows whose mouse it is.
+        GameObject blue = Control("other board", Vector2.Zero, new() { Seat = Seat.Blue });
+        world.Input.Release(world.Input.Press(new(240, 960), FingerSource.Mouse));
+        Assert.NotNull(red.Aim);
+        blue.SetActive(false);
+        world.Input.Release(world.Input.Press(new(240, 960), FingerSource.Mouse));
+        Step(2);
+        Assert.Null(red.Aim);
+        Strike(Key.A); // only shows it
+        Near(new(840, 960), red.Aim!.Value);
+    }
+
     private void Strike(params ReadOnlySpan<Key> keys)
     {
         foreach (Key key in keys)
