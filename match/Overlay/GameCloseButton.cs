@@ -36,7 +36,8 @@ public sealed class GameCloseButton : Component
 
     protected override void Frame()
     {
-        if (MatchController.Instance is { Overlay.Pages.IsOpen: true })
+        // Escape belongs to whatever page or card lies over the match.
+        if (World.Input.IsLent)
         {
             Reset();
             isSpent = true;

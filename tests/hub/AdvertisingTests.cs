@@ -109,8 +109,9 @@ public sealed class AdvertisingTests
         var person = (Onlooker)new Onlooker().SitDown(hub.scenaAttiva!, Seat.Red, 1);
         HeadlessHost.Run(world, 5);
         Assert.Equal(0, person.Taps);
+        // Long enough to leave the match, if that were listening.
         world.Input.Press(Key.Escape);
-        HeadlessHost.Run(world, .5);
+        HeadlessHost.Run(world, 1.2);
         world.Input.Release(Key.Escape);
         Assert.Null(earned);
         HeadlessHost.Run(world, 6);

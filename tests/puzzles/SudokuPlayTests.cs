@@ -125,6 +125,16 @@ public sealed class SudokuPlayTests
         table.World.Close();
     }
 
+    [Fact]
+    public void What_is_typed_at_a_card_costs_no_life()
+    {
+        Cell cell = Holes()[0];
+        game.SelectCell(cell);
+        using (table.World.Input.Lend()) Type((char)('0' + cell.correctValue % 9 + 1));
+        Assert.Equal((0, 2), (cell.value, game.lives));
+        table.World.Close();
+    }
+
     [Theory]
     [InlineData(true, 4, 4, 3, 5, 8, 8)]
     [InlineData(false, 0, 0, 0, 2, 8, 8)]
