@@ -43,6 +43,33 @@ public sealed class BlockPuzzlePlayTests
         table.World.Close();
     }
 
+    /// <summary>Somebody quick drops the only piece that fits before it was asked whether the new ones do.</summary>
+    [Fact]
+    public void Nothing_is_over_while_lines_still_melt()
+    {
+        BlockPuzzleController game = Begin(Difficolta.Medium);
+        for (int i = 0; i < 3; i++) Drop(game);
+        PieceView piece = game.AlivePieces.MinBy(piece => piece.Piece.positions.Count)!;
+        Slot place = game.Board.GetSlots().Cast<Slot>().First(slot => game.Board.Fits(piece.Piece, slot));
+        IReadOnlyList<Slot> room = game.Board.CheckPiece(place, piece.Piece)!.covered;
+        foreach (Slot slot in game.Board.GetSlots()) slot.SetOccupied(!room.Contains(slot));
+        foreach (PieceView other in game.AlivePieces) other.SetAvailable(game.Board.Fits(other.Piece));
+        Assert.Single(game.AlivePieces, other => other.IsAvailable);
+
+        table.Until(() => piece.CanBeTaken);
+        Finger finger = table.Press(piece.Origin);
+        table.Wait(.2f);
+        table.World.Input.Move(finger, table.OnScreen(piece.FingerFor(game.boardView.PlaceOf(place))));
+        table.Wait(.03f);
+        table.World.Input.Release(finger);
+        table.Wait(2);
+
+        Assert.All(room, slot => Assert.True(slot.isFree));
+        Assert.Contains(game.AlivePieces, other => game.Board.Fits(other.Piece));
+        Assert.False(game.gameOver.IsOpen);
+        table.World.Close();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -140,8 +140,8 @@ public sealed class BlockPuzzleController : LevelController
             yield return Wait.Seconds(delayBetweenPops);
         }
         BlockBoard.Clear(drop.cleared);
-        UpdatePiecesAvailability(willSpawn);
         canTap = true;
+        UpdatePiecesAvailability(willSpawn);
     }
 
     private void UpdatePiecesAvailability(bool needsToWaitPieceSpawn)
@@ -153,7 +153,8 @@ public sealed class BlockPuzzleController : LevelController
     private IEnumerator TryGameOverRoutine(float delay)
     {
         yield return Wait.Seconds(delay);
-        if (gameOver.IsOpen || alivePieces.Exists(piece => piece.IsAvailable)) yield break;
+        // Lines that still melt make room; they ask again when they are gone.
+        if (gameOver.IsOpen || !canTap || alivePieces.Exists(piece => piece.IsAvailable)) yield break;
         canTap = false;
         scoreController.SaveScore();
         gameOver.Open(this);
