@@ -49,6 +49,21 @@ public sealed class PowerTests
     }
 
     [Fact]
+    public void Back_waits_for_the_last_tile_and_takes_no_other()
+    {
+        LevelTable table = new LevelTable(20).Begin();
+        PowerView back = table.View.powerViews[Back];
+        table.TapDifferent(1);
+        table.Wait(1);
+        table.TapDifferent(1);
+        table.Wait(.2f);
+        table.Press(back.Look.Available);
+
+        Assert.Equal((2, 1), (table.Level.stack.entries.Count, back.power.amount));
+        table.World.Close();
+    }
+
+    [Fact]
     public void Complete_fetches_what_a_triple_lacks_from_anywhere()
     {
         LevelTable table = new LevelTable(300).Begin();

@@ -11,11 +11,11 @@ public sealed class BackPowerController(LevelView levelView)
 {
     private static readonly Curve ease = CurvaAnimazione.Smooth();
 
-    /// <summary>False if every tile in the stack still flies or is matched.</summary>
+    /// <summary>False while a tile still flies to its place, which is the one that is meant, and if all are matched.</summary>
     public bool PerformBack()
     {
         Level level = levelView.level!;
-        if (level.stack.RemoveLastEntry() is not { } entry) return false;
+        if (level.stack.tiles.Any(static tile => tile is { stacking: true, solved: false }) || level.stack.RemoveLastEntry() is not { } entry) return false;
         entry.tile.stacking = true;
         LevelStackController stack = levelView.levelStackController;
         stack.levelStackView.ShowMood(level.stack.unmatchedCount);
