@@ -20,15 +20,23 @@ public sealed class FlickFootballTests
     private Player Shooter => game.currentPlayer;
     private SoccerPlayer[] Own => [.. game.players.Where(p => p.player == Shooter)];
 
-    [Fact]
-    public void Keys_choose_a_cap_and_flick_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_choose_a_cap_and_flick_it_held_or_tapped(bool byTaps)
     {
         (Key take, Key left, Key back) = Shooter == Player.RED ? (Key.Space, Key.A, Key.S) : (Key.Enter, Key.Left, Key.Up);
         // The first touch shows the pointer, the second one goes on to the next cap.
         Hold(.05f, left);
         Hold(.05f, left);
         table.Wait(.2f);
-        Hold(1, take, back);
+        if (byTaps)
+        {
+            Hold(.05f, take);
+            Hold(1, back);
+            Hold(.05f, take);
+        }
+        else Hold(1, take, back);
         table.Wait(.1f);
         SoccerPlayer flicked = Assert.Single(game.players, p => p.myRigidbody2D.Velocity.Length() > 1);
         Vector2 speed = flicked.myRigidbody2D.Velocity;

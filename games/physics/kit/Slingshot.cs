@@ -192,5 +192,6 @@ public sealed class Slingshot : Component
         Start = new(0, seat == Seat.Red ? -KeysPlace : KeysPlace),
         Leads = Choice is null ? Transform : null,
         IsPrecise = true,
+        Carries = () => IsAiming,
     });
 }
