@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Menus;
 /// <summary>Lays out the bar over the list: what was won this evening, and the ways to everything that is no game.</summary>
 internal static class ListBarTemplate
 {
-    private const float ButtonSize = 92, TitleLeft = 240;
+    private const float ButtonSize = 92, TitleLeft = 256, TitleRoom = 36;
 
     private static Picture Face(float width, float height) => new(FormattableString.Invariant($"list/bar {width}"), width, height, k =>
         k.Panel(new(-width / 2 - 40, -300, width / 2 + 40, height / 2), Palette.Night, 40, 14), 40);
@@ -24,7 +24,7 @@ internal static class ListBarTemplate
         foreach (HubPart part in parts)
             if (part.BarSign is { } sign) part.BarButton = AddButton(left -= ButtonSize + 12, sign, part.OpenFromBar).GameObject;
         // In the middle of the screen while there is room.
-        float right = MathF.Min(Screen.Width + left - 20, Screen.Width - TitleLeft);
+        float right = MathF.Min(Screen.Width + left - TitleRoom, Screen.Width - TitleLeft);
         MenuKit.Title(top, new() { Offset = new((TitleLeft + right - Screen.Width) / 2, 6), Size = new(right - TitleLeft, 120) }, MenuKit.Caption("menus.pick"), 62,
             Palette.White);
         return top;
