@@ -58,6 +58,8 @@ public static class EveryGame
         // In slow games nothing bursts during the first visits.
         Assert.NotNull(VFXManager.Instance);
         // What the match shows is built when it is first seen.
+        table.Match.cooldown.ShowTie();
+        table.Match.cooldown.StopCooldown();
         if (game.supportsOnlineMode) SeeRivalsTurn(table);
         for (int i = 0; i < WarmUps; i++) Visit(table, random);
         string before = Traces(table.World);
