@@ -212,6 +212,81 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_sleeper_can_be_woken_with_the_last_pair_and_after_a_bomb_was_put_away()
+    {
+        using var table = new PlayTable(72);
+        table.Play(new("Lab", 1, """
+            {
+              "boosterName": "Breaker", "iconsCount": 1,
+              "layers": [{ "rows": ["_ _ _ g"] }, { "rows": ["_", "s _ s _ s _ s"] }],
+              "goals": [{ "name": "clear", "number": 1, "requiredCount": -1 }, { "name": "tiles", "requiredCount": -1 }]
+            }
+            """));
+        Level level = PlayTable.View.level!;
+        SolveBoosterPair();
+        LevelBottomPanelView.instance!.CancelButtonPressed();
+        table.Until(() => !PlayTable.View.bombModeActive && !PlayTable.View.inputBlocked);
+
+        SolveBoosterPair();
+        LevelBottomPanelView.instance!.CancelButtonPressed();
+        table.Wait(1);
+        Assert.True(PlayTable.View.bombModeActive, "Nothing else can wake it.");
+        LevelBottomPanelView.instance!.ActivateButtonPressed();
+        Assert.True(HeadlessHost.Run(table.World, () => level.finished, 60));
+        Assert.Equal(Level.FinishReason.Success, level.finishReason);
+
+        void SolveBoosterPair()
+        {
+            table.Until(() => level.accessibleTiles.OfType<BreakerBoosterTile>().Count() == 2 && !PlayTable.View.inputBlocked);
+            foreach (BreakerBoosterTile tile in level.accessibleTiles.OfType<BreakerBoosterTile>().ToArray()) tile.FlipSelected();
+            table.Until(() => PlayTable.View is { bombModeActive: true, inputBlocked: false });
+        }
+    }
+
+    [Fact]
+    public void Sleepers_that_no_bomb_has_woken_get_one_once_the_board_is_empty()
+    {
+        using var table = new PlayTable(133);
+        table.Until(() => !PlayTable.View.inputBlocked);
+        Level level = PlayTable.View.level!;
+        foreach (Tile tile in level.remainingTiles.ToArray()) tile.removed = true;
+        level.TilesSolved(Level.MoveReason.SolvePair);
+        table.Sit();
+        table.Until(() => level.finished);
+        Assert.Equal(Level.FinishReason.Success, level.finishReason);
+    }
+
+    [Fact]
+    public void Who_leaves_while_aiming_finds_all_helpers_again()
+    {
+        using var table = new PlayTable(3);
+        StartAiming();
+        PlayTable.View.GiveUp();
+        PlayTable.Bridge.PlayMapLevel(3);
+        table.Until(() => PlayTable.View is { level: not null, inputBlocked: false });
+        Assert.Equal((true, false), (LevelBottomPanelView.instance!.stock.IsActive, LevelBottomPanelView.instance.aiming.IsActive));
+        StartAiming();
+
+        void StartAiming()
+        {
+            BombController bombs = ControllerSingletons.Instance<BombController>();
+            bombs.SpawnBombDedicated(Booster.FindByName(BoosterName.Hammer)!, PowerUp.FindByType(PowerUp.Type.Hammer));
+            table.Until(() => bombs.currentBombTarget is not null && PlayTable.View is { bombModeActive: true, inputBlocked: false });
+        }
+    }
+
+    [Fact]
+    public void A_bomb_cannot_be_put_away_before_it_is_there()
+    {
+        using var table = new PlayTable(3);
+        using (PlayTable.View.BlockInput())
+            ControllerSingletons.Instance<BombController>().SpawnBombDedicated(Booster.FindByName(BoosterName.Hammer)!, PowerUp.FindByType(PowerUp.Type.Hammer));
+        LevelBottomPanelView.instance!.CancelButtonPressed();
+        table.Wait(2);
+        Assert.Equal((true, false), (PlayTable.View.bombModeActive, PlayTable.View.inputBlocked));
+    }
+
+    [Fact]
     public void A_bomb_that_is_put_away_costs_nothing()
     {
         using var table = new PlayTable(3);

@@ -5,6 +5,12 @@ public sealed class BoosterTilesSpawner(Level level)
 {
     public int spawnedCount { get; private set; }
 
+    /// <summary>There are two tiles that could become a booster pair.</summary>
+    public bool hasPlace => ChooseTargets() is not null;
+
+    /// <summary>The last pair's bomb was not thrown, so that another pair may come for it.</summary>
+    public void TakeBack() => spawnedCount--;
+
     /// <summary>Prepares one booster pair, on the given two tiles or on the best two. The caller carries it out.</summary>
     public List<TileReplacer> Spawn(Booster? booster, Tile[]? targetTiles)
     {

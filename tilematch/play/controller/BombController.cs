@@ -24,6 +24,12 @@ public sealed class BombController : BaseController
     /// <summary>What a throw would hit now.</summary>
     public BombTarget? currentBombTarget { get; private set; }
 
+    /// <summary>A booster's bomb can only be put away while its pair finds another place: there may be no other for whoever sleeps.</summary>
+    public bool canBePutAway => bombTile is not null && (powerUp is not null || bombTile.spawnBoosters && Level.boosterTilesSpawner is { hasPlace: true });
+
+    /// <summary>The level's booster brought it, and it counts as one of its bombs.</summary>
+    private bool IsBoosters => bombTile is { spawnBoosters: true } && powerUp is null;
+
     private BombTileView? View => TileView.FindByTile(bombTile) as BombTileView;
 
     public void SpawnBombDedicated(Booster booster, PowerUp? powerUp)
@@ -87,6 +93,11 @@ public sealed class BombController : BaseController
         using InputBlock block = LevelView.BlockInput();
         RelocateTarget(null);
         yield return null;
+        if (IsBoosters)
+        {
+            spawnedBombsCount--;
+            Level.boosterTilesSpawner!.TakeBack();
+        }
         FinishBomb();
         LevelView.ResetShowAsBlocked();
     }
@@ -95,7 +106,7 @@ public sealed class BombController : BaseController
     public void FinishBomb()
     {
         Level level = Level;
-        bool isBoosters = bombTile is { spawnBoosters: true } && powerUp is null;
+        bool isBoosters = IsBoosters;
         if (View is { } view) view.DestroyView();
         level.TilesSolved(Level.MoveReason.NoMove);
         if (booster is not null && LevelBoosterContainerView.instance?.GetBoosterView(booster.name) is { } source)
@@ -157,7 +168,7 @@ public sealed class BombController : BaseController
     {
         bombTile = (BombTile)TileFactory.NewInstance(booster!.spawnBombTileTypeName);
         (bombTile.level, bombTile.name) = (Level, FormattableString.Invariant($"SPAWNED_BOMB_{spawnedBombsCount}"));
-        if (bombTile.spawnBoosters && powerUp is null) spawnedBombsCount++;
+        if (IsBoosters) spawnedBombsCount++;
         ModelLog.Debug($"Created bomb: {bombTile}");
         InitializeBombTargets();
         if (bombTargets.Count == 0)
@@ -170,7 +181,7 @@ public sealed class BombController : BaseController
         LevelBoosterView? source = LevelBoosterContainerView.instance?.GetBoosterView(booster.name);
         source?.SetHighlight(true);
         LevelBottomPanelView panel = LevelBottomPanelView.instance!;
-        panel.PlayBombModeStart(booster);
+        panel.PlayBombModeStart(canBePutAway);
         TileView view = LevelView.AddTileView(bombTile);
         view.Transform.LocalPosition = LevelView.Transform.ToLocal(panel.BombPlace) with { Z = -95 };
         view.SetSortingLayer(SortingLayers.LEVEL_EFFECTS);

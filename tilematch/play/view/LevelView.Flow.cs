@@ -73,7 +73,7 @@ public sealed partial class LevelView
         coroutineQueueComponent.Reset();
         foreach (Routine routine in finishables.ToArray()) routine.Stop();
         finishables.Clear();
-        foreach (IClearable part in canvasGameAndUi.AllInChildren<IClearable>(includeInactive: true)) part.Clear();
+        foreach (IClearable part in canvasGameAndUi.Parent!.AllInChildren<IClearable>(includeInactive: true)) part.Clear();
         for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).GameObject.Destroy();
         tileViews.Clear();
         changed.Clear();
@@ -148,7 +148,11 @@ public sealed partial class LevelView
         yield return routine;
         ModelLog.Debug($"Finished coroutine {routine}");
         runningCoroutinesCount--;
-        if (runningCoroutinesCount == 0 && coroutineQueueComponent.IsCoroutineQueueEmpty() && !bombModeActive) level?.CheckFinished();
+        if (runningCoroutinesCount > 0 || !coroutineQueueComponent.IsCoroutineQueueEmpty() || bombModeActive) yield break;
+        // The bombs may have been thrown before all sleepers lay open, and no tile is left to bring another.
+        if (level is { finished: false, remainingTiles.Count: 0, booster: { name: BoosterName.Breaker } breaker } && level.allFloorTiles.Exists(static tile => tile is Floor2Tile { blocked: true }))
+            ControllerSingletons.Instance<BoosterController>().OnSpawnBomb(breaker);
+        else level?.CheckFinished();
     }
 
     private void OnMove(Level level, Level.MoveReason moveReason)

@@ -10,6 +10,9 @@ public sealed class BreakerBombTile : BombTile
     /// <summary>It reaches the whole board, so no area is scanned and no ghost stands in for a missing tile.</summary>
     private static readonly BombArea NO_AREA = new(0, 0, 0, 0, 0);
 
+    /// <summary>Whoever sleeps on the floor, too: often nobody else is left on the board.</summary>
+    public override IEnumerable<Tile> bombTargetTiles => base.bombTargetTiles.Concat(level.allFloorTiles.Where(IsOpenAndBlocked));
+
     public override BombArea GetArea() => NO_AREA;
 
     public override void InitializeBombTarget(BombTarget bombTarget)
@@ -23,7 +26,7 @@ public sealed class BreakerBombTile : BombTile
             Tile? tile;
             if (floor > 0)
             {
-                tile = FindClosest(bombTarget, level.allFloorTiles, candidate => candidate is FloorTile { isFullyVisible: true, blocked: true });
+                tile = FindClosest(bombTarget, level.allFloorTiles, IsOpenAndBlocked);
                 if (tile is null)
                 {
                     // Blockers make up for missing floor tiles.
@@ -95,6 +98,8 @@ public sealed class BreakerBombTile : BombTile
         target.affectedTiles.RemoveAt(last);
         target.affectedCounts.RemoveAt(last);
     }
+
+    private static bool IsOpenAndBlocked(Tile tile) => tile is FloorTile { isFullyVisible: true, blocked: true };
 
     /// <summary>Floor tiles are only opened, and ice only breaks.</summary>
     private static bool TakesSolves(Tile tile) => tile is not (FloorTile or IceTile);

@@ -39,7 +39,7 @@ public sealed class MapButtonView : BaseView
         bool isOpen = number <= current;
         LevelProgress? progress = isOpen ? LevelProgress.FindOrInitializeByLevelNumber(number) : null;
         face.Picture = number == current ? MapArt.Current : isOpen ? MapArt.Open : MapArt.Shut;
-        badge.Picture = !isOpen ? MapArt.Lock : progress is { solvedOnFirstGo: true } ? MapArt.Crown : number < current ? MapArt.Tick : null;
+        badge.Picture = !isOpen ? MapArt.Lock : progress is { solvedOnFirstGo: true } ? MapArt.Crown : number < MapModel.instance.currentLevelNumberUncapped ? MapArt.Tick : null;
         badge.Enabled = badge.Picture is not null;
         text.Color = Color.White.WithAlpha(isOpen ? 1 : .8f);
         button.interactable = isOpen;

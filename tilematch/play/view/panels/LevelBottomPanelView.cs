@@ -21,9 +21,10 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
 
     private static BombController Bombs => ControllerSingletons.Instance<BombController>();
 
-    public void PlayBombModeStart(Booster booster)
+    public void PlayBombModeStart(bool canBePutAway)
     {
         stock.Scompari();
+        cancelButton.GameObject.SetActive(canBePutAway);
         aiming.Appari();
     }
 
@@ -46,7 +47,7 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
 
     public void CancelButtonPressed()
     {
-        if (LevelView.instance is { inputBlocked: false, bombModeActive: true } levelView) levelView.StartFinishableCoroutine(Bombs.CancelCo());
+        if (LevelView.instance is { inputBlocked: false, bombModeActive: true } levelView && Bombs.canBePutAway) levelView.StartFinishableCoroutine(Bombs.CancelCo());
     }
 
     protected override void Created()
