@@ -34,6 +34,8 @@ public sealed class CastlesTests
         var heights = new List<float>();
         for (int i = 0; i < 4; i++)
         {
+            // Another finger does not begin anew.
+            table.Tap(new(2, -5));
             table.Wait(.5f);
             heights.Add(red.CalcolaPuntoDiArrivo().Y);
         }

@@ -70,6 +70,8 @@ public sealed class Bombarda : Component
 
     public void Premi()
     {
+        // A second finger does not begin anew.
+        if (premuto) return;
         // Whoever presses too early loads as soon as the cannon is ready.
         isWaiting = !controller.canTap || isSparando;
         if (isWaiting) return;
