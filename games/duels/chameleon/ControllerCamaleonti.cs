@@ -14,7 +14,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     /// <summary>After some rounds the dragonfly grows quicker with each: two who always catch it would play for ever.</summary>
     private const float Quicker = 1.15f;
-    private const int UsualRounds = 4;
+    private const int UsualRounds = 4, MostTies = 3;
 
     /// <summary>Misses after which the roles swap; also the lives that both get when both have run out.</summary>
     public required int tentativiMassimi { get; init; }
@@ -35,7 +35,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public required JoystickMobile joystickBlu { get; init; }
 
     private bool hasChanged;
-    private int rounds;
+    private int rounds, ties;
 
     /// <summary>0 while red is the chameleon, 1 while blue is.</summary>
     public int turno { get; private set; }
@@ -65,6 +65,12 @@ public sealed class ControllerCamaleonti : ControllerLivello
             if (punteggioRosso > 0)
             {
                 Vittoria(Giocatore.ROSSO, LastMissSeconds);
+                return;
+            }
+            // Where nobody catches anything, both would run out for ever.
+            if (++ties == MostTies)
+            {
+                Vittoria(null, LastMissSeconds);
                 return;
             }
             GiveLives(tentativiMassimi);
