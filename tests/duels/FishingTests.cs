@@ -52,6 +52,26 @@ public sealed class FishingTests
     }
 
     [Fact]
+    public void Two_fingers_reel_no_faster_than_one()
+    {
+        CannaDaPesca rod = Begin().cannaRossa;
+        rod.Lancia(Vector2.UnitY);
+        table.Until(() => !rod.isLanciando);
+        table.Press(new(0, -4));
+        float one = Reel();
+        table.Press(new(1, -4));
+        Assert.Equal(one, Reel(), .1f);
+
+        float Reel()
+        {
+            table.Wait(.1f);
+            float height = rod.amo.Position.Y;
+            table.Wait(.5f);
+            return height - rod.amo.Position.Y;
+        }
+    }
+
+    [Fact]
     public void A_jellyfish_stuns_a_rod_once_and_then_leaves_it_in_peace()
     {
         ControllerFishing game = Begin();

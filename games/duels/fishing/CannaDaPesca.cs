@@ -10,6 +10,7 @@ public sealed partial class CannaDaPesca : Component
         LineSag = .3f, ShockSeconds = 1, ShockShake = .5f, FlickSeconds = .6f;
     private const int LinePoints = 30;
     private Vector3 posizioneAmoIniziale;
+    private double reeledAt;
 
     public required Giocatore giocatore { get; init; }
 
@@ -80,11 +81,11 @@ public sealed partial class CannaDaPesca : Component
         VelmaroTween.Muovi(amo.GameObject, target, velocitaLancio).SetCurvaAnimazione(curvaAnimazioneLancio).SetOnComplete(() => isLanciando = false);
     }
 
-    /// <summary>Reels for one frame, aside to where the finger is.</summary>
+    /// <summary>Reels for one frame, aside to where the finger is. Two fingers are no faster than one.</summary>
     public void Ritira(Vector3 posizioneRitiro)
     {
-        if (isShocking) return;
-        isRitirando = true;
+        if (isShocking || reeledAt == World.Clock.Time) return;
+        (isRitirando, reeledAt) = (true, World.Clock.Time);
         float seconds = World.Clock.DeltaTime;
         amo.Position += new Vector3((posizioneRitiro.X - amo.Position.X) * Steering, -giocatore.ToForward(), 0) * (velocitaRitiro * seconds);
         float share = Math.Clamp(TipQuickness * seconds, 0, 1);
