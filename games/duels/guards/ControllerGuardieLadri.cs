@@ -14,6 +14,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
 {
     private const float ClosedFader = 7, FaderSeconds = .5f, ArrestSeconds = 1, ArrestReach = 1.25f, ClockSeconds = .4f, BigClock = 1.2f, RoleSeconds = 1;
     private const int LastSeconds = 9;
+
+    /// <summary>After so many rounds a tie stands: where nobody steals, there would be one for ever.</summary>
+    private const int MostRounds = 4;
     private float timerAggiornamento;
     private int secondiSpawnMoneta, moneteSpawnate, quandoEsceLaBanconota, match;
     private RandomizerNonRipete randomizzatorePosizione = null!;
@@ -158,7 +161,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         personaggioRosso.SetCanTap(false);
         personaggioBlu.SetCanTap(false);
         matchInCorso = false;
-        Run(MatchFinito(match > 1 && punteggioRosso != punteggioBlu, tempoAttesa));
+        Run(MatchFinito(match == MostRounds || (match > 1 && punteggioRosso != punteggioBlu), tempoAttesa));
     }
 
     private IEnumerator MatchFinito(bool ultimoMatch, float tempoAttesa)
@@ -170,7 +173,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         photo.SetActive(false);
         if (ultimoMatch)
         {
-            Vittoria(punteggioRosso < punteggioBlu ? Giocatore.BLU : Giocatore.ROSSO, 0);
+            Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), 0);
             yield break;
         }
         TipoGuardieLadri red = personaggioRosso.RuoloInverso();
