@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.HammerHit;
 
 namespace Doravix.Games.Duels.Tests;
@@ -41,5 +42,24 @@ public sealed class HighStrikerTests
         }
         table.Until(() => game.vinto);
         Assert.Equal((best[Giocatore.ROSSO], best[Giocatore.BLU]), (game.punteggioRosso, game.punteggioBlu));
+    }
+
+    [Fact]
+    public void A_key_that_was_pressed_before_ones_turn_does_not_hit_by_itself()
+    {
+        var table = new MatchTable(HighStrikerGame.Gioco);
+        ControllerHammerHit game = table.Open<ControllerHammerHit>(game => game.canTap);
+        Giocatore first = game.currentTurn;
+        Key key = first == Giocatore.ROSSO ? Key.Enter : Key.Space;
+        game.Hit();
+        table.World.Input.Press(key);
+        table.Until(() => game.currentTurn != first && game.touchInputButton.IsActive);
+        table.Wait(.5f);
+        Assert.True(game.pendulum.isPlaying);
+        table.World.Input.Release(key);
+        table.Wait(.1f);
+        table.World.Input.Press(key);
+        table.Wait(.1f);
+        Assert.False(game.pendulum.isPlaying);
     }
 }

@@ -111,12 +111,14 @@ internal static class HighStrikerTemplate
         GameObject thing = game.Show("Button", new(0, ButtonPlace), HighStrikerArt.Button, ButtonSize, ButtonOrder);
         // All of the lower half counts, so that nobody has to look away from the pendulum.
         thing.Add(new BoxCollider { Size = new(field.X * 1.5f, field.Y / 2), Offset = new(0, 2.5f), IsTrigger = true });
+        // They are always there: a key that was pressed before the button came has missed it, as any finger has.
+        GameObject keys = game.Mark("Keys", thing.Transform.LocalPosition).GameObject;
         SeatControl red = Keys(Seat.Red), blue = Keys(Seat.Blue);
         game.Add(new TurnControls { Red = red, Blue = blue });
         button = thing.Add(new Bottone { touchable = thing.Add(new Touchable { tocchiMassimiConsentiti = 4, tocchiMassimiConsentitiSuQuestoTouchable = 4 }) });
         return thing;
 
-        SeatControl Keys(Seat seat) => thing.Add(new SeatControl { Seat = seat, Radius = ButtonSize / 2 });
+        SeatControl Keys(Seat seat) => keys.Add(new SeatControl { Seat = seat, Radius = ButtonSize / 2 });
     }
 
     private static StrikerTower AddTower(GameObject game)
