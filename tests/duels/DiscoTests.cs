@@ -1,3 +1,5 @@
+using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.DiscoDance;
 
 namespace Doravix.Games.Duels.Tests;
@@ -61,9 +63,23 @@ public sealed class DiscoTests
         table.Until(() => table.Match.winner == Giocatore.ROSSO);
     }
 
-    private ControllerDiscoDance Begin()
+    [Fact]
+    public void The_song_waits_under_a_page_and_the_bot_with_it()
     {
-        ControllerDiscoDance game = table.Open<ControllerDiscoDance>();
+        ControllerDiscoDance game = Begin(Difficolta.Hard);
+        table.Until(() => game.punteggioBlu > 0);
+        UiBox page = table.Match.Overlay.Pages.Open("question");
+        table.Wait(.1f);
+        (float beat, int points) = (game.currentBeat, game.punteggioBlu);
+        table.Wait(10);
+        Assert.Equal((beat, points, false), (game.currentBeat, game.punteggioBlu, game.isCanzoneFinita));
+        table.Match.Overlay.Pages.Close(page);
+        table.Until(() => game.punteggioBlu > points);
+    }
+
+    private ControllerDiscoDance Begin(Difficolta? against = null)
+    {
+        ControllerDiscoDance game = table.Open<ControllerDiscoDance>(against);
         table.Until(() => game.canTap);
         return game;
     }

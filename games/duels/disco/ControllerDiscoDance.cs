@@ -63,6 +63,13 @@ public sealed class ControllerDiscoDance : ControllerLivello
 
     protected override void Frame()
     {
+        // Under a page everything stands still, and so must the song that leads it.
+        if (World.Clock.TimeScale == 0)
+        {
+            musica.Pause();
+            return;
+        }
+        musica.Resume();
         float light = inizializzato ? currentBeat / 2 : (float)World.Clock.Time * WaitLight;
         pavimento.SetAlfa(MathF.Abs(MathF.Sin(light * MathF.PI)) * MaxLight);
         alternateFloor.SetAlfa(MathF.Abs(MathF.Cos(light * MathF.PI)) * MaxLight);
