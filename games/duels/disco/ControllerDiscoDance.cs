@@ -11,7 +11,10 @@ namespace Harrowmint.Doravix.DiscoDance;
 public sealed class ControllerDiscoDance : ControllerLivello
 {
     private const float FinalPause = 2, MaxLight = .8f, WaitLight = .6f;
-    private int nextBeat, lastArrival;
+
+    /// <summary>After so many songs a tie stands: where nobody dances, there would be one for ever.</summary>
+    private const int MostSongs = 3;
+    private int nextBeat, lastArrival, songs;
 
     /// <summary>How much the tempo rises in a second.</summary>
     public required float velocitaAumentoRitmo { get; init; }
@@ -106,6 +109,7 @@ public sealed class ControllerDiscoDance : ControllerLivello
     private void Suona()
     {
         (nextBeat, lastArrival, isCanzoneFinita, canTap) = (0, 0, false, true);
+        songs++;
         musica.Play();
     }
 
@@ -147,7 +151,8 @@ public sealed class ControllerDiscoDance : ControllerLivello
             Moment.Win(Of(winner).dancer, Of(winner.Inverso()).dancer);
         }
         yield return Wait.Seconds(FinalPause);
-        if (GetDifferenzaPunteggi() == 0) Suona();
-        else Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
+        if (GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
+        else if (songs == MostSongs) Vittoria(null, 0);
+        else Suona();
     }
 }
