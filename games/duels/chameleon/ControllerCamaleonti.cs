@@ -51,6 +51,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>True if that ended the match.</summary>
     public bool PrendiLibellula(float secondsToSwallow)
     {
+        ties = 0;
         libellulaCamaleonte.Finish();
         if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondsToSwallow);
         return vinto;
