@@ -69,6 +69,19 @@ public sealed class MoneyTests
     }
 
     [Fact]
+    public void Money_that_somebody_saves_is_seen_again_and_stays_when_they_let_go()
+    {
+        Trascinabile piece = Lay(Begin(), false);
+        table.Until(() => piece.spriteRenderer.Color.A < .3f);
+        Finger finger = table.Press(piece.Transform.Position2);
+        table.Until(() => piece.GripCount == 1);
+        Assert.Equal(1, piece.spriteRenderer.Color.A);
+        table.World.Input.Release(finger);
+        table.Wait(2);
+        Assert.True(piece.IsFree);
+    }
+
+    [Fact]
     public void Keys_find_the_money_and_carry_it_home()
     {
         ControllerRubasoldi game = Begin();

@@ -54,6 +54,8 @@ public sealed class Trascinabile : Component, ITriggers2D
         if (!controllerLivello.canTap || inCassaforte || grips.Exists(each => each.Tocco == tocco)) return;
         if (controllerLivello.poolRampini.Istanzia(tocco.planeWorldPosition) is not { } hook) return;
         grips.Add((tocco, hook.Need<RampinoRubasoldi>()));
+        lonely = 0;
+        spriteRenderer.SetAlpha(1);
         Sounds.Ratchet.Knock(.7f);
     }
 
