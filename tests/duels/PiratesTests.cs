@@ -51,6 +51,18 @@ public sealed class PiratesTests
         Assert.Equal(0, game.naveBlu.scudo.Position2.X, .1f);
     }
 
+    [Fact]
+    public void A_mouse_that_comes_right_after_the_keys_has_the_lid()
+    {
+        ControllerPirati game = Begin();
+        table.World.Input.Press(Key.A);
+        table.Wait(.3f);
+        table.World.Input.Release(Key.A);
+        table.Press(new(3, -7), FingerSource.Mouse);
+        table.Wait(2);
+        Assert.Equal(3, game.naveRossa.scudo.Position2.X, .1f);
+    }
+
     private static PallaCannone Fire(ControllerPirati game, Vector2 place, Vector2 way)
     {
         PallaCannone ball = game.poolPalleCannone.Istanzia(new(place, 0))!.Need<PallaCannone>();

@@ -57,6 +57,8 @@ public sealed class NavePirata : Component
 
     public void OnKeep(Tocco tocco)
     {
+        // Another one may have held the lid when it came down: the keys' finger stays a little longer than the keys.
+        OnPress(tocco);
         if (tocco == toccoCheHaPremuto && controller.canTap) Vai(tocco.planeWorldPosition.X);
     }
 
