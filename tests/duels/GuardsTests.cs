@@ -73,7 +73,7 @@ public sealed class GuardsTests
     public void Where_nobody_steals_there_is_a_draw_in_the_end()
     {
         Begin();
-        table.Wait(150);
+        table.Wait(250);
         table.Until(() => table.Match.outcome is not null);
         Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }

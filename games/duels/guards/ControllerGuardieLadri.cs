@@ -16,7 +16,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
     private const int LastSeconds = 9;
 
     /// <summary>After so many rounds a tie stands: where nobody steals, there would be one for ever.</summary>
-    private const int MostRounds = 4;
+    private const int MostRounds = 6;
     private float timerAggiornamento;
     private int secondiSpawnMoneta, moneteSpawnate, quandoEsceLaBanconota, match;
     private RandomizerNonRipete randomizzatorePosizione = null!;
