@@ -46,6 +46,19 @@ public sealed class MinigolfTests
     }
 
     [Fact]
+    public void A_holed_ball_cannot_be_shot_again()
+    {
+        table.Wait(1);
+        Giocatore side = game.turno;
+        game.Lancia(game.listaPiste[0].posizioneLancioCpuPerfetto.Position2 * -side.ToForward());
+        table.Until(() => !game.isInGioco);
+        Vector2 ball = game.pallina.myRigidbody.Position;
+        table.Drag(ball, ball + new Vector2(1.5f, 0));
+        table.Until(() => game.CanShoot);
+        Assert.Equal((1, 0), (game.GetPunteggioGiocatore(side), game.GetPunteggioGiocatore(side.Inverso())));
+    }
+
+    [Fact]
     public void Nobody_wins_before_both_have_had_four_shots()
     {
         for (int turn = 0; turn < 8; turn++)

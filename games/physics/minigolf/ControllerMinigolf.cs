@@ -115,7 +115,8 @@ public sealed class ControllerMinigolf : ControllerLivello
     public void PallaInBuca()
     {
         if (!isInGioco) return;
-        (isInGioco, isFrenando) = (false, false);
+        // Nobody takes it out again: input opens with the next turn.
+        canTap = isInGioco = isFrenando = false;
         BloccaPalla();
         Sounds.Plop.Play();
         // For a moment the two look at each other.
