@@ -36,6 +36,20 @@ public sealed class CarromTests
     }
 
     [Fact]
+    public void Keys_do_not_reach_a_striker_that_was_flicked_at_the_first_moment()
+    {
+        game.Flick(new(1.2f, 0));
+        table.Until(() => !game.CanShoot);
+        table.Until(() => game.CanShoot);
+        CarromStriker striker = game.currentStriker;
+        game.Flick(new(0, -8 * MathF.Sign(striker.strikerInitialPosition.Y)));
+        table.Wait(.4f);
+        table.World.Input.Press(Shooter == Player.RED ? Key.A : Key.Left);
+        table.Wait(.1f);
+        Assert.Equal(BodyKind.Dynamic, striker.strikerRigidbody.Kind);
+    }
+
+    [Fact]
     public void An_own_puck_gives_a_point_and_another_shot_and_a_miss_passes_the_turn()
     {
         Player player = Shooter;
