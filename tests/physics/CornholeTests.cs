@@ -104,20 +104,39 @@ public sealed class CornholeTests
         Assert.Equal((0L, 3L), (game.GetPlayerScore(first), game.GetPlayerScore(second)));
     }
 
+    [Fact]
+    public void A_bag_that_still_slides_off_the_board_after_the_last_throw_counts_no_more()
+    {
+        Player first = Thrower;
+        CornBag pushed = Throw(CornholeTable.Board.Center - new Vector2(0, 4));
+        for (int i = 1; i < 2 * game.numberOfBags - 1; i++) Throw(new(-12, 0));
+        CornBag last = Lay(new(-12, 0));
+        table.Until(() => last.landed);
+        (pushed.rigid.Position, pushed.rigid.Velocity) = (new(CornholeTable.Board.Max.X - .2f, pushed.Position.Y), new(4, 0));
+        table.Until(() => game.gameWon);
+        Assert.Equal(0, game.GetPlayerScore(first));
+    }
+
     private CornBag Ready()
     {
         table.Until(() => game.ReadyBag is not null);
         return game.ReadyBag!;
     }
 
-    /// <summary>Throws a bag, and lays it somewhere before it has come far.</summary>
     private CornBag Throw(Vector2 place)
+    {
+        CornBag bag = Lay(place);
+        Ready();
+        return bag;
+    }
+
+    /// <summary>Throws a bag, and lays it somewhere before it has come far.</summary>
+    private CornBag Lay(Vector2 place)
     {
         CornBag bag = Ready();
         bag.Swing(new(0, 14));
         table.Until(() => bag.thrown);
         (bag.rigid.Position, bag.rigid.Velocity) = (place, new(0, .2f));
-        Ready();
         return bag;
     }
 }

@@ -58,5 +58,10 @@ public sealed partial class ControllerCornhole
         number.Play();
     }
 
-    private void EndGame() => GameFinished(0);
+    private void EndGame()
+    {
+        // What the last bag has pushed may still slide off the board, or into the hole.
+        if (GameObject.AllInChildren<CornBag>().Any(static bag => bag.moving)) VelmaroTween.DelayedCall(GameObject, EndGame, delayAfterThrow);
+        else GameFinished(0);
+    }
 }
