@@ -61,6 +61,21 @@ public sealed class BowlingTests
         Assert.InRange(Vector3.Transform(Vector3.UnitY, pin.myRigidbody.Rotation).Y, .999f, 1.001f);
     }
 
+    [Fact]
+    public void A_pin_that_rocks_back_up_takes_no_strike_away()
+    {
+        Giocatore bowler = game.turno;
+        game.Lancia(new(0, 0, 2));
+        foreach (BowlingPin pin in game.birilli) pin.myRigidbody.Rotation = Rotations.FromEuler(new(0, 0, 90));
+        table.Until(() => game.pallaRigid.Position.Z >= game.lineaFineLancio.Position.Z);
+        table.Wait(.1f);
+        BowlingPin late = game.birilli[0];
+        late.Ferma();
+        (late.myRigidbody.Position, late.myRigidbody.Rotation) = (late.posizioneIniziale, Quaternion.Identity);
+        table.Until(() => game.turno != bowler);
+        Assert.Equal(game.punteggioStrike, game.GetPunteggioGiocatore(bowler));
+    }
+
     [Theory]
     [InlineData(Giocatore.ROSSO)]
     [InlineData(Giocatore.BLU)]

@@ -77,7 +77,7 @@ public sealed partial class ControllerBowling : ControllerLivello
             yield return Wait.Seconds(StraightenSeconds);
             foreach (BowlingPin pin in standing) pin.Release();
         }
-        yield return standing.Count == 0 || tiro == 1 ? CambiaRoundCoroutine() : NuovoTiroCoroutine();
+        yield return standing.Count == 0 || tiro == 1 ? CambiaRoundCoroutine(isCleared: standing.Count == 0) : NuovoTiroCoroutine();
     }
 
     private IEnumerator NuovoTiroCoroutine()
@@ -89,10 +89,11 @@ public sealed partial class ControllerBowling : ControllerLivello
         Tira(1);
     }
 
-    private IEnumerator CambiaRoundCoroutine()
+    /// <param name="isCleared">None stood when the ball was through. That counts, even if a pin rocks back up.</param>
+    private IEnumerator CambiaRoundCoroutine(bool isCleared)
     {
         yield return Wait.Seconds(1);
-        int standing = NumeroBirilliInPiedi();
+        int standing = isCleared ? 0 : NumeroBirilliInPiedi();
         int punti = standing > 0 ? birilli.Count - standing : tiro == 0 ? punteggioStrike : punteggioSpare;
         AumentaPunteggioGiocatore(turno, punti, chiamaCallbackVittoriaAutomatica: false);
         lamps.Accendi(match++, turno);
