@@ -49,7 +49,10 @@ public sealed class CornholeTests
         Assert.True(!bag.thrown && bag.IsReady && Vector2.Distance(bag.Position, CornholeTable.Launch) < .1f);
     }
 
-    /// <summary>Hands differ in how far and how quickly they swing, where they take the bag, and how soon after it they let go.</summary>
+    /// <summary>
+    /// Hands differ in how far and how quickly they swing, where they take the bag, and how soon after it they let go. Meanwhile the other person
+    /// rests a finger on the blanket.
+    /// </summary>
     [Theory]
     [InlineData(8, .1f, 0)]
     [InlineData(8, .2f, .1f)]
@@ -62,6 +65,8 @@ public sealed class CornholeTests
         const float Step = 1 / 60f;
         CornBag bag = Ready();
         Player thrower = Thrower;
+        table.Press(new(-11, 15));
+        table.World.Step();
         Vector2 from = bag.Position + new Vector2(1, -2);
         Finger finger = table.Press(from);
         for (float t = 0; t < 1; t += Step / seconds)

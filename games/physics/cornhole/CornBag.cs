@@ -60,7 +60,7 @@ public sealed partial class CornBag : Component, IContacts2D
         shadow.Color = shadow.Color.WithAlpha(0);
         draggable.eventoOnBeginDrag.Wire(OnBeginDrag);
         draggable.eventoOnEndDrag.Wire(OnEndDrag);
-        touchable.eventiTocco.onCancel.Wire(_ => { if (dragging) GoBack(); });
+        touchable.eventiTocco.onCancel.Wire(tocco => { if (dragging && tocco.oggettoPremuto) GoBack(); });
         Transform.LocalScale = Vector3.Zero;
         VelmaroTween.Scala(GameObject, controller.standbyBagScale, Seconds).SetDelay(number * ShortSeconds).SetCurvaAnimazione(CurvaAnimazione.BackOut());
     }
@@ -76,7 +76,8 @@ public sealed partial class CornBag : Component, IContacts2D
             VelmaroTween.Alpha(shadow, controller.bagShadowOpacity, Seconds);
             circle.Appari();
             if (ai) Run(AIRoutine());
-            else (touchable.tocchiMassimiConsentiti, draggable.vincoliMassimiSuOggetto, IsReady) = (1, 1, true);
+            // The other person may rest a finger somewhere.
+            else (touchable.tocchiMassimiConsentiti, draggable.vincoliMassimiSuOggetto, IsReady) = (2, 1, true);
         });
     }
 
