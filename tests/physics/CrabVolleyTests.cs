@@ -29,6 +29,26 @@ public sealed class CrabVolleyTests
     }
 
     [Fact]
+    public void A_second_finger_makes_no_crab_faster_but_takes_over_from_the_first()
+    {
+        Play(serves: Giocatore.BLU);
+        float Run()
+        {
+            float from = game.granchioRosso.Transform.Position.X;
+            table.Wait(.2f);
+            return game.granchioRosso.Transform.Position.X - from;
+        }
+        Finger first = table.Press(new(6.5f, -8.4f));
+        float alone = Run();
+        game.granchioRosso.Resetta();
+        table.Press(new(6.5f, -8.4f));
+        Assert.Equal(alone, Run(), .2f);
+        game.granchioRosso.Resetta();
+        table.World.Input.Release(first);
+        Assert.Equal(alone, Run(), .2f);
+    }
+
+    [Fact]
     public void Only_whoever_hit_steers_and_never_out_of_the_court()
     {
         Play(serves: Giocatore.ROSSO);

@@ -14,6 +14,9 @@ public sealed class Granchio : Component
     private Vector2 direzioneJoystick;
     private float run, step;
 
+    /// <summary>The finger that leads it.</summary>
+    private Tocco? dito;
+
     public enum Stato { Idle, Corri }
 
     public required Giocatore giocatore { get; init; }
@@ -43,13 +46,16 @@ public sealed class Granchio : Component
     public void OnKeep(Tocco tocco)
     {
         if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap) return;
+        // Two fingers, or one and the keys, would make it twice as fast.
+        if (dito is { isFinished: false, isOnObject: true } && dito != tocco) return;
+        dito = tocco;
         Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
         Muovi(way.Cap(1));
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco.oggettoPremuto) Ferma();
+        if (tocco == dito) Ferma();
     }
 
     public void Muovi(Vector2 direction)
