@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.Duell;
 using Harrowmint.Shared.NPlayers;
@@ -32,6 +33,25 @@ public sealed class SabersTests
         int point = isFruit ? 1 : 0;
         Assert.Equal(redIsFirst ? (point, 0) : (0, point), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
         Assert.Equal(SaberType.None, game._firstSaberInteraction);
+    }
+
+    /// <summary>Both blades may then reach it in the same physics step, whose contacts come in any order.</summary>
+    [Fact]
+    public void Whoever_swings_a_single_frame_earlier_has_the_fruit()
+    {
+        SaberController first = game._redSaber, second = game._blueSaber;
+        // Frames meet the physics steps in six ways.
+        for (int way = 0; way < 6; way++)
+        {
+            table.Until(() => game._itemsController.GetCurrentItemAsFruit()?.Transform.LocalScale == Vector3.One
+                && MathF.Round(table.World.Clock.PhysicsFraction * 6) % 6 == way);
+            (first, second) = (second, first);
+            first.TapInteraction();
+            table.World.Step();
+            second.TapInteraction();
+            table.Until(() => game._firstSaberInteraction == SaberType.None);
+            Assert.Equal((way / 2 + way % 2, way / 2 + 1), (game.GetPlayerScore(Player.RED), game.GetPlayerScore(Player.BLUE)));
+        }
     }
 
     [Fact]

@@ -72,6 +72,8 @@ public sealed class DuellController : LevelController
         _effectsController.PlaySaberSwoosh();
         if (isCuttable) saber.ExecuteCutAnimation();
         else saber.ExecuteFailAnimation();
+        // It may reach the fruit in the same physics step as the first one, and before it.
+        if (isCuttable && type != _firstSaberInteraction) saber.Blunt();
     }
 
     private void OnCutTriggered(SaberType type)
