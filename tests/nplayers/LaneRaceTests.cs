@@ -84,6 +84,13 @@ public sealed class LaneRaceTests
         table.World.Input.Press(Key.D);
         table.Wait(.1f);
         Assert.Equal(1, game.redCar.currentLane);
+        // Who jumps with that key still down does not swerve back when it goes up.
+        table.Wait(.1f);
+        table.World.Input.Press(Key.W);
+        table.Wait(.5f);
+        table.World.Input.Release(Key.D);
+        table.Wait(.1f);
+        Assert.Equal((1, true), (game.redCar.currentLane, game.redCar.isJumping));
     }
 
     [Fact]
