@@ -86,10 +86,10 @@ public sealed class Places<T> : Component where T : notnull
     }
 
     /// <summary>Lets the keys begin at this button, however near the others are.</summary>
-    public void Suggest(TableButton button)
-    {
-        foreach (SeatControl pointer in pointers.Where(pointer => pointer.Enabled)) pointer.GoTo(PlaceOf(button));
-    }
+    public void Suggest(TableButton button) => Suggest(PlaceOf(button));
+
+    /// <summary>Lets the keys go on at this place.</summary>
+    public void Suggest(T place) => Suggest(middles[place] + KeysPoint);
 
     /// <summary>Lets the keys go on at the nearest place that can be pressed, and not at a button that is nearer.</summary>
     public void SuggestPlace()
@@ -138,6 +138,11 @@ public sealed class Places<T> : Component where T : notnull
     {
         if (TryFind(Transform.ToLocal(touch.planeWorldPosition).AsVector2(), out T? place)) found?.Invoke(place);
         else nothing?.Invoke();
+    }
+
+    private void Suggest(Vector2 point)
+    {
+        foreach (SeatControl pointer in pointers.Where(pointer => pointer.Enabled)) pointer.GoTo(point);
     }
 
     private Vector2 ToBoard(Vector2 screen) => Transform.ToLocal(new(Camera.Main(World)!.ToWorld(screen).AsVector2(), 0)).AsVector2();

@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.NPlayers.FiveDice;
 
 namespace Doravix.Games.Grid.Tests;
@@ -49,6 +50,39 @@ public class FiveDiceMatchTests
 
         Roll(game);
         Assert.True(game.Match.Turn.HasRolled);
+    }
+
+    [Fact]
+    public void Keys_begin_every_turn_with_a_roll_and_one_press_too_many_writes_nothing()
+    {
+        var game = Open();
+        for (var turn = 0; turn < 4; turn++)
+        {
+            var player = game.turns.Current;
+            // At first they only show where they are.
+            if (turn < 2) Strike();
+            for (var roll = 1; roll <= DiceTurn.MaxRolls; roll++)
+            {
+                Strike();
+                Assert.Equal(DiceTurn.MaxRolls - roll, game.Match.Turn.Turns);
+                table.Until(() => !game.rollingDice);
+            }
+            Strike();
+            Assert.True(game.Match.Turn.CanChoose);
+            Strike();
+            table.Until(() => game.help.IsGone);
+            Tap(game, ((int)game.Match.Sheet.GetAvailable(player)[0], (int)player));
+            table.Until(() => game.turns.IsOpen && game.turns.Current != player);
+        }
+
+        void Strike()
+        {
+            var key = game.turns.Current == Player.RED ? Key.Space : Key.Enter;
+            table.World.Input.Press(key);
+            table.Wait(.1f);
+            table.World.Input.Release(key);
+            table.Wait(.3f);
+        }
     }
 
     private FiveDiceController Open() =>

@@ -54,7 +54,12 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
     {
         if (!turns.IsOpen || rollingDice || !Match.Turn.CanRoll || !help.IsGone) return;
         Match.Turn.Roll(World.Random);
-        ShowRoll(OfferChoices);
+        ShowRoll(() =>
+        {
+            OfferChoices();
+            // One press too many must not write the category that lies nearest: a sign only explains one.
+            if (!Match.Turn.CanRoll) places.Suggest(((int)Match.Sheet.GetAvailable(currentPlayer)[0], FiveDiceTemplate.SignColumn));
+        });
     }
 
     private void BeginTurn()
@@ -69,6 +74,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
             {
                 turns.Open();
                 OfferChoices();
+                places.Suggest(rollButton);
             }
         });
     }
