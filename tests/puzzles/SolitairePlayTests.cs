@@ -78,6 +78,22 @@ public sealed class SolitairePlayTests
     }
 
     [Fact]
+    public void A_double_tap_sends_one_card_away()
+    {
+        CardInfo nine = new(9, Suit.DIAMONDS), ace = new(1, Suit.HEARTS);
+        Lay([nine, ace], [new(10, Suit.SPADES)]);
+        Vector2 place = game.table[ace].Transform.Position2;
+
+        table.Tap(place);
+        table.Wait(.2f);
+        table.Tap(place);
+        table.Wait(.5f);
+
+        Assert.Equal((ace, nine), (game.table.targetPiles[0].GetPileEnd(), game.table.gamePiles[0].GetPileEnd()));
+        table.World.Close();
+    }
+
+    [Fact]
     public void Keys_carry_a_card_to_the_column_that_was_chosen()
     {
         CardInfo queen = new(12, Suit.HEARTS);

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Solitaire;
 /// <summary>Cards that a finger has taken from a pile, and what it may do with them.</summary>
 public sealed class CardHand
 {
-    private const double TapSeconds = .2;
+    private const double TapSeconds = .2, DoubleTapSeconds = .35;
 
     /// <summary>Units of the screen.</summary>
     private const float TapDistance = 50;
@@ -41,6 +41,9 @@ public sealed class CardHand
     /// <summary>The finger was taken away: that means nothing.</summary>
     public bool IsCancelled => finger.Phase == FingerPhase.Cancelled;
     public bool IsTap => table.World.Clock.UnscaledTime - begin < TapSeconds && Vector2.Distance(finger.Start, finger.Position) < TapDistance;
+
+    /// <summary>The next press is the second half of a double tap: it means the same card, not the one that lies there now.</summary>
+    public bool IsDoubledBy(Finger next) => next.BeganAt - finger.BeganAt < DoubleTapSeconds && Vector2.Distance(finger.Start, next.Start) < TapDistance;
 
     /// <summary>Where the finger has to be so that the first card is at a place.</summary>
     public Vector2 FingerFor(Vector2 place) => place - offset;

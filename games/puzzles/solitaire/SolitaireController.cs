@@ -12,6 +12,9 @@ public sealed class SolitaireController : LevelController
     // The last cards leap home faster and faster.
     private const float FirstLeap = .2f, LastLeap = .055f, Quicker = .92f, LeapHeight = 130;
     private CardHand? hand;
+
+    /// <summary>The last one whose cards a tap has sent away.</summary>
+    private CardHand? sent;
     private bool isEnding;
 
     public required SolitaireTable table { get; init; }
@@ -142,6 +145,7 @@ public sealed class SolitaireController : LevelController
             PressStock();
             return;
         }
+        if (sent?.IsDoubledBy(finger) == true) return;
         CardView? card = null;
         foreach (CardView other in table.Cards)
             if (other.Contains(at) && other.Pile is not null && (card is null || other.Order > card.Order)) card = other;
@@ -156,6 +160,7 @@ public sealed class SolitaireController : LevelController
         if (!held.IsCancelled) held.Follow(GetAvailablePile);
         if (!held.IsReleased) return;
         Pile? target = held.IsCancelled ? null : held.IsTap ? GetFirstAvailablePosition(held.First, held.From, held.Taken.Count) : held.Target;
+        if (held.IsTap && target is not null) sent = held;
         held.PutDown();
         hand = null;
         Drop(held, target ?? held.From);
