@@ -87,7 +87,10 @@ public sealed class PowerTests
         table.Wait(1);
 
         table.Press(reshuffle.Look.Available);
+        // The second half of a double tap asks for nothing.
+        table.Press(reshuffle.Look.Available);
         Assert.Equal((warns ? 1 : 0, warns), (reshuffle.power.amount, reshuffle.Look.Tooltip.IsActive));
+        table.Wait(.5f);
         if (warns) table.Press(reshuffle.Look.Available);
         Assert.Equal(0, reshuffle.power.amount);
         table.Wait(2);

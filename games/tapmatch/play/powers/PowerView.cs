@@ -8,7 +8,8 @@ namespace Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 /// <summary>The button of a power: locked, free, with a stock, or to be had for a look at a card.</summary>
 public abstract class PowerView(Power power) : Component
 {
-    private const float IncreaseSeconds = .35f;
+    private const float IncreaseSeconds = .35f, DoubleTapSeconds = .4f;
+    private double lastTap = double.NegativeInfinity;
     private bool showAdd;
 
     public Power power { get; } = power;
@@ -81,10 +82,19 @@ public abstract class PowerView(Power power) : Component
     protected override void Created()
     {
         OnClick.AddRuntimeListener(ButtonPressed);
-        foreach (Bottone button in new[] { Look.Available, Look.Locked }) button.callback.onTap.AddRuntimeListener(() => OnClick.Invoke());
+        foreach (Bottone button in new[] { Look.Available, Look.Locked }) button.callback.onTap.AddRuntimeListener(Tapped);
     }
 
     protected override void Frame() => RealtimeUpdate();
+
+    /// <summary>Help is dear: the second half of a double tap asks for no more of it.</summary>
+    private void Tapped()
+    {
+        double now = World.Clock.UnscaledTime;
+        if (now < lastTap + DoubleTapSeconds) return;
+        lastTap = now;
+        OnClick.Invoke();
+    }
 
     private void RealtimeUpdate()
     {
