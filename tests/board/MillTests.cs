@@ -1,4 +1,5 @@
 using System.Numerics;
+using Doravix.Engine;
 using Harrowmint.NPlayers.Mill;
 using static Harrowmint.Shared.NPlayers.Player;
 
@@ -100,5 +101,25 @@ public class MillTests
             table.Drag(game.panels[player].WaitingPlace.AsVector2(), game.punti.InWorld(point));
             table.Wait(.1f);
         }
+    }
+
+    [Fact]
+    public void A_touch_elsewhere_does_not_play_the_stone_that_is_dragged()
+    {
+        MatchTable table = new(MillGame.Gioco);
+        ControllerMill game = table.Open<ControllerMill>(game => game.turns.IsOpen);
+        Player first = game.Match.CurrentPlayer;
+        table.Wait(.5f);
+
+        Finger finger = table.Press(game.panels[first].WaitingPlace.AsVector2());
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(game.punti.InWorld(4)));
+        table.Wait(.1f);
+        table.Tap(game.punti.InWorld(8));
+        table.Wait(1);
+        table.World.Input.Release(finger);
+        table.Wait(.1f);
+
+        Assert.Equal((1u << 4, 0u), (game.Match.Position.Stones(first), game.Match.Position.Stones(first.Invert())));
     }
 }
