@@ -79,6 +79,12 @@ public sealed class Places<T> : Component where T : notnull
         aim = default;
     }
 
+    /// <summary>Nobody's turn any more: the keys of both sides can press what is offered.</summary>
+    public void OpenToBoth()
+    {
+        foreach (SeatControl pointer in pointers) pointer.Enabled = true;
+    }
+
     /// <summary>The game itself shows where the keys point, and before any of them that they begin at this place.</summary>
     public void BeginAt(T place)
     {

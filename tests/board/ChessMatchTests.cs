@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Chess2;
 using Harrowmint.Doravix.Chess2.Engine;
@@ -66,6 +67,20 @@ public class ChessMatchTests
     }
 
     [Fact]
+    public void Whoever_has_beaten_the_bot_goes_on_with_the_keys()
+    {
+        (MatchTable table, ControllerChess2 game) = Open("6k1/5ppp/8/8/8/8/8/K2R4 w - - 0 1", Difficolta.Easy);
+        Tap(table, game, new(3, 0));
+        Tap(table, game, new(3, 7));
+        table.Until(() => game.gameOverPopup.GameObject.ActiveSelf);
+
+        table.World.Input.Press(Key.Space);
+        table.Wait(.1f);
+
+        Assert.True(table.Match.vinto);
+    }
+
+    [Fact]
     public void A_slow_search_stops_the_game_but_not_the_frames()
     {
         var table = new MatchTable(ChessGame.Gioco);
@@ -105,12 +120,12 @@ public class ChessMatchTests
         }
     }
 
-    private static (MatchTable Table, ControllerChess2 Game) Open(string position)
+    private static (MatchTable Table, ControllerChess2 Game) Open(string position, Difficolta? against = null)
     {
         var table = new MatchTable(ChessGame.Create(PositionText.Read(position)));
         // It would be Blue's turn to begin.
         table.Match.GetNextStartingPlayer();
-        ControllerChess2 game = table.Open<ControllerChess2>(game => game.table.Turns.IsOpen);
+        ControllerChess2 game = table.Open<ControllerChess2>(game => game.table.Turns.IsOpen, against);
         return (table, game);
     }
 

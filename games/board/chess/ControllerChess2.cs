@@ -143,6 +143,7 @@ public sealed class ControllerChess2 : LevelController, Engine.EventHandler
         {
             gameOverPopup.Show(isMate, loser, king);
             table.Cells.Offer([], gameOverPopup.Button);
+            table.Cells.OpenToBoth();
         });
     }
 
