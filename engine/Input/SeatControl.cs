@@ -120,7 +120,12 @@ public sealed class SeatControl : Component
     /// <summary>Takes the pointer to one of its choices, where the nearest would be the wrong one.</summary>
     public void GoTo(Vector2 choice) => hand.GoTo(ToScreen(choice));
 
-    protected internal override void OnEnabled() => World.Input.Seats.Add(this);
+    protected internal override void OnEnabled()
+    {
+        World.Input.Seats.Add(this);
+        // A key that is down already was not meant for this.
+        if (World.Input.Seats.IsHeld(this)) LoseKeys();
+    }
 
     protected internal override void OnDisabled()
     {

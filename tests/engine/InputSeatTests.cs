@@ -118,10 +118,15 @@ public class InputSeatTests
         Step(1);
         Assert.Equal(FingerPhase.Ended, finger.Phase);
 
-        // Another turn lies between: it waits where it was.
+        // Another turn lies between: it waits where it was, and for a new press.
         board.SetActive(false);
+        world.Input.Press(Key.Space);
         Step(1);
         board.SetActive(true);
+        Step(2);
+        Assert.Equal(0, world.Input.Fingers.Length);
+        world.Input.Release(Key.Space);
+        Step(1);
         world.Input.Press(Key.Space);
         Step(1);
         Near(new(340, 860), Only(Seat.Red).Position);
