@@ -1,5 +1,4 @@
 using Doravix.Engine;
-using Harrowmint.Doravix;
 using Harrowmint.Doravix.DiscoDance;
 using Harrowmint.Shared.NPlayers;
 
