@@ -130,13 +130,14 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     internal void RemoveOpenMenu(MenuInterfaccia menu)
     {
         if (!open.Remove(menu)) return;
-        if (open.Count == 0 && veil.IsActive) veil.Scompari();
         for (int i = open.Count - 1; i >= 0; i--)
         {
             open[i].GameObject.SetActive(true);
             if (open[i].coversAll) return;
         }
         background.SetActive(!isInGioco);
+        // It lies on the list, which may have been away until now.
+        if (open.Count == 0 && veil.IsActive) veil.Scompari();
     }
 
     /// <summary>Switches off what nobody can see under a menu.</summary>

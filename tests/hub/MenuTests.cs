@@ -63,6 +63,23 @@ public sealed class MenuTests : IDisposable
         Assert.Same(opened, Menus.menuAperto);
     }
 
+    [Theory]
+    [InlineData(1100, 0)]
+    [InlineData(0, 1100)]
+    public void A_window_that_changes_its_width_under_open_menus_leaves_the_list_usable(float before, float after)
+    {
+        world.Screen.Resize(world.Screen.Height, .5f, before);
+        Menus.ApriMenuOpzioni();
+        HeadlessHost.Run(world, .5);
+        world.Screen.Resize(world.Screen.Height, .5f, after);
+        Menus.menuSelettoreDifficolta.Entra();
+        HeadlessHost.Run(world, .5);
+        Back();
+        Back();
+        Hub.Tap(world, Menus.container.First!.Name);
+        Assert.Equal(TipoMenu.GiocoSelezionato, Menus.tipoMenuAperto);
+    }
+
     [Fact]
     public void A_menu_that_is_cut_short_gives_the_input_back()
     {
