@@ -45,6 +45,9 @@ public sealed class Finger
     /// <summary>Its press went to the interface, so it is none of the game's business.</summary>
     public bool IsOnInterface { get; internal set; }
 
+    /// <summary>Of two who let go in one frame, the first has opened something: what this one meant to press is gone.</summary>
+    internal bool IsLate { get; set; }
+
     internal Vector2 Latest { get; set; }
     internal FingerPhase? End { get; set; }
     internal bool IsForgotten => InFrame.IsOver && InStep.IsOver;

@@ -201,7 +201,11 @@ public sealed class InputStream
     private void EndPresses()
     {
         foreach (Finger finger in known)
-            if (finger.Source != FingerSource.Bot) Cancel(finger);
+            if (finger.Source != FingerSource.Bot)
+            {
+                Cancel(finger);
+                finger.IsLate = true;
+            }
         keyboard.Clear();
         typed.Clear();
         Wheel = default;

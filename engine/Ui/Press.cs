@@ -21,7 +21,7 @@ internal sealed class Press
     /// <summary>Tells the element what the finger did since the last frame. False when that was the end.</summary>
     public bool Follow()
     {
-        if (finger.Phase == FingerPhase.Cancelled || !UserInterface.Reacts(box))
+        if (finger.Phase == FingerPhase.Cancelled || finger.IsLate || !UserInterface.Reacts(box))
         {
             Leave();
             End(clicks: false);

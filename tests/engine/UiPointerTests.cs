@@ -108,6 +108,19 @@ public class UiPointerTests
         Assert.Equal("down exit up down exit up", button.Heard);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OfTwoWhoLetGoAtOnceTheFirstMayShutTheOtherOut(bool lends)
+    {
+        Listener first = Add(canvas, "first", new() { Offset = new(-200, 0) }), second = Add(canvas, "second", new() { Offset = new(200, 0) });
+        first.Clicked = () => _ = lends ? world.Input.Lend() : world.Input.Block();
+        Finger one = Press(340, 960), other = Press(740, 960);
+        world.Input.Release(other);
+        Release(one);
+        Assert.Equal(("down up click", "down exit up"), (first.Heard, second.Heard));
+    }
+
     [Fact]
     public void ADragOnAnElementScrollsTheListAroundItAndClicksNothing()
     {
@@ -182,11 +195,17 @@ public class UiPointerTests
     {
         private readonly List<string> heard = [];
         public string Heard => string.Join(' ', heard);
+        public Action? Clicked { get; set; }
 
         public void PointerDown(in PointerEvent e) => heard.Add("down");
         public void PointerExit(in PointerEvent e) => heard.Add("exit");
         public void PointerUp(in PointerEvent e) => heard.Add("up");
-        public void PointerClick(in PointerEvent e) => heard.Add("click");
+        public void PointerClick(in PointerEvent e)
+        {
+            heard.Add("click");
+            Clicked?.Invoke();
+        }
+
         public void BeginDrag(in PointerEvent e) => heard.Add("begin");
         public void Drag(in PointerEvent e) => heard.Add("drag");
         public void EndDrag(in PointerEvent e) => heard.Add("end");
