@@ -87,7 +87,7 @@ public static class MatchTemplate
         UiBox button = side.Child("button", new UiBox { Blocks = true }).Span();
         button.GameObject.SetActive(false);
         UiBox sign = side.Child("sign", new() { Anchor = new(.5f, 0), Offset = new(0, OverRedsSeat), Size = new(460, 88) }), note = sign.Child("note", new() { Size = sign.Size });
-        SeatArt.AddRibbon(note, new("hub.rivalturn"), Palette.Slate);
+        Label words = SeatArt.AddRibbon(note, OnlineTurnBlocker.Note, Palette.Slate);
         sign.GameObject.Add(Transitions.Snap());
         sign.GameObject.SetActive(false);
         return side.GameObject.Add(new OnlineTurnBlocker
@@ -95,6 +95,7 @@ public static class MatchTemplate
             _turnBlocker = sign.GameObject,
             Leaving = sign.GameObject.Add(new GoesAway { Seconds = float.PositiveInfinity }),
             _turnNotification = note.GameObject,
+            Words = words,
             _turnBlockerButton = button.GameObject.Add(new Bottone()),
         });
     }

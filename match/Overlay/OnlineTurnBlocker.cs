@@ -5,11 +5,13 @@ namespace Harrowmint.Doravix;
 /// <summary>Lies over the person's side while the rival thinks. Whoever taps it anyway is shown once more whose turn it is.</summary>
 public sealed class OnlineTurnBlocker : Component
 {
+    internal static readonly StringaTradotta Note = new("hub.rivalturn");
     private const float Swollen = 1.05f, SwellSeconds = .05f;
     private bool isSwelling;
 
     public required GameObject _turnBlocker { get; init; }
     public required GameObject _turnNotification { get; init; }
+    public required Label Words { get; init; }
     public required Bottone _turnBlockerButton { get; init; }
 
     /// <summary>Takes the notification off the field; a tap shows it again.</summary>
@@ -21,6 +23,8 @@ public sealed class OnlineTurnBlocker : Component
         if (active)
         {
             isSwelling = false;
+            // Another language may have been chosen since the program began.
+            Words.Text = Note.GetStringaTradotta().ToUpperInvariant();
             _turnBlocker.Appari();
         }
         else _turnBlocker.Scompari();

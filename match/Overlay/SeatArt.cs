@@ -28,7 +28,7 @@ public static class SeatArt
     });
 
     /// <summary>A band with folded ends over a whole box, with a text that fits in.</summary>
-    public static void AddRibbon(UiBox box, StringaTradotta text, SKColor? color = null)
+    public static Label AddRibbon(UiBox box, StringaTradotta text, SKColor? color = null)
     {
         (float width, float height) = (box.Extent.X, box.Extent.Y);
         SKColor band = color ?? Palette.Sun.Shade(.06f);
@@ -37,6 +37,6 @@ public static class SeatArt
             Picture = new(FormattableString.Invariant($"seat/ribbon {band} {width}x{height}"), width, height, k => k.Ribbon(0, 0, width - height * 1.3f, height * .8f, band), 30),
         });
         UiBox inner = box.Child("text", new() { Size = new(width - height * 1.9f, height) });
-        inner.GameObject.Add(new Label { Style = TextStyle.Title, Size = height * .46f, Color = Color.White, Text = text.GetStringaTradotta().ToUpperInvariant() });
+        return inner.GameObject.Add(new Label { Style = TextStyle.Title, Size = height * .46f, Color = Color.White, Text = text.GetStringaTradotta().ToUpperInvariant() });
     }
 }

@@ -2,6 +2,7 @@ using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Packages.Countries;
 using Harrowmint.Shared.Platforms;
+using Harrowmint.Shared.Utils;
 
 namespace Doravix.Hub.Tests;
 
@@ -99,6 +100,16 @@ public sealed class WorldMatchTests : IDisposable
         Until(() => hub.phase == MatchPhase.Playing);
         HeadlessHost.Run(world, 5);
         Assert.False(hub.Overlay.Pages.IsOpen);
+    }
+
+    [Fact]
+    public void The_rivals_turn_is_told_in_the_language_chosen_meanwhile()
+    {
+        Language.Choose(world, SystemLanguage.German);
+        Search();
+        Until(() => hub.phase == MatchPhase.Playing);
+        hub.Turno(Giocatore.BLU);
+        Assert.Equal("GEGNER IST DRAN", hub.Overlay.Blocker.GameObject.AllInChildren<Label>().Single().Text);
     }
 
     private void Play(string end)
