@@ -38,7 +38,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
         {
             Strike(world, holdSeconds: 1.2f);
             // Only a tournament asks before it lets go.
-            if (hub.Overlay.Pages.IsOpen) Hub.Tap(world, "Stop for now");
+            if (hub.Overlay.Pages.IsOpen) Hub.Tap(world, "Stop");
         }
         Assert.Equal(MatchPhase.None, hub.phase);
         Assert.Null(ControllerMenu.Instance!.menuAperto);
