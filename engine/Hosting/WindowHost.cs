@@ -235,9 +235,14 @@ internal sealed class WindowHost : Game
     {
         if (e.Key != Keys.F11) return;
         RememberPlace();
-        // The window comes back as large as it was.
-        if (!graphics.IsFullScreen) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);
+        // The window comes back as large as it was, and a maximized one can still shrink.
+        if (!graphics.IsFullScreen)
+        {
+            Rectangle size = place.IsMaximized ? place.Find() : Window.ClientBounds;
+            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.Width, size.Height);
+        }
         graphics.ToggleFullScreen();
         place.IsFull = graphics.IsFullScreen;
+        if (!place.IsFull && place.IsMaximized) SdlLibrary.Maximize(Window.Handle);
     }
 }
