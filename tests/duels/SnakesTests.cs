@@ -34,6 +34,23 @@ public sealed class SnakesTests
         Assert.All(red.listaPezziAggiunti, joint => Assert.Equal(red.Transform.Position.Y, joint.Transform.Position.Y, .2f));
     }
 
+    [Fact]
+    public void The_field_ends_at_the_edge_of_the_window_also_when_that_has_changed()
+    {
+        table.World.Screen.Resize(Screen.MinHeight, 1);
+        ControllerSnake game = Begin();
+        table.World.Screen.Resize(1920, 1);
+        game.serpenteBlu.GameObject.SetActive(false);
+        game.serpenteRosso.OnJoystickMoved(Vector2.UnitX);
+        float furthest = float.MinValue;
+        table.Until(() =>
+        {
+            furthest = MathF.Max(furthest, game.serpenteRosso.Transform.Position.X);
+            return game.serpenteRosso.Transform.Position.X < furthest - 1;
+        });
+        Assert.Equal(Camera.Main(table.World)!.HalfSize.X + game.larghezzaTeletrasporto, furthest, .2f);
+    }
+
     [Theory]
     [InlineData(false, 0, 1)]
     [InlineData(true, 0, 0)]

@@ -25,15 +25,12 @@ public sealed class ControllerSnake : ControllerLivello
     /// <summary>How far a head goes beyond an edge before it comes back at the opposite one.</summary>
     public float larghezzaTeletrasporto { get; init; } = 1;
 
-    /// <summary>Height of what covers the field at its upper and its lower edge.</summary>
-    public required float hedge { get; init; }
     public required Transform limiteDestro { get; init; }
     public required Transform limiteSinistro { get; init; }
     public required Transform limiteAlto { get; init; }
     public required Transform limiteBasso { get; init; }
     public required Snake serpenteRosso { get; init; }
     public required Snake serpenteBlu { get; init; }
-    public required Camera telecamera { get; init; }
     public required Shout shout { get; init; }
 
     /// <summary>Crashes count: the round goes on, or others of this very moment are still to be told.</summary>
@@ -87,9 +84,6 @@ public sealed class ControllerSnake : ControllerLivello
         base.Started();
         // The way out would hang over the lawn.
         controller.PlaceExitInBottomCenter();
-        Vector2 edge = telecamera.HalfSize - new Vector2(0, hedge);
-        (limiteDestro.Position, limiteSinistro.Position) = (new(edge.X, 0, 0), new(-edge.X, 0, 0));
-        (limiteAlto.Position, limiteBasso.Position) = (new(0, edge.Y, 0), new(0, -edge.Y, 0));
         serpenteRosso.Fermo();
         serpenteBlu.Fermo();
     }

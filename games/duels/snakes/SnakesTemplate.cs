@@ -29,15 +29,13 @@ internal static class SnakesTemplate
             sogliaAzioneMedium = new(.5f, 1.2f),
             sogliaAzioneHard = new(.4f, 1),
             larghezzaTeletrasporto = HeadSize / 2,
-            limiteDestro = game.Mark("Right", default),
-            limiteSinistro = game.Mark("Left", default),
-            limiteAlto = game.Mark("Top", default),
-            limiteBasso = game.Mark("Bottom", default),
+            limiteDestro = AddLimit(game, "Right", new() { telecamera = camera, right = true }),
+            limiteSinistro = AddLimit(game, "Left", new() { telecamera = camera, left = true }),
+            limiteAlto = AddLimit(game, "Top", new() { telecamera = camera, up = true, offset = new(0, -HedgeHeight, 0) }),
+            limiteBasso = AddLimit(game, "Bottom", new() { telecamera = camera, down = true, offset = new(0, HedgeHeight, 0) }),
             serpenteRosso = red,
             serpenteBlu = blue,
-            telecamera = camera,
             shout = Shout.Add(game, 2.2f, field.X * .8f),
-            hedge = HedgeHeight,
             // Each difficulty wants something else, so what they need to see does not rise with them.
             intervalloDifficoltaEasy = new(.4f, .6f),
             intervalloDifficoltaMedium = new(.16f, .3f),
@@ -46,6 +44,13 @@ internal static class SnakesTemplate
         };
         game.Add(level);
         foreach (Giocatore side in Enum.GetValues<Giocatore>()) AddHedge(game, side, camera);
+    }
+
+    private static Transform AddLimit(GameObject game, string name, AncoraAiBordi edge)
+    {
+        Transform limit = game.Mark(name, default);
+        limit.GameObject.Add(edge);
+        return limit;
     }
 
     /// <summary>Snakes vanish under it on their way over the edge, so the points on it are always seen.</summary>
