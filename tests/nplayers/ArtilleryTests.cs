@@ -28,6 +28,16 @@ public sealed class ArtilleryTests
     }
 
     [Fact]
+    public void Shells_spring_off_the_edge_of_the_window_also_when_that_has_changed()
+    {
+        Open();
+        table.World.Screen.Resize(Screen.MinHeight, 1);
+        table.Wait(.1f);
+        float edge = game.gameCamera.VisibleArea.Max.X;
+        Assert.Equal(edge, table.World.Physics2D.Raycast(new(0, 12), Vector2.UnitX, 30)!.Value.Point.X, .5f);
+    }
+
+    [Fact]
     public void Nothing_digs_through_the_lower_layer_and_a_snail_sinks_down_to_it()
     {
         Open();

@@ -14,6 +14,7 @@ public sealed class ControllerTurret : LevelController
     private const float InfoSeconds = 4, SecondsToLetGo = .4f, ShotVolume = .6f;
     private TurretTable settings = null!;
     private double readyAt;
+    private int screenVersion = -1;
 
     public required GroundScript gameGround { get; init; }
     public required Camera gameCamera { get; init; }
@@ -130,8 +131,6 @@ public sealed class ControllerTurret : LevelController
         World.Physics2D.Gravity = World.Physics2D.Gravity with { X = World.Random.Between(settings.Wind.X, settings.Wind.Y) };
         redTurret = AddTurret(Player.RED, turretSpawnPoses[0]);
         blueTurret = AddTurret(Player.BLUE, turretSpawnPoses[1]);
-        Bounds view = gameCamera.VisibleArea;
-        (walls[0].Position2, walls[1].Position2) = (new(view.Min.X, 0), new(view.Max.X, 0));
         SetWindUi();
     }
 
@@ -153,6 +152,14 @@ public sealed class ControllerTurret : LevelController
         if (isPaused) return;
         if (checkForWinner && activeBullets <= 0 && !gameWon) GameFinished(1);
         MoveBackgroundItems();
+    }
+
+    protected override void LateFrame()
+    {
+        if (screenVersion == World.Screen.Version) return;
+        screenVersion = World.Screen.Version;
+        Bounds view = gameCamera.VisibleArea;
+        (walls[0].Position2, walls[1].Position2) = (new(view.Min.X, 0), new(view.Max.X, 0));
     }
 
     private PlayerTurret AddTurret(Player player, Transform place)
