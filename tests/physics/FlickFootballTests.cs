@@ -75,6 +75,18 @@ public sealed class FlickFootballTests
     }
 
     [Fact]
+    public void The_turn_passes_when_the_ball_has_come_back_from_the_rim()
+    {
+        foreach (SoccerPlayer cap in game.players) Place(cap.myRigidbody2D, new(cap.position.X, MathF.CopySign(10, cap.position.Y)));
+        Own[0].Throw(Vector2.UnitX, 1);
+        (game.ball.myRigidbody2D.Position, game.ball.myRigidbody2D.Velocity) = (new(4.5f, 0), new(8, 0));
+        table.Until(() => game.CanFlick);
+        Vector2 place = game.ball.position;
+        table.Wait(1);
+        Assert.Equal(place.X, game.ball.position.X, .1f);
+    }
+
+    [Fact]
     public void The_bot_shoots_around_a_corner_if_the_straight_way_is_blocked()
     {
         SoccerBot bot = game.bot;

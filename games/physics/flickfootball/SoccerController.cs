@@ -9,7 +9,7 @@ namespace Harrowmint.Mirvenza.FlickFootball;
 /// <summary>Both sides flick one of their five caps in turns, to knock the ball into the other goal. Whoever did not score kicks off.</summary>
 public sealed partial class SoccerController : LevelController
 {
-    private const float RestingSpeed = .14f;
+    private const float RestingSpeed = .14f, RestSeconds = .2f;
     private readonly List<Transform> ownPieces = [];
     private float originalVelocityThreshold;
     private SoccerPlayer? kicker;
@@ -154,8 +154,8 @@ public sealed partial class SoccerController : LevelController
 
     private IEnumerator SettleCo()
     {
-        while (Array.Exists(players, static p => IsMoving(p.myRigidbody2D))) yield return null;
-        while (IsMoving(ball.myRigidbody2D)) yield return null;
+        // For a moment, since a ball that turns back on the rim of the rug stands still, too.
+        for (float resting = 0; resting < RestSeconds; resting = Array.Exists(rigidbodies, IsMoving) ? 0 : resting + World.Clock.DeltaTime) yield return null;
         foreach (SoccerPlayer player in players) player.Stop();
         ball.Stop();
         foreach (SoccerGoal goal in (SoccerGoal[])[goalTop, goalBottom])
