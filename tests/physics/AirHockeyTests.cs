@@ -28,7 +28,7 @@ public sealed class AirHockeyTests
     }
 
     [Fact]
-    public void A_paddle_obeys_its_first_finger_until_that_lifts()
+    public void A_paddle_obeys_its_first_finger_until_that_lifts_and_then_the_next()
     {
         Play();
         Finger first = table.Press(new(-2, -6));
@@ -37,10 +37,8 @@ public sealed class AirHockeyTests
         table.Wait(.5f);
         Assert.Equal(-2, game.paddleRosso.myRigidbody.Position.X, .05f);
         table.World.Input.Release(first);
-        table.Wait(.1f);
-        table.Press(new(2, -6));
         table.Wait(.7f);
-        Assert.Equal(2, game.paddleRosso.myRigidbody.Position.X, .05f);
+        Assert.Equal(3, game.paddleRosso.myRigidbody.Position.X, .05f);
     }
 
     [Fact]

@@ -60,12 +60,14 @@ public sealed class HockeyPaddle : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (preso) return;
+        if (preso || !tocco.oggettoPremuto) return;
         (preso, toccoCheHaPremuto, reached) = (true, tocco, false);
     }
 
     public void OnKeep(Tocco tocco)
     {
+        // Another one may have held it when this came down: whoever changes hands need not press again.
+        OnPress(tocco);
         if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || puck is not null) return;
         // Where the finger is, even if that is beyond the own half.
         Vector2 dito = telecamera.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
