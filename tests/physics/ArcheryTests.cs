@@ -47,6 +47,16 @@ public sealed class ArcheryTests
     }
 
     [Fact]
+    public void Both_aim_at_once_and_each_finger_turns_only_its_own_bow()
+    {
+        table.Press(new(-4, 9));
+        table.Wait(.1f);
+        table.Press(Bow.arco.Position2 + new Vector2(1, -2));
+        table.Wait(.8f);
+        Assert.Equal(-.45f, Bow.arco.Up.X, .01f);
+    }
+
+    [Fact]
     public void Nobody_waits_for_ever_for_somebody_who_does_not_shoot()
     {
         while (game.arcoBlu.munizioni > 0)

@@ -86,6 +86,6 @@ public sealed partial class ArcoArchery
         frecciaIncoccata = arrow.Need<FrecciaArchery>();
         arrow.Transform.SetParent(arco);
         frecciaIncoccata.Nock();
-        Draw(isDitoDown ? caricamento : 0);
+        Draw(dito is null ? 0 : caricamento);
     }
 }

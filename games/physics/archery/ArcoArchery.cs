@@ -14,7 +14,9 @@ public sealed partial class ArcoArchery : Component
     /// <summary>Whoever takes hold of the bow itself has not pulled yet: so far around its middle, and not yet so far behind it.</summary>
     private const float GripRadius = 2.2f, Behind = .6f;
     private float coordinataInizialeCordaCentrale;
-    private bool isDitoDown;
+
+    /// <summary>The finger that draws it, the newest if there are several. The other person's move on the same screen.</summary>
+    private Tocco? dito;
     private Tween? tweenRitornoCorda;
 
     public required Giocatore giocatore { get; init; }
@@ -55,7 +57,7 @@ public sealed partial class ArcoArchery : Component
     public void OnPress(Tocco tocco)
     {
         if (!CanAim) return;
-        isDitoDown = true;
+        dito = tocco;
         tweenRitornoCorda?.Cancella();
         ArcherySounds.Draw.Play();
     }
@@ -63,8 +65,8 @@ public sealed partial class ArcoArchery : Component
     public void OnKeep(Tocco tocco)
     {
         // Whoever draws early, or goes on holding, aims as soon as there is something to shoot.
-        if (!isDitoDown && tocco.oggettoPremuto) OnPress(tocco);
-        if (!isDitoDown || !CanAim) return;
+        if (dito is null && tocco.oggettoPremuto) OnPress(tocco);
+        if (tocco != dito || !CanAim) return;
         Vector2 finger = tocco.planeWorldPosition.AsVector2() - arco.Position2;
         float ahead = finger.Y * giocatore.ToForward();
         bool onlyGrips = ahead > -Behind && finger.Length() < GripRadius;
@@ -74,16 +76,17 @@ public sealed partial class ArcoArchery : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (!isDitoDown) return;
-        isDitoDown = false;
+        if (tocco != dito) return;
+        dito = null;
         if (CanAim) LanciaFreccia();
         else ReleaseString();
     }
 
     public void OnCancel(Tocco tocco)
     {
-        if (isDitoDown) ReleaseString();
-        isDitoDown = false;
+        if (tocco != dito) return;
+        dito = null;
+        ReleaseString();
     }
 
     /// <summary>Drops whatever finger is on the bow.</summary>
@@ -96,7 +99,7 @@ public sealed partial class ArcoArchery : Component
     protected override void Frame()
     {
         if (CPU) ThinkCPU();
-        aimLine.Enabled = isDitoDown && frecciaIncoccata is not null;
+        aimLine.Enabled = dito is not null && frecciaIncoccata is not null;
     }
 
     protected override void LateFrame() => corda.SetPoints(ancoraCordaSinistra.Position2, ancoraCordaCentrale.Position2, ancoraCordaDestra.Position2);
