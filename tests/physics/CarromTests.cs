@@ -36,6 +36,20 @@ public sealed class CarromTests
     }
 
     [Fact]
+    public void A_striker_follows_the_finger_on_its_bar_and_no_other()
+    {
+        float bar = 14.4f * MathF.Sign(game.currentStriker.strikerInitialPosition.Y);
+        Finger finger = table.Press(new(0, bar));
+        table.Wait(.1f);
+        table.Press(new(5, -bar));
+        table.World.Input.Move(finger, table.OnScreen(new(-4, bar)));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(.3f);
+        Assert.Equal(-4, game.currentStriker.Transform.Position.X, .1f);
+    }
+
+    [Fact]
     public void Keys_do_not_reach_a_striker_that_was_flicked_at_the_first_moment()
     {
         game.Flick(new(1.2f, 0));

@@ -10,6 +10,9 @@ public sealed class CarromStrikerInput : Component
     private const float SnapSeconds = .1f, KeySpeed = 9;
     private bool dragging, byKeys, inputIsActive;
 
+    /// <summary>The finger that slides it. Others move on the same screen.</summary>
+    private Tocco? dito;
+
     public required CarromStriker striker { get; init; }
     public required CarromStrikerBar strikerBar { get; init; }
 
@@ -37,16 +40,21 @@ public sealed class CarromStrikerInput : Component
         strikerBar.DeactivateInputBar();
     }
 
-    public void OnDragBegin(Tocco tocco) => Begin(tocco.posizioneWorld.X);
+    public void OnDragBegin(Tocco tocco)
+    {
+        if (Begin(tocco.posizioneWorld.X)) dito = tocco;
+    }
 
     public void OnDrag(Tocco tocco)
     {
-        if (dragging && !byKeys) SlideTo(tocco.posizioneWorld.X);
+        if (tocco == dito) SlideTo(tocco.posizioneWorld.X);
     }
 
     public void OnDragRelease(Tocco tocco)
     {
-        if (dragging && !byKeys) ValidatePosition(striker.Transform.Position2);
+        if (tocco != dito) return;
+        dito = null;
+        ValidatePosition(striker.Transform.Position2);
     }
 
     public bool IsValidPosition(Vector2 position)
