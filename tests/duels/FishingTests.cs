@@ -52,6 +52,18 @@ public sealed class FishingTests
     }
 
     [Fact]
+    public void A_finger_on_the_other_half_reels_nothing_in()
+    {
+        CannaDaPesca rod = Begin().cannaRossa;
+        rod.Lancia(Vector2.UnitY);
+        table.Until(() => !rod.isLanciando);
+        Vector3 hook = rod.amo.Position;
+        table.Press(new(0, 4));
+        table.Wait(.5f);
+        Assert.Equal(hook.Y, rod.amo.Position.Y, .1f);
+    }
+
+    [Fact]
     public void Two_fingers_reel_no_faster_than_one()
     {
         CannaDaPesca rod = Begin().cannaRossa;

@@ -60,7 +60,8 @@ public sealed partial class CannaDaPesca : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (controller.canTap && !isLanciando) Ritira(tocco.planeWorldPosition);
+        // The other person's finger moves on the same screen.
+        if (tocco.oggettoPremuto && controller.canTap && !isLanciando) Ritira(tocco.planeWorldPosition);
     }
 
     public void OnRelease() => isRitirando = false;
