@@ -56,9 +56,11 @@ internal sealed class SoundCard(ISoundBank bank) : IDisposable
         }
         pressure = Math.Min(pressure + (1 - pressure) * Recovery, Math.Max(LeastForEffects, Ceiling - music) / Math.Max(effects, 1e-6f));
 
+        // What rolls, hums or walks in a game waits with it while a page is open.
+        bool stands = output.World.Clock.TimeScale == 0;
         foreach (Playing one in audible)
             one.Speaker!.Follow(one, one.IsMusic ? one.SpeakerVolume : one.SpeakerVolume * pressure, Math.Clamp(one.Pitch * one.SpeakerTune, LowestPitch, HighestPitch),
-                one.IsPaused || output.Paused || isSuspended);
+                one.IsPaused || output.Paused || isSuspended || (stands && one is { Loop: true, IsMusic: false }));
     }
 
     /// <summary>Holds everything while the world stands still behind a minimised window.</summary>

@@ -78,6 +78,21 @@ public sealed class SoundTapeTests
     }
 
     [Fact]
+    public void WhereTimeStandsStillTheLoopsOfTheGameWaitAndTheMusicGoesOn()
+    {
+        foreach (bool isMusic in new[] { true, false }) new GameObject("source").Add(new AudioSource { Sound = hum, Loop = true, IsMusic = isMusic, PlaysAtOnce = true });
+        Run(.5);
+        world.Clock.TimeScale = 0;
+        Run(.5);
+        Assert.Equal((true, false), (Hears(tape.Music), Hears(tape.Effects)));
+        world.Clock.TimeScale = 1;
+        Run(.5);
+        Assert.True(Hears(tape.Effects));
+
+        static bool Hears(List<float> side) => side.TakeLast(Pcm.Rate / 2).Any(static sample => sample != 0);
+    }
+
+    [Fact]
     public void ALoopBegunElsewhereIsTheSameLoop()
     {
         short[] whole = hum.Render().Samples;
