@@ -11,7 +11,11 @@ namespace Harrowmint.Doravix.RockPaperScissors;
 public sealed class RockPaperScissorsController : ControllerLivello
 {
     private const int Swings = 4;
+
+    /// <summary>After so many rounds in a row in which nobody chose, it is a draw: there would be one for ever.</summary>
+    private const int MostSleepyRounds = 8;
     private RPSHand[] hands = [];
+    private int sleepyRounds;
 
     public required RPSHand redHand { get; init; }
     public required RPSHand blueHand { get; init; }
@@ -127,6 +131,12 @@ public sealed class RockPaperScissorsController : ControllerLivello
             hand.ShowFigure();
             hand.arm.Squash(-1);
             if (hand.choice == RPSType.NONE) Run(hand.NoPressAnimation());
+        }
+        sleepyRounds = redHand.choice == RPSType.NONE && blueHand.choice == RPSType.NONE ? sleepyRounds + 1 : 0;
+        if (sleepyRounds == MostSleepyRounds)
+        {
+            Vittoria(null);
+            yield break;
         }
         if (result == RPSResult.DRAW)
         {
