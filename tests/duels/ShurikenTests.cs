@@ -121,6 +121,19 @@ public sealed class ShurikenTests
         Assert.True(game.vinto);
     }
 
+    [Fact]
+    public void A_star_that_is_flung_in_the_last_moment_flies_on()
+    {
+        ControllerShuriken game = Begin();
+        Body2D star = game.shuriken.myRigid;
+        float first = star.Position.Y;
+        table.Wait(7.9f);
+        star.Velocity = new(0, -first * 5);
+        table.Wait(.3f);
+        Assert.True(star.Position.Y * first < 0 && star.Velocity.Length() > 10);
+        Assert.Equal((13, 13), (game.punteggioRosso, game.punteggioBlu));
+    }
+
     private ControllerShuriken Begin(Difficolta? against = null)
     {
         ControllerShuriken game = table.Open<ControllerShuriken>(against);

@@ -191,6 +191,8 @@ public sealed class Shuriken : Component, IContacts2D
         double left = inHalfSince + PatienceSeconds - World.Clock.Time;
         sprite.LocalPosition = left is > 0 and < WarningSeconds ? new(Tremble * MathF.Sin((float)left * TrembleSpeed), 0, 0) : Vector3.Zero;
         if (left > 0) return;
+        // Flung in the last moment, it is on its way over the middle.
+        if (!isRaccolto && -y * myRigid.Velocity.Y > MathF.Abs(y) * velocitaMinima) return;
         oldSpawnGiocatore = y < 0 ? Giocatore.ROSSO : Giocatore.BLU;
         if (controller.CanesOf(oldSpawnGiocatore).Where(static cane => !cane.tagliata).MinBy(cane => cane.DistanceTo(myRigid.Position)) is { } nearest) controller.Taglia(nearest);
         Rinasci();
