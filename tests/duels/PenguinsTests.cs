@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.Pinguini;
 
 namespace Doravix.Games.Duels.Tests;
@@ -24,6 +25,21 @@ public sealed class PenguinsTests
         table.Wait(.3f);
         Assert.Equal(Stato.Scivolata, red.stato);
         Assert.True(red.Transform.Position.X > walked + 2);
+    }
+
+    /// <summary>The clock holds still for a moment when somebody eats a fish.</summary>
+    [Fact]
+    public void It_also_slides_when_it_is_let_go_while_the_other_one_eats()
+    {
+        Pinguino red = Begin().giocatoreRosso;
+        table.World.Input.Press(Key.D);
+        table.Wait(.4f);
+        Moment.Point(new(0, 5), Giocatore.BLU);
+        table.Wait(.03f);
+        table.World.Input.Release(Key.D);
+        table.Wait(.3f);
+        Assert.Equal(Stato.Scivolata, red.stato);
+        Assert.True(red.Transform.Position.X > 2);
     }
 
     [Fact]

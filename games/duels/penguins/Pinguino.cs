@@ -68,7 +68,7 @@ public sealed partial class Pinguino : Component, IContacts2D, ITriggers2D
 
     public void OnJoystickKeep(Vector2 direzione)
     {
-        if (canTap) myRigid.Velocity = direzione * (World.Clock.DeltaTime * velocitaCamminata);
+        if (canTap) myRigid.Velocity = direzione * (Clock.FrameLength * velocitaCamminata);
     }
 
     public void OnJoystickRelease()
