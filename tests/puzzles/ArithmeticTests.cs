@@ -65,6 +65,21 @@ public sealed class ArithmeticTests
         table.World.Close();
     }
 
+    [Fact]
+    public void Whoever_presses_too_early_and_keeps_the_fingers_down_does_not_shut_out_the_other()
+    {
+        MatchTable table = new(ArithmeticGame.Gioco);
+        var game = table.Open<MathController>(game => game.inizializzato);
+        foreach (AnswerSlate slate in game.halves[0].Slates.Take(2)) table.Press(slate.Transform.Position2);
+        table.Until(() => game.canAnswer);
+
+        Press(table, game, game.halves[1], isRight: true);
+        table.Wait(.2f);
+
+        Assert.Equal((0, 1), (game.punteggioRosso, game.punteggioBlu));
+        table.World.Close();
+    }
+
     private static MathController Open(MatchTable table) =>
         table.Open<MathController>(game => game.canAnswer);
 
