@@ -15,6 +15,7 @@ public sealed class Places<T> : Component where T : notnull
     private readonly List<TableButton> buttons = [];
     private BoxCollider area = null!;
     private SeatControl[] pointers = [];
+    private Tocco? pointing;
     private Vector2 aim;
 
     private Places(Dictionary<T, Vector2> middles) => this.middles = middles;
@@ -47,9 +48,18 @@ public sealed class Places<T> : Component where T : notnull
         var all = board.Add(new Places<T>(places.ToDictionary(p => p.Place, p => p.Middle)) { Reach = reach, KeysPoint = keysPoint });
         all.area = board.Add(new BoxCollider { IsTrigger = true });
         (Vector2 low, Vector2 high) = all.Fit();
-        EventiTocco touches = board.Add(new Touchable()).eventiTocco;
+        // Whoever leans on the table keeps nobody from playing.
+        EventiTocco touches = board.Add(new Touchable { tocchiMassimiConsentiti = 10 }).eventiTocco;
         touches.onPress.Wire(touch => all.Tell(touch, all.Pressed));
-        touches.onKeep.Wire(touch => all.Tell(touch, all.Pointed, all.Strayed));
+        touches.onKeep.Wire(touch =>
+        {
+            // One that came down on the board, or the game would jump from finger to finger.
+            if (touch.oggettoPremuto && (all.pointing ??= touch) == touch) all.Tell(touch, all.Pointed, all.Strayed);
+        });
+        touches.onPressEnd.Wire(touch =>
+        {
+            if (all.pointing == touch) all.pointing = null;
+        });
         touches.onRelease.Wire(touch => all.Tell(touch, all.Released, all.Strayed));
         touches.onCancel.Wire(_ => all.Strayed?.Invoke());
         // Their keys are shown on their own sides of the board, or at the ends of a single row.

@@ -67,6 +67,26 @@ public class FourInARowMatchTests
     }
 
     [Fact]
+    public void Fingers_that_rest_on_the_table_neither_draw_the_coin_away_nor_stop_the_game()
+    {
+        ControllerFourInARow game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
+        Player first = game.turns.Current;
+        bool hasStrayed = false;
+        game.columnPlaces.Strayed += () => hasStrayed = true;
+        table.Press(new(5.2f, -5.2f));
+        table.Press(new(-5.2f, -5.2f));
+        table.Wait(.1f);
+
+        Finger finger = table.Press(game.columnPlaces.InWorld(1));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+
+        Assert.Equal((int)first, game.Board[1, 5]);
+        Assert.False(hasStrayed);
+    }
+
+    [Fact]
     public void Fingers_that_leave_the_frame_drop_nothing_and_full_columns_take_nothing()
     {
         var game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
