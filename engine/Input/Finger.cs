@@ -12,6 +12,8 @@ public sealed class Finger
     /// <summary>The <see cref="Id"/> of the mouse button that presses buttons.</summary>
     public const int LeftButton = -1;
 
+    private const double DoubleTapSeconds = .35;
+    private const float DoubleTapDistance = 50;
     private readonly Clock clock;
     internal FingerSight InFrame, InStep;
 
@@ -53,6 +55,9 @@ public sealed class Finger
     internal bool IsForgotten => InFrame.IsOver && InStep.IsOver;
 
     private ref readonly FingerSight Sight => ref (clock.InPhysicsStep ? ref InStep : ref InFrame);
+
+    /// <summary>The next press is the second half of a double tap: it means the same thing, not what lies there now.</summary>
+    public bool IsDoubledBy(Finger next) => next.BeganAt - BeganAt < DoubleTapSeconds && Vector2.Distance(Start, next.Start) < DoubleTapDistance;
 
     public override string ToString() => FormattableString.Invariant($"{Source} {Id} {Phase} at {Position.X:0},{Position.Y:0}");
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 using Harrowmint.Doravix.TapMatch.Levels.View;
@@ -34,6 +35,29 @@ public sealed class PlayTests
         foreach (Tile tile in table.Level.allTiles)
             foreach (float edge in new[] { -.5f, .5f })
                 Assert.InRange(view.Eye.ToScreen(view.FindTileView(tile)!.Transform.ToWorld(new(0, edge, 0))).Y, low - 1, high + 1);
+    }
+
+    [Fact]
+    public void A_double_tap_takes_one_tile_and_not_the_one_that_lay_beneath()
+    {
+        LevelTable table = new LevelTable(241).Begin();
+        int left = table.Level.allTiles.Count;
+        Vector2 place = table.View.Eye.ToScreen(table.View.contentChild.Transform.ToWorld(table.View.FindTileView(table.Level.accessibleTiles[0])!.targetPosition));
+
+        Tap();
+        Tap();
+        Assert.Equal(left - 1, table.Level.allTiles.Count);
+
+        table.Wait(.3f);
+        Tap();
+        Assert.Equal(left - 2, table.Level.allTiles.Count);
+        table.World.Close();
+
+        void Tap()
+        {
+            table.World.Input.Release(table.World.Input.Press(place, FingerSource.Mouse));
+            table.Wait(.15f);
+        }
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Harrowmint.Doravix.Solitaire;
 /// <summary>Cards that a finger has taken from a pile, and what it may do with them.</summary>
 public sealed class CardHand
 {
-    private const double TapSeconds = .2, DoubleTapSeconds = .35;
+    private const double TapSeconds = .2;
 
     /// <summary>Units of the screen.</summary>
     private const float TapDistance = 50;
@@ -42,8 +42,7 @@ public sealed class CardHand
     public bool IsCancelled => finger.Phase == FingerPhase.Cancelled;
     public bool IsTap => table.World.Clock.UnscaledTime - begin < TapSeconds && Vector2.Distance(finger.Start, finger.Position) < TapDistance;
 
-    /// <summary>The next press is the second half of a double tap: it means the same card, not the one that lies there now.</summary>
-    public bool IsDoubledBy(Finger next) => next.BeganAt - finger.BeganAt < DoubleTapSeconds && Vector2.Distance(finger.Start, next.Start) < TapDistance;
+    public bool IsDoubledBy(Finger next) => finger.IsDoubledBy(next);
 
     /// <summary>Where the finger has to be so that the first card is at a place.</summary>
     public Vector2 FingerFor(Vector2 place) => place - offset;

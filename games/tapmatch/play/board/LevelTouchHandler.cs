@@ -12,6 +12,9 @@ internal sealed class LevelTouchHandler(LevelView levelView)
     private const float ALLOWED_ERROR = .6f;
     private readonly Dictionary<int, Tile> touches = [];
 
+    /// <summary>The last one that has sent a tile away.</summary>
+    private Finger? sender;
+
     public void Process()
     {
         if (levelView.inputBlocked)
@@ -26,7 +29,7 @@ internal sealed class LevelTouchHandler(LevelView levelView)
                     if (!finger.IsOnInterface) OnStart(finger);
                     break;
                 case FingerPhase.Ended:
-                    if (touches.Remove(finger.Id, out Tile? tile)) OnReleased(tile, finger.Position);
+                    if (touches.Remove(finger.Id, out Tile? tile)) OnReleased(tile, finger);
                     break;
                 case FingerPhase.Cancelled:
                     if (touches.Remove(finger.Id, out Tile? left)) LetGo(left);
@@ -41,7 +44,7 @@ internal sealed class LevelTouchHandler(LevelView levelView)
             Log.Warning(FormattableString.Invariant($"touch already exists for fingerId {finger.Id} cancelling"));
             LetGo(old);
         }
-        if (FindClosestAccessibleTile(finger.Position) is not { } tile || levelView.whitelistedTiles?.Contains(tile) == false) return;
+        if (sender?.IsDoubledBy(finger) == true || FindClosestAccessibleTile(finger.Position) is not { } tile || levelView.whitelistedTiles?.Contains(tile) == false) return;
         if (levelView.FindTileView(tile) is not { } view)
         {
             Log.Error("OnStart: Cannot find tileView for tile!");
@@ -59,10 +62,14 @@ internal sealed class LevelTouchHandler(LevelView levelView)
         touches[finger.Id] = tile;
     }
 
-    private void OnReleased(Tile tile, Vector2 screen)
+    private void OnReleased(Tile tile, Finger finger)
     {
         // Another finger may have filled the stack in this very frame.
-        if (FindClosestAccessibleTile(screen) == tile && !levelView.level!.stack.isFull) levelView.levelStackController.PerformStacked(tile, false, 0);
+        if (FindClosestAccessibleTile(finger.Position) == tile && !levelView.level!.stack.isFull)
+        {
+            sender = finger;
+            levelView.levelStackController.PerformStacked(tile, false, 0);
+        }
         else LetGo(tile);
     }
 
