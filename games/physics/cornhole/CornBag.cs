@@ -77,7 +77,7 @@ public sealed partial class CornBag : Component, IContacts2D
             circle.Appari();
             if (ai) Run(AIRoutine());
             // The other person may rest a finger somewhere.
-            else (touchable.tocchiMassimiConsentiti, draggable.vincoliMassimiSuOggetto, IsReady) = (2, 1, true);
+            else (touchable.tocchiMassimiConsentiti, draggable.vincoliMassimiSuOggetto, IsReady) = (10, 1, true);
         });
     }
 
