@@ -110,12 +110,15 @@ public sealed class LaneRaceTests
         float AheadOf(ZezidOrorObstacleInformation car) => car.GetRealPosition(game.currentTime, game.traffic.currentVelocity, Player.RED) - game.redCar.position;
     }
 
-    [Fact]
-    public void Even_a_race_that_nobody_drives_has_a_winner()
+    [Theory]
+    [InlineData(null, GameFinishedState.TIE, 6, 6)]
+    [InlineData(Player.BLUE, GameFinishedState.PLAYER_WIN, 0, 6)]
+    public void Even_a_race_that_nobody_drives_ends_and_who_arrives_together_shares_it(Player? first, GameFinishedState outcome, int red, int blue)
     {
         Open();
-        Assert.True(HeadlessHost.Run(table.World, () => game.gameWon, 400));
-        Assert.Equal(settings.maxScore, Math.Max(game.scores.Get(Player.RED), game.scores.Get(Player.BLUE)));
+        if (first is { } player) game.HandleWin(player);
+        Assert.True(HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 400));
+        Assert.Equal((outcome, red, blue), (table.Match.outcome, game.scores.Get(Player.RED), game.scores.Get(Player.BLUE)));
     }
 
     private void Open(bool facing = false)

@@ -37,20 +37,10 @@ public sealed class ZezidOrorController : LevelController
     /// <summary>Seconds since the start of the race: by this clock the traffic drives.</summary>
     public float currentTime => inited ? (float)(World.Clock.Time - startTime) : 0;
 
-    /// <summary>Ends the race in favour of a player.</summary>
+    /// <summary>Ends the race in favour of a player, unless the other one arrives in the same frame: two who never crash always do.</summary>
     public void HandleWin(Player player)
     {
-        if (!canTap) return;
-        canTap = false;
-        Log.Debug($"{player} reached the finish");
-        foreach (ZezidOrorEntity car in (ReadOnlySpan<ZezidOrorEntity>)[redCar, blueCar])
-        {
-            car.carEngineAudioSource.Stop();
-            car.Finish(hasWon: car.player == player);
-        }
-        UpdatePlayerScore(player, settings.maxScore);
-        GameFinished(settings.endGameDelay);
-        onEndSound.Play();
+        if (canTap) Decide(player, () => EndRace(player), static () => { });
     }
 
     /// <summary>Somebody passed a milestone. The lower its number, the further they are.</summary>
@@ -86,9 +76,27 @@ public sealed class ZezidOrorController : LevelController
         startTime = World.Clock.Time;
     }
 
+    protected override void Tie() => EndRace(null);
+
     protected override void Frame()
     {
         if (canTap) HandleInputInMobileDevices();
+    }
+
+    /// <param name="winner">Nobody in a draw.</param>
+    private void EndRace(Player? winner)
+    {
+        canTap = false;
+        Log.Debug($"{winner?.ToString() ?? "Both"} reached the finish");
+        foreach (ZezidOrorEntity car in (ReadOnlySpan<ZezidOrorEntity>)[redCar, blueCar])
+        {
+            bool hasWon = winner is null || car.player == winner;
+            car.carEngineAudioSource.Stop();
+            car.Finish(hasWon);
+            if (hasWon) UpdatePlayerScore(car.player, settings.maxScore);
+        }
+        GameFinished(settings.endGameDelay);
+        onEndSound.Play();
     }
 
     private void HandleInputInMobileDevices()
