@@ -16,6 +16,9 @@ public sealed class FishingTests
         ControllerFishing game = Begin();
         CannaDaPesca rod = game.Di(side);
         float forward = side.ToForward();
+        // The other person holds the screen with both thumbs.
+        foreach (float thumb in new[] { -4, 4 }) table.Press(new(thumb, forward * 6));
+        table.World.Step();
         Vector2 hand = new(0, -forward * 4);
         Finger finger = table.Press(hand);
         table.Wait(.05f);
