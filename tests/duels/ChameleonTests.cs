@@ -54,6 +54,15 @@ public sealed class ChameleonTests
         }
     }
 
+    /// <summary>Whoever taps a dragonfly there would press the way out, and by a held key leave.</summary>
+    [Fact]
+    public void No_dragonfly_hides_under_the_way_out()
+    {
+        Box air = Begin().libellulaCamaleonte.areaMovimento;
+        for (float height = air.yMinima; height < air.yMassima; height += .5f)
+            Assert.False(table.World.Ui.IsOver(table.OnScreen(new(air.xMassima, height))));
+    }
+
     [Fact]
     public void A_catch_costs_nothing_and_swaps_the_roles()
     {

@@ -89,6 +89,8 @@ public sealed class ControllerCamaleonti : ControllerLivello
     protected override void Started()
     {
         base.Started();
+        // In the middle it would lie over the air, and a dragonfly under it.
+        controller.MettiUIEsciInBasso();
         GiveLives(vitaIniziale);
         joystickRosso.DisattivaCompletamente();
         if (CPU) joystickBlu.DisattivaCompletamente();
