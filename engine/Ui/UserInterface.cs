@@ -81,6 +81,8 @@ public sealed class UserInterface
     private void Begin(Finger finger)
     {
         if (Hit(finger.Position) is not { } box) return;
+        // What a seat's keys take may lie under a button, such as the way out.
+        if (finger.Source == FingerSource.Key && world.Input is { KeysBelongToSeats: true, IsLent: false } && TakesKeys(box)) return;
         finger.IsOnInterface = true;
         // Other mouse buttons press nothing here, and nothing behind it either.
         if (finger is { Source: FingerSource.Mouse, Id: not Finger.LeftButton } || !Reacts(box)) return;

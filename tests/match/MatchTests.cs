@@ -44,6 +44,19 @@ public sealed class MatchTests
         }
     }
 
+    /// <summary>As when a thing that keys take comes to rest there.</summary>
+    [Fact]
+    public void Keys_that_press_where_the_way_out_is_reach_the_game_behind_it()
+    {
+        stage.Play(new OldLevel());
+        Match.UI_gruppoUscita.GetInChildren<GameCloseButton>()!.GameObject.Add(new SeatControl { Seat = Seat.Red });
+        stage.World.Input.Press(Key.Space);
+        stage.Wait(.1f);
+        Assert.False(Assert.Single(stage.World.Input.Fingers.ToArray()).IsOnInterface);
+        stage.Wait(2);
+        Assert.Equal(MatchPhase.Playing, Match.phase);
+    }
+
     [Theory]
     [InlineData(null, Seat.Blue)]
     [InlineData(Difficolta.Easy, Seat.Red)]
