@@ -45,6 +45,7 @@ public class Slider : Component, IPointerTarget
 
     public virtual void PointerDown(in PointerEvent e) => Value = ValueAt(e.Position);
     public virtual void PointerUp(in PointerEvent e) { }
+    public virtual void PointerClick(in PointerEvent e) { }
     public virtual void Drag(in PointerEvent e) => Value = ValueAt(e.Position);
 
     /// <summary>The value whose knob would lie under a point of the screen.</summary>

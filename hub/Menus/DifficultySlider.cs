@@ -46,14 +46,16 @@ public sealed class DifficultySlider : Slider
 
     public override void PointerUp(in PointerEvent e)
     {
-        if (e.Finger.Source == FingerSource.Key)
-        {
-            Confirmed?.Invoke();
-            return;
-        }
+        if (e.Finger.Source == FingerSource.Key) return;
         GlideTo(GetDifficultyStaticValue(_sliderTargetValue));
         _sliderIsPressed = false;
         OnSliderReleased?.Invoke();
+    }
+
+    // Not when the key goes up: one that is taken away does that too, as when the window loses the focus.
+    public override void PointerClick(in PointerEvent e)
+    {
+        if (e.Finger.Source == FingerSource.Key) Confirmed?.Invoke();
     }
 
     /// <summary>Keys lead from stop to stop.</summary>

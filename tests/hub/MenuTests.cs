@@ -1,5 +1,6 @@
 using Doravix.Engine;
 using Doravix.Games;
+using Harrowmint.Doravix;
 using Harrowmint.Shared.Utils;
 
 namespace Doravix.Hub.Tests;
@@ -114,6 +115,22 @@ public sealed class MenuTests : IDisposable
         HeadlessHost.Run(world, 1);
         Assert.Equal([stop], told);
         Assert.Equal(difficulty, menu.difficultySelected);
+    }
+
+    [Fact]
+    public void Enter_on_the_knob_plays_unless_the_window_loses_it()
+    {
+        hub.giocoSelezionato = Menus.container.First!.gioco;
+        Menus.menuSelettoreDifficolta.Entra();
+        HeadlessHost.Run(world, .5);
+        world.Ui.Choose(Menus.menuSelettoreDifficolta.slider.Get<UiBox>()!);
+        world.Input.Press(Key.Enter);
+        HeadlessHost.Run(world, .1);
+        world.Input.LetGo();
+        HeadlessHost.Run(world, .1);
+        Assert.Equal(MatchPhase.None, hub.phase);
+        Strike(Key.Enter);
+        Assert.NotEqual(MatchPhase.None, hub.phase);
     }
 
     [Theory]
