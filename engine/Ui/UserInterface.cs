@@ -8,12 +8,17 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class UserInterface
 {
+    /// <summary>Seconds from press to press, and units between them, within which two clicks are a double one.</summary>
+    private const float DoubleSeconds = .4f, DoubleReach = 40;
     private readonly World world;
     private readonly List<Canvas> canvases = [];
     private readonly List<Press> presses = [];
 
     /// <summary>What was pressed and what lay in front then, the latest last: some of it opened the pages that lie over it now.</summary>
     private readonly List<(UiBox Box, Canvas? Page)> openers = [];
+
+    /// <summary>The latest press of a control.</summary>
+    private (Finger Finger, UiBox Box)? last;
     private int screenVersion;
     private KeyCursor? cursor;
 
@@ -88,11 +93,19 @@ public sealed class UserInterface
         if (finger is { Source: FingerSource.Mouse, Id: not Finger.LeftButton } || !Reacts(box)) return;
         if (TakesKeys(box))
         {
+            // The second half of a double click was not meant for what the first half has brought there.
+            if (last is { } first && first.Box != box && AreDouble(first.Finger, finger)) return;
+            last = (finger, box);
             openers.RemoveAll(opener => opener.Box == box);
             openers.Add((box, Hit(world.Screen.Center)?.Canvas));
         }
         presses.Add(new(finger, box));
     }
+
+    /// <summary>In menus only: in games, people hammer.</summary>
+    private bool AreDouble(Finger one, Finger two) => world.Input is { OnlySeat: Seat.None, Seats.AreFree: true }
+        && one.Source == two.Source && two.Source is FingerSource.Mouse or FingerSource.Touch
+        && two.BeganAt - one.BeganAt < DoubleSeconds && Vector2.Distance(one.Start, two.Start) < DoubleReach;
 
     /// <summary>The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen.</summary>
     private void ScrollByDevice()

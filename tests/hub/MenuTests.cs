@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games;
 using Harrowmint.Doravix;
@@ -131,6 +132,32 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(MatchPhase.None, hub.phase);
         Strike(Key.Enter);
         Assert.NotEqual(MatchPhase.None, hub.phase);
+    }
+
+    [Fact]
+    public void A_double_click_presses_nothing_that_has_only_just_come()
+    {
+        // A card of the list lies here, then the way to play against the bot, and then the end of the slider.
+        var place = new Vector2(877, 585);
+        Click();
+        Click();
+        HeadlessHost.Run(world, .5);
+        Assert.Equal(TipoMenu.GiocoSelezionato, Menus.tipoMenuAperto);
+        Click();
+        Click();
+        HeadlessHost.Run(world, .5);
+        Assert.Equal((TipoMenu.SelettoreDifficolta, Difficolta.Medium), (Menus.tipoMenuAperto, Menus.menuSelettoreDifficolta.difficultySelected));
+        Click();
+        HeadlessHost.Run(world, .5);
+        Assert.Equal(Difficolta.Hard, Menus.menuSelettoreDifficolta.difficultySelected);
+
+        void Click()
+        {
+            Finger finger = world.Input.Press(place, FingerSource.Mouse);
+            HeadlessHost.Run(world, .05);
+            world.Input.Release(finger);
+            HeadlessHost.Run(world, .2);
+        }
     }
 
     [Theory]
