@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Shared.NPlayers;
 using Quillster.Mahjong.Game.Controller;
@@ -254,6 +255,30 @@ public sealed class PlayTests
         table.Sit();
         table.Until(() => level.finished);
         Assert.Equal(Level.FinishReason.Success, level.finishReason);
+    }
+
+    [Fact]
+    public void A_double_tap_takes_one_tile_and_leaves_what_lay_beneath()
+    {
+        using var table = new PlayTable(3);
+        table.Play(new("Lab", 1, """
+            {
+              "iconsCount": 1,
+              "layers": [{ "rows": ["_"] }, { "rows": ["s _ s _ s _ s"] }, { "rows": ["s _ _ _ _ _ s"] }],
+              "goals": [{ "name": "tiles", "requiredCount": -1 }]
+            }
+            """));
+        Level level = PlayTable.View.level!;
+        foreach (Tile tile in level.layers[2].allTiles.ToArray())
+        {
+            Vector2 place = Camera.Main(table.World)!.ToScreen(PlayTable.View.FindTileView(tile)!.Transform.Position);
+            for (int i = 0; i < 2; i++)
+            {
+                table.World.Input.Release(table.World.Input.Press(place, FingerSource.Mouse));
+                table.Wait(.2f);
+            }
+        }
+        Assert.Equal((4, null), (level.remainingTiles.Count, level.selectedTile));
     }
 
     [Fact]

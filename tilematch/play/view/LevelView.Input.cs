@@ -3,9 +3,13 @@ namespace Quillster.Mahjong.Game.View;
 // Touches, and what keeps them from the board.
 public sealed partial class LevelView
 {
+    /// <summary>Seconds from touch to touch, and units between them, within which two are a double tap.</summary>
+    private const float DoubleSeconds = .3f, DoubleReach = 40;
+
     // From the middle outwards, in parts of a tile.
     private static readonly Vector2[] touchPlaces =
         [.. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-4, 9) orderby x * x + y * y select new Vector2(x, y) * .12f];
+    private Finger? lastTouch;
     private int inputBlockedCounter, generation;
     private HashSet<string>? activeTileNames;
 
@@ -103,11 +107,19 @@ public sealed partial class LevelView
         {
             if (finger.Phase != FingerPhase.Began || finger.IsOnInterface) continue;
             AnimationsView.instance?.StopAnimation(AnimationName.GameStartGoal);
-            if (inputBlocked || !levelRunning) continue;
+            if (inputBlocked || !levelRunning || IsSecondHalf(finger)) continue;
             TileView? touched = FindTouched(finger.Position);
             touched?.OnTouch();
             if (touched is null || hintPair?.Contains(touched.tile) != true) PostponeHint(hides: true);
         }
+    }
+
+    /// <summary>The second half of a double tap would put the tile back, or take the one that lay beneath.</summary>
+    private bool IsSecondHalf(Finger finger)
+    {
+        Finger? before = lastTouch;
+        lastTouch = finger;
+        return before is not null && finger.BeganAt < before.BeganAt + DoubleSeconds && Vector2.Distance(finger.Start, before.Start) < DoubleReach;
     }
 
     /// <summary>The topmost tile under a point of the screen.</summary>
