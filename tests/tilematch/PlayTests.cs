@@ -282,6 +282,28 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_double_tap_neither_throws_a_helper_unaimed_nor_takes_another_for_the_one_put_away()
+    {
+        using var table = new PlayTable(3);
+        table.Until(() => PlayTable.View is { levelRunning: true, inputBlocked: false });
+        LevelPowerUpButtonView joker = table.World.FindAll<LevelPowerUpButtonView>().Single(view => view.type == PowerUp.Type.Joker);
+        DoubleTap(joker.button);
+        Assert.Equal(("3", true), (joker.counter.Text, PlayTable.View.bombModeActive));
+        DoubleTap(LevelBottomPanelView.instance!.cancelButton);
+        Assert.False(PlayTable.View.bombModeActive);
+
+        void DoubleTap(Bottone button)
+        {
+            Vector2 place = button.Get<UiBox>()!.ToScreen(default);
+            for (int i = 0; i < 2; i++)
+            {
+                table.World.Input.Release(table.World.Input.Press(place, FingerSource.Mouse));
+                table.Wait(.45f);
+            }
+        }
+    }
+
+    [Fact]
     public void Who_leaves_while_aiming_finds_all_helpers_again()
     {
         using var table = new PlayTable(3);

@@ -8,7 +8,8 @@ namespace Quillster.Mahjong.Game.Controller;
 /// </summary>
 public sealed class BombController : BaseController
 {
-    private const float AimSeconds = .35f;
+    /// <summary>As a bomb comes or goes, other buttons appear under the finger. Until a double tap is over they do nothing.</summary>
+    private const float AimSeconds = .5f;
     private int spawnedBombsCount;
     private Booster? booster;
     private InputBlock? spawnBlock;
@@ -100,6 +101,7 @@ public sealed class BombController : BaseController
         }
         FinishBomb();
         LevelView.ResetShowAsBlocked();
+        yield return Wait.Seconds(AimSeconds);
     }
 
     /// <summary>The bomb is over, whether it exploded or not. Booster bombs call for the booster's next pair.</summary>
