@@ -8,8 +8,6 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class UserInterface
 {
-    /// <summary>Seconds from press to press, and units between them, within which two clicks are a double one.</summary>
-    private const float DoubleSeconds = .4f, DoubleReach = 40;
     private readonly World world;
     private readonly List<Canvas> canvases = [];
     private readonly List<Press> presses = [];
@@ -104,8 +102,7 @@ public sealed class UserInterface
 
     /// <summary>In menus only: in games, people hammer.</summary>
     private bool AreDouble(Finger one, Finger two) => world.Input is { OnlySeat: Seat.None, Seats.AreFree: true }
-        && one.Source == two.Source && two.Source is FingerSource.Mouse or FingerSource.Touch
-        && two.BeganAt - one.BeganAt < DoubleSeconds && Vector2.Distance(one.Start, two.Start) < DoubleReach;
+        && one.Source == two.Source && two.Source is FingerSource.Mouse or FingerSource.Touch && one.IsDoubledBy(two);
 
     /// <summary>The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen.</summary>
     private void ScrollByDevice()

@@ -3,9 +3,6 @@ namespace Quillster.Mahjong.Game.View;
 // Touches, and what keeps them from the board.
 public sealed partial class LevelView
 {
-    /// <summary>Seconds from touch to touch, and units between them, within which two are a double tap.</summary>
-    private const float DoubleSeconds = .3f, DoubleReach = 40;
-
     // From the middle outwards, in parts of a tile.
     private static readonly Vector2[] touchPlaces =
         [.. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-4, 9) orderby x * x + y * y select new Vector2(x, y) * .12f];
@@ -119,7 +116,7 @@ public sealed partial class LevelView
     {
         Finger? before = lastTouch;
         lastTouch = finger;
-        return before is not null && finger.BeganAt < before.BeganAt + DoubleSeconds && Vector2.Distance(finger.Start, before.Start) < DoubleReach;
+        return before?.IsDoubledBy(finger) == true;
     }
 
     /// <summary>The topmost tile under a point of the screen.</summary>
