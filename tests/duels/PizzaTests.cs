@@ -75,11 +75,21 @@ public sealed class PizzaTests
         }
     }
 
+    [Fact]
+    public void The_bot_rings_though_somebody_filled_its_pizza_while_it_still_carried_the_last_piece()
+    {
+        ControllerPizza game = Begin(Difficolta.Easy);
+        table.Until(() => game.pizzaBlu.ingredientiSullaPizza.Count(one => one is null) == 1);
+        table.Until(() => game.GameObject.GetInChildren<FingerCPU>()!.toccoCPU.haPremuto);
+        Drop(Take(game, TipoIngredientePizza.Salame), game.pizzaBlu.posizioni[3].Position2);
+        table.Until(() => game.isCampanelloSuonato);
+    }
+
     private static TipoIngredientePizza Other(TipoIngredientePizza kind) => kind == TipoIngredientePizza.Fungo ? TipoIngredientePizza.Salame : TipoIngredientePizza.Fungo;
 
-    private ControllerPizza Begin()
+    private ControllerPizza Begin(Difficolta? against = null)
     {
-        ControllerPizza game = table.Open<ControllerPizza>();
+        ControllerPizza game = table.Open<ControllerPizza>(against);
         table.Until(() => game.inizializzato);
         table.Until(() => game.canTap);
         return game;

@@ -36,9 +36,11 @@ public sealed class FingerCPU : Component
         }
         if (Own.IsPizzaPiena())
         {
+            // Somebody else has filled it meanwhile.
+            if (inHand) toccoCPU.Cancel();
+            inHand = false;
             if (!Approach(Own.campanello.Transform.Position2)) return;
             toccoCPU.Tap();
-            inHand = false;
         }
         else if (inHand)
         {
