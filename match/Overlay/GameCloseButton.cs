@@ -23,6 +23,7 @@ public sealed class GameCloseButton : Component
     {
         _closeButton.callback.onPress.AddRuntimeListener(Press);
         _closeButton.callback.onRelease.AddRuntimeListener(Release);
+        _closeButton.callback.onExit.AddRuntimeListener(Release);
     }
 
     /// <summary>A button that is hidden while it is held must not go on in the next game.</summary>
@@ -32,6 +33,7 @@ public sealed class GameCloseButton : Component
     {
         _closeButton.callback.onPress.RemoveRuntimeListener(Press);
         _closeButton.callback.onRelease.RemoveRuntimeListener(Release);
+        _closeButton.callback.onExit.RemoveRuntimeListener(Release);
     }
 
     protected override void Frame()

@@ -88,6 +88,18 @@ public sealed class OverlayTests
         System.Numerics.Vector2 FindExit() => stage.Match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject.Need<UiBox>().ToScreen(default);
     }
 
+    [Fact]
+    public void A_finger_that_slides_off_the_way_out_leaves_no_match()
+    {
+        var stage = new MatchStage();
+        stage.Play(new NewLevel());
+        Finger finger = stage.World.Input.Press(stage.Match.UI_gruppoUscita.GetInChildren<Bottone>()!.Get<UiBox>()!.ToScreen(default), FingerSource.Mouse);
+        stage.Wait(.3f);
+        stage.World.Input.Move(finger, stage.World.Screen.Center);
+        stage.Wait(2);
+        Assert.Equal(MatchPhase.Playing, stage.Match.phase);
+    }
+
     private static IEnumerable<UiBox> Chips(MatchController match) =>
         match.UI_gruppoPunteggio.AllInChildren<ScoreText>().Select(text => text.GameObject.Parent!)
             .Append(match.UI_gruppoUscita.GetInChildren<Bottone>()!.GameObject).Select(part => part.Need<UiBox>());
