@@ -125,6 +125,17 @@ public sealed class FishingTests
         table.Until(() => game.GetPunteggioGiocatore(Giocatore.BLU) > 0);
     }
 
+    [Fact]
+    public void The_bot_still_finds_fish_when_all_that_were_there_follow_a_hook_that_rests()
+    {
+        ControllerFishing game = Begin(Difficolta.Hard);
+        CannaDaPesca rod = game.cannaRossa;
+        rod.Lancia(Vector2.UnitY);
+        table.Until(() => !rod.isLanciando);
+        for (int i = 0; i < 10; i++) game.poolPesci.Istanzia(rod.amo.Position)?.Need<Pesce>().Resetta(new(1, 0), 50);
+        table.Until(() => game.GetPunteggioGiocatore(Giocatore.BLU) > 0);
+    }
+
     private ControllerFishing Begin(Difficolta? against = null)
     {
         ControllerFishing game = table.Open<ControllerFishing>(against);
