@@ -7,7 +7,7 @@ namespace Harrowmint.Doravix.Fishing;
 /// <summary>Lays out the lake and tunes rods, fish and jellyfish.</summary>
 internal static class FishingTemplate
 {
-    private const int FishToWin = 15;
+    private const int FishToWin = 15, MostFish = 60;
     private const float Shore = 7.1f, HookRest = 5.7f, HookSize = 1.5f, HookRadius = .4f, RodTip = 7.4f,
         CatPlace = 8.3f, CatAside = 2.5f, CatSize = 3.1f, HatSize = 2.3f, HatPlace = 1.2f;
     private const float NetPlace = 6.35f, NetHeight = .9f, NetWidth = 10, BucketSize = 2.5f, PointsSize = 1.15f;
@@ -34,7 +34,7 @@ internal static class FishingTemplate
             limitiCampo = new(-4.9f, 4.9f, -HookRest - .05f, HookRest + .05f),
             spawnPesciDestra = right,
             spawnPesciSinistra = game.Mark("Left", -right.LocalPosition),
-            poolPesci = game.Child("Fish").Add(new PoolSystem { modello = fish => BuildFish(fish, red, blue) }),
+            poolPesci = game.Child("Fish").Add(new PoolSystem { numeroOggetti = MostFish, canExpand = false, modello = fish => BuildFish(fish, red, blue) }),
             medusa = AddJellyfish(game, right),
             intervalloDifficoltaEasy = new(.66f, .8f),
             intervalloDifficoltaMedium = new(.77f, .89f),
