@@ -113,6 +113,35 @@ public sealed class BowlingTests
     }
 
     [Theory]
+    [InlineData(Giocatore.ROSSO)]
+    [InlineData(Giocatore.BLU)]
+    public void Only_the_one_who_bowls_steers_the_ball(Giocatore bowler)
+    {
+        table.World.Service<Facing>().Forced = true;
+        do Rematch();
+        while (game.turno != bowler);
+        float steered = Steer(bowler), pushed = Steer(bowler.Inverso());
+        Assert.True(MathF.Abs(steered) > .5f && MathF.Abs(pushed) < .1f, $"{steered} {pushed}");
+
+        // How far the ball has gone aside after somebody has moved two fingers at their end of the screen.
+        float Steer(Giocatore side)
+        {
+            table.Until(() => game.canTap && !game.pallaLanciata);
+            Vector2 size = table.World.Screen.Size, from = size * new Vector2(.3f, side == Giocatore.ROSSO ? .35f : .65f);
+            Flick(game.posizionePallaIniziale.Position);
+            Finger[] fingers = [table.World.Input.Press(from, FingerSource.Touch), table.World.Input.Press(from, FingerSource.Touch)];
+            for (int i = 1; i <= 30; i++)
+            {
+                table.World.Step();
+                foreach (Finger finger in fingers) table.World.Input.Move(finger, from + new Vector2(size.X * .4f * i / 30, 0));
+            }
+            float x = game.pallaRigid.Position.X;
+            foreach (Finger finger in fingers) table.World.Input.Release(finger);
+            return x;
+        }
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Keys_aim_and_throw_for_the_one_whose_turn_it_is(bool isFaceToFace)

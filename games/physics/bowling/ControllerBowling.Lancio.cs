@@ -73,7 +73,7 @@ public sealed partial class ControllerBowling
         if (pallaLanciata)
         {
             float effetto = Math.Clamp(potenzaEffetto * tocco.deltaPosizioneWorld.X, -potenzaEffettoMassima, potenzaEffettoMassima);
-            if (IsRolling) pallaRigid.Push(new(effetto, 0, 0));
+            if (IsRolling && !IsFromAcross(tocco)) pallaRigid.Push(new(effetto, 0, 0));
             return;
         }
         if (!IsBehindLine(tocco)) return;
@@ -149,4 +149,8 @@ public sealed partial class ControllerBowling
     }
 
     private bool IsBehindLine(Tocco tocco) => tocco.posizioneInizialeWorld.Z < lineaLancio.Position.Z;
+
+    /// <summary>It came down at the far end of the screen, where the other person sits if both face each other.</summary>
+    private bool IsFromAcross(Tocco tocco) =>
+        !tocco.fromKeys && Giocatore.BLU.ToReadingAngle() != 0 && tocco.posizioneInizialeScreen.Y > .5f == (turno == Giocatore.ROSSO);
 }
