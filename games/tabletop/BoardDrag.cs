@@ -8,8 +8,8 @@ public sealed class BoardDrag : Component
 {
     private Tocco? leader;
 
-    /// <summary>It began to move, having come down here.</summary>
-    public event Action<Vector2>? Began;
+    /// <summary>A finger began to move, having come down here. Answers whether it has taken something: one that only slips leads nothing.</summary>
+    public event Func<Vector2, bool>? Began;
     public event Action<Vector2>? Moved;
 
     /// <summary>It was lifted, or taken away and means nothing.</summary>
@@ -24,8 +24,9 @@ public sealed class BoardDrag : Component
         touches.onBeginDrag.Wire(touch =>
         {
             if (leader is not null) return;
-            leader = touch;
-            Began?.Invoke(ToBoard(touch.posizioneInizialeWorld));
+            Vector2 start = ToBoard(touch.posizioneInizialeWorld);
+            foreach (Func<Vector2, bool> take in Delegate.EnumerateInvocationList(Began))
+                if (take(start)) leader = touch;
         });
         touches.onDrag.Wire(touch =>
         {

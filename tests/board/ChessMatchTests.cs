@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.Doravix.Chess2;
@@ -50,6 +51,25 @@ public class ChessMatchTests
         Cell rook = moves ? new(x, y) : new(0, 0);
         Assert.Equal((moves ? BLUE : RED, TipoPezzo.Torre), (game.player, game[rook]?.Kind));
         Assert.Equal(cells[rook], game.table[rook].Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void Hands_that_lean_on_the_board_and_slip_keep_nobody_from_dragging()
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
+        Places<Cell> cells = game.table.Cells;
+        foreach (int x in new[] { 5, 6 })
+        {
+            Finger leaning = table.Press(cells.InWorld(new(x, 4)));
+            table.Wait(.1f);
+            table.World.Input.Move(leaning, table.OnScreen(cells.InWorld(new(x, 4)) + new Vector2(.3f, 0)));
+            table.Wait(.1f);
+        }
+
+        table.Drag(cells.InWorld(new(0, 0)), cells.InWorld(new(0, 6)));
+        table.Wait(1);
+
+        Assert.Equal((BLUE, TipoPezzo.Torre), (game.player, game[new(0, 6)]?.Kind));
     }
 
     [Theory]

@@ -126,22 +126,23 @@ public sealed class ControllerMill : LevelController
         Open();
     }
 
-    private void Grab(Vector2 start)
+    private bool Grab(Vector2 start)
     {
-        if (!turns.IsOpen || Match.RemoveMode) return;
+        if (!turns.IsOpen || Match.RemoveMode) return false;
         if (Match.Position.IsPlacing)
         {
-            if (!panels[Mover].IsWaitingAt(start)) return;
+            if (!panels[Mover].IsWaitingAt(start)) return false;
             (carried, drag) = (panels[Mover].Waiting, new(Match.Position, -1));
         }
         else
         {
             int point = Nearest(start);
             if (choice != point) Choose(point);
-            if (choice != point) return;
+            if (choice != point) return false;
             (carried, drag) = (flock[point], new(Match.Position, point));
         }
         carried!.Lift();
+        return true;
     }
 
     private void Carry(Vector2 finger)

@@ -122,11 +122,12 @@ public sealed class FleetDesk : Component
         BoardDrag drag = Places.GameObject.Need<BoardDrag>();
         drag.Began += place =>
         {
-            if (!IsOpen || ShipAt(place) is not { } ship) return;
+            if (!IsOpen || ShipAt(place) is not { } ship) return false;
             held = ship;
             Editor.Lift(ship);
             Sounds.Slide.Play();
             Carry(place);
+            return true;
         };
         drag.Moved += Carry;
         drag.Ended += _ => LetGo();
