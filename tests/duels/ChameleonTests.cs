@@ -64,6 +64,18 @@ public sealed class ChameleonTests
     }
 
     [Fact]
+    public void Fingers_that_rest_on_the_screen_keep_the_tongue_from_nobody()
+    {
+        ControllerCamaleonti game = table.Open<ControllerCamaleonti>();
+        table.Press(nowhere);
+        table.Press(-nowhere);
+        table.Until(() => game.camaleonte.canLick);
+        table.Press(nowhere);
+        table.Wait(.1f);
+        Assert.True(game.camaleonte.isLinguaFuori);
+    }
+
+    [Fact]
     public void A_catch_costs_nothing_and_swaps_the_roles()
     {
         ControllerCamaleonti game = Begin();

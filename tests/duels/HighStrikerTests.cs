@@ -45,6 +45,19 @@ public sealed class HighStrikerTests
     }
 
     [Fact]
+    public void A_hand_that_lies_on_the_screen_keeps_nobody_from_hitting()
+    {
+        var table = new MatchTable(HighStrikerGame.Gioco);
+        ControllerHammerHit game = table.Open<ControllerHammerHit>();
+        for (int finger = 0; finger < 5; finger++) table.Press(new(finger - 2, 9));
+        table.Until(() => game.canTap && game.touchInputButton.IsActive);
+        table.Wait(.5f);
+        table.Tap(game.touchInputButton.Transform.Position2);
+        table.Wait(.1f);
+        Assert.False(game.pendulum.isPlaying);
+    }
+
+    [Fact]
     public void A_key_that_was_pressed_before_ones_turn_does_not_hit_by_itself()
     {
         var table = new MatchTable(HighStrikerGame.Gioco);

@@ -43,6 +43,18 @@ public sealed class FlickFootballTests
         Assert.True(flicked.player == Shooter && speed.Y * Shooter.ToForward() > 10 * MathF.Abs(speed.X), $"{speed}");
     }
 
+    [Fact]
+    public void Fingers_that_rest_on_the_field_keep_nobody_from_flicking()
+    {
+        table.Press(new(7, 0));
+        table.Press(new(-7, 0));
+        table.Wait(.1f);
+        SoccerPlayer cap = Own[0];
+        table.Drag(cap.position, cap.position - new Vector2(0, 3 * Shooter.ToForward()));
+        table.Wait(.1f);
+        Assert.NotEqual(Vector2.Zero, cap.myRigidbody2D.Velocity);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -40,6 +40,10 @@ public sealed class PenaltiesTests
     public void A_swipe_too_far_aside_goes_wide(float side, bool isGoal, float seconds)
     {
         Vector2 from = game.posizionePallaIniziale.Position2;
+        // Fingers that only rest there keep nobody from shooting.
+        table.Press(from + new Vector2(6, 0));
+        table.Press(from + new Vector2(-6, 0));
+        table.Wait(.1f);
         Finger finger = table.Press(from);
         table.Wait(seconds / 2);
         table.World.Input.Move(finger, table.OnScreen(from + Vector2.Normalize(new(side, 1)) * 3));

@@ -127,7 +127,14 @@ internal static class PenaltiesTemplate
         area.Layer = game.World.Layers[SwipeLayer];
         area.Transform.Position2 = place;
         area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable { layerMask = 1 << area.Layer, tocchiMassimiConsentiti = 10, sogliaTempoSwipe = LongestSwipe, sogliaVelocitaSwipe = 0 });
+        Touchable touchable = area.Add(new Touchable
+        {
+            layerMask = 1 << area.Layer,
+            tocchiMassimiConsentiti = 10,
+            tocchiMassimiConsentitiSuQuestoTouchable = 10,
+            sogliaTempoSwipe = LongestSwipe,
+            sogliaVelocitaSwipe = 0,
+        });
         touchable.eventiTocco.onSwipe.Wire(onSwipe);
     }
 
