@@ -73,6 +73,24 @@ public class ChessMatchTests
     }
 
     [Theory]
+    [InlineData(0, 3)]
+    [InlineData(5, 4)]
+    public void A_touch_elsewhere_neither_plays_nor_drops_the_piece_that_is_dragged(int x, int y)
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
+        Places<Cell> cells = game.table.Cells;
+        Finger finger = table.Press(cells.InWorld(new(0, 0)));
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(cells.InWorld(new(0, 6))));
+        table.Wait(.1f);
+        Tap(table, game, new(x, y));
+        table.World.Input.Release(finger);
+        table.Wait(1);
+
+        Assert.Equal((BLUE, TipoPezzo.Torre), (game.player, game[new(0, 6)]?.Kind));
+    }
+
+    [Theory]
     [InlineData("6k1/5ppp/8/8/8/8/8/K2R4 w - - 0 1", 3, 0, 3, 7)]
     [InlineData("7k/8/6K1/8/8/8/8/5Q2 w - - 0 1", 5, 0, 5, 6)]
     public void Whoever_cannot_move_has_lost_in_check_or_not(string position, int fromX, int fromY, int toX, int toY)

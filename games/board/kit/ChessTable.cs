@@ -205,9 +205,10 @@ public sealed class ChessTable : Component
     /// <summary>What stands further below hides the feet of what stands above.</summary>
     private static int LayerOf(Cell cell) => Cell.BoardSize - 1 - cell.Y;
 
+    /// <summary>While one finger drags a piece, others decide nothing.</summary>
     private void Touch(Cell cell)
     {
-        if (!Turns.IsOpen) return;
+        if (!Turns.IsOpen || isCarried) return;
         int goal = goals.FindIndex(one => one.To == cell);
         if (Selected is { } from && goal >= 0)
         {
@@ -253,8 +254,6 @@ public sealed class ChessTable : Component
 
     private void Deselect()
     {
-        // Another finger has decided meanwhile.
-        if (isCarried) Drop(isLifted: false);
         if (Selected is { } before) pieces[before].PutDown();
         Selected = null;
         goals.Clear();
