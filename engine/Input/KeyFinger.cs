@@ -17,6 +17,9 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Nobody lifts two fingers at the same instant: a stick keeps its slant for so many frames after the first key went up.</summary>
     private const int FramesOfGrace = 3;
 
+    /// <summary>Sticks follow a finger with a delay, and would not feel a key that is struck for less than so many frames.</summary>
+    private const int ShortestPush = 4;
+
     /// <summary>Share of the way to its next place that a jumping pointer glides in a frame.</summary>
     private const float GlideShare = .5f;
 
@@ -24,7 +27,7 @@ internal sealed class KeyFinger(SeatControl control)
 
     // Of a stick.
     private Vector2 deflection;
-    private int grace;
+    private int grace, pushed;
 
     // Of a pointer that glides freely.
     private float secondsMoving, secondsResting;
@@ -83,6 +86,8 @@ internal sealed class KeyFinger(SeatControl control)
 
     private void Deflect(InputStream input, Vector2 wish)
     {
+        pushed = finger is null ? 0 : pushed + 1;
+        if (wish == Vector2.Zero && finger is not null && pushed < ShortestPush) wish = deflection;
         bool losesSlant = deflection.X != 0 && deflection.Y != 0 && wish != Vector2.Zero && (wish.X == 0 || wish.Y == 0);
         grace = losesSlant ? grace + 1 : 0;
         if (grace is 0 or > FramesOfGrace) deflection = wish;

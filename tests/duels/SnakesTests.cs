@@ -126,6 +126,16 @@ public sealed class SnakesTests
         Assert.True(game.canTap);
     }
 
+    [Fact]
+    public void The_shortest_touch_of_a_key_turns_a_snake()
+    {
+        ControllerSnake game = Begin();
+        table.World.Input.Press(Key.A);
+        table.World.Input.Release(Key.A);
+        table.Wait(.55f);
+        Assert.True(game.serpenteRosso.Forward.X < -.8f);
+    }
+
     /// <summary>By then it is longer than the lawn is high, and has to find its way round itself again and again.</summary>
     [Theory]
     [InlineData(1)]
