@@ -287,14 +287,12 @@ public sealed class MatchTests
         int pressed = 0;
         UiBox page = Match.Overlay.Pages.Open("question");
         UiButtons.Crea(page, new() { Size = new(300, 100) }, Palette.Green, onTap: () => pressed++);
+        // Somebody may still hammer a key that means something in the game.
+        for (int i = 0; i < 8; i++) Strike(Key.Space);
+        Assert.Equal(0, pressed);
         stage.Wait(1);
-        foreach (Key key in new[] { Key.Space, Key.Escape })
-        {
-            stage.World.Input.Press(key);
-            stage.Wait(.1f);
-            stage.World.Input.Release(key);
-            stage.Wait(.1f);
-        }
+        Strike(Key.Space);
+        Strike(Key.Escape);
         Assert.Equal((1, false, MatchPhase.Playing), (pressed, Match.Overlay.Pages.IsOpen, Match.phase));
         Assert.InRange(stage.World.Clock.Time - before, 0, .2);
 
@@ -302,6 +300,14 @@ public sealed class MatchTests
         Match.LeaveCurrentGame();
         stage.Until(() => Match.phase == MatchPhase.None);
         Assert.Equal((1, false, false), (stage.World.Clock.TimeScale, Match.Overlay.Pages.IsOpen, stage.World.Input.Blocked));
+
+        void Strike(Key key)
+        {
+            stage.World.Input.Press(key);
+            stage.Wait(.1f);
+            stage.World.Input.Release(key);
+            stage.Wait(.1f);
+        }
     }
 
     [Fact]
