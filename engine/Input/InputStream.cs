@@ -82,6 +82,9 @@ public sealed class InputStream
     /// <summary>Where a seat's direction keys point, at most 1 long.</summary>
     public Vector2 Axis(Seat seat) => Seats.Direction(seat, 0);
 
+    /// <summary>Which of a seat's direction keys went down since the last look, -1 to 1 along each axis: for games in which each press is a step, whatever else is held.</summary>
+    public Vector2 Struck(Seat seat) => Seats.Struck(seat);
+
     /// <summary>Puts a finger down. The next frame sees it, even if it is lifted before. <paramref name="button"/> counts mouse buttons from 0.</summary>
     public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
     {

@@ -51,6 +51,13 @@ internal sealed class KeyboardSeats(InputStream input)
         return own == Vector2.Zero && input.OnlySeat == seat ? Direction(SeatKeys.Of(Other(seat)), stick) : own;
     }
 
+    public Vector2 Struck(Seat seat)
+    {
+        if (input.IsLent) return Vector2.Zero;
+        Vector2 own = Struck(SeatKeys.Of(seat));
+        return own == Vector2.Zero && input.OnlySeat == seat ? Struck(SeatKeys.Of(Other(seat))) : own;
+    }
+
     private static Seat Other(Seat seat) => seat == Seat.Blue ? Seat.Red : Seat.Blue;
 
     private bool IsHeld(SeatKeys keys, SeatControl control) => keys.For(control) is { } key && input.IsHeld(key);
@@ -60,5 +67,11 @@ internal sealed class KeyboardSeats(InputStream input)
         if (stick >= keys.Sticks.Length) return Vector2.Zero;
         (Key up, Key left, Key down, Key right) = keys.Sticks[stick];
         return input.Direction(up, left, down, right);
+    }
+
+    private Vector2 Struck(SeatKeys keys)
+    {
+        (Key up, Key left, Key down, Key right) = keys.Sticks[0];
+        return new((input.KeyDown(right) ? 1 : 0) - (input.KeyDown(left) ? 1 : 0), (input.KeyDown(up) ? 1 : 0) - (input.KeyDown(down) ? 1 : 0));
     }
 }

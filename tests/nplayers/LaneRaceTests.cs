@@ -84,6 +84,16 @@ public sealed class LaneRaceTests
         table.World.Input.Press(Key.D);
         table.Wait(.1f);
         Assert.Equal(1, game.redCar.currentLane);
+        // A touch of the other key steers back, and nothing more when it goes up.
+        table.Wait(.3f);
+        table.World.Input.Press(Key.A);
+        table.Wait(.1f);
+        table.World.Input.Release(Key.A);
+        table.Wait(.3f);
+        Assert.Equal(0, game.redCar.currentLane);
+        table.World.Input.Release(Key.D);
+        table.World.Input.Press(Key.D);
+        table.Wait(.1f);
         // Who jumps with that key still down does not swerve back when it goes up.
         table.Wait(.1f);
         table.World.Input.Press(Key.W);

@@ -8,28 +8,20 @@ internal sealed class CarSwipe(ZezidOrorSettings settings)
 {
     private Finger? finger;
 
-    // Where the finger came down and where the present stroke began, as the side's own view shows it.
-    private Vector2 middle, start;
+    // Where the present stroke began, as the side's own view shows it.
+    private Vector2 start;
 
     /// <summary>Lane changes since the finger came down.</summary>
     public int InputsInSequence { get; private set; }
 
-    public void Begin(Finger finger, Vector2 place) => (this.finger, middle, start, InputsInSequence) = (finger, place, place, 0);
+    public void Begin(Finger finger, Vector2 place) => (this.finger, start, InputsInSequence) = (finger, place, 0);
 
     public void Follow(Finger finger, Vector2 place, ZezidOrorEntity car)
     {
         if (finger != this.finger) return;
-        if (finger.Source == FingerSource.Key) ForgetWayBack(place);
         // A quick flick is over before anybody saw it move.
         if (finger.Phase != FingerPhase.Cancelled) Read(place, car);
         if (!finger.IsDown) (this.finger, InputsInSequence) = (null, 0);
-    }
-
-    /// <summary>Of two keys one goes up, and the finger slides back towards the middle: that is no stroke.</summary>
-    private void ForgetWayBack(Vector2 place)
-    {
-        Vector2 now = Vector2.Abs(place - middle), before = Vector2.Abs(start - middle);
-        start = new(now.X < before.X ? place.X : start.X, now.Y < before.Y ? place.Y : start.Y);
     }
 
     private void Read(Vector2 place, ZezidOrorEntity car)

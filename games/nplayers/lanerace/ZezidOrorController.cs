@@ -80,7 +80,10 @@ public sealed class ZezidOrorController : LevelController
 
     protected override void Frame()
     {
-        if (canTap) HandleInputInMobileDevices();
+        if (!canTap) return;
+        HandleInputInMobileDevices();
+        HandleKeys(redCar);
+        if (!isVsComputer) HandleKeys(blueCar);
     }
 
     /// <param name="winner">Nobody in a draw.</param>
@@ -103,7 +106,7 @@ public sealed class ZezidOrorController : LevelController
     {
         foreach (Finger finger in World.Input.Fingers)
         {
-            if (finger.IsOnInterface) continue;
+            if (finger.IsOnInterface || finger.Source == FingerSource.Key) continue;
             // A finger belongs to the half in which it came down, wherever it slides.
             bool isRed = redCar.myRoad.half.Contains(finger.Start);
             if (!isRed && isVsComputer) continue;
@@ -112,6 +115,14 @@ public sealed class ZezidOrorController : LevelController
             if (finger.Phase == FingerPhase.Began) swipe.Begin(finger, place);
             else swipe.Follow(finger, place, car);
         }
+    }
+
+    /// <summary>Each press counts for itself: whoever still holds one key and touches another one must not swerve back when that goes up.</summary>
+    private void HandleKeys(ZezidOrorEntity car)
+    {
+        var way = car.myRoad.half.ToField(World.Input.Struck(car.player.ToSeat()));
+        if (way.Y > 0) car.Jump();
+        else if (way.X != 0) car.ChangeLane(isMovingLeft: way.X < 0);
     }
 
     private ZezidOrorEntity CarOf(Player player) => player == Player.RED ? redCar : blueCar;
