@@ -1,4 +1,5 @@
 using System.Collections;
+using Doravix.Engine;
 using Harrowmint.Doravix.TapMatch.Levels.Model;
 using Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 using Harrowmint.Doravix.TapMatch.Tutorials;
@@ -59,9 +60,14 @@ public sealed class LessonTests
         table.Until(() => table.Level is { finished: false, stack.entries.Count: 6 });
         Assert.Equal(1, table.Level.continuedCount);
 
-        Fill(table);
+        Strike(Key.S);
+        Fill(table, then: .1f);
         Assert.True(table.Game.gameOver.GameObject.IsActive);
-        table.Game.gameOver.SaveMePressed();
+        // A quick touch was still meant for a tile; later, keys begin at the way on.
+        Strike(Key.Space);
+        table.Wait(.7f);
+        Assert.True(table.Game.gameOver.GameObject.IsActive);
+        Strike(Key.Space);
         table.Until(() => table.Level is { finished: false, stack.entries.Count: 6 });
 
         Fill(table);
@@ -69,6 +75,14 @@ public sealed class LessonTests
         table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_LOSE);
         Assert.Equal(300, TapMatchUser.instance.currentLevelNumberUncapped);
         table.World.Close();
+
+        void Strike(Key key)
+        {
+            table.World.Input.Press(key);
+            table.Wait(.1f);
+            table.World.Input.Release(key);
+            table.Wait(.1f);
+        }
     }
 
     [Fact]
@@ -97,11 +111,11 @@ public sealed class LessonTests
         }
     }
 
-    private static void Fill(LevelTable table)
+    private static void Fill(LevelTable table, float then = 1)
     {
         table.Wait(1);
         table.TapDifferent(LevelStack.SIZE - table.Level.stack.unmatchedCount);
         table.Until(() => table.Level.finished);
-        table.Wait(1);
+        table.Wait(then);
     }
 }

@@ -11,17 +11,19 @@ public sealed class LevelKeys : Component
     /// <summary>Where the keys are shown, below the countdown.</summary>
     private const float KeysHeight = -3.9f;
     private readonly List<Vector2> choices = [];
+    private SeatControl pointer = null!;
+    private bool isOnPage;
 
     public required LevelView levelView { get; init; }
 
-    /// <summary>The buttons, in front first. While one of a screen that lies over the board can be pressed, only those of that screen can.</summary>
+    /// <summary>The buttons, in front first. While a screen lies over the board, only its own can be pressed.</summary>
     public required Bottone[][] Screens { get; init; }
 
     /// <summary>Places in the world.</summary>
     public IReadOnlyList<Vector2> Choices => choices;
 
     protected override void Created() =>
-        GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, KeysHeight) });
+        pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, KeysHeight) });
 
     protected override void Frame()
     {
@@ -30,7 +32,12 @@ public sealed class LevelKeys : Component
         {
             foreach (Bottone button in screen)
                 if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(levelView.Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());
-            if (choices.Count > 0 && screen != Screens[^1]) return;
+            if (screen == Screens[^1]) continue;
+            // Keys begin at a page's first button, however near the others are.
+            if (choices.Count > 0 && !isOnPage) pointer.GoTo(choices[0]);
+            isOnPage = choices.Count > 0;
+            // One that has only just opened cannot be pressed yet, and nothing under it.
+            if (Array.Exists(screen, static button => button.IsRunning)) return;
         }
         if (levelView.level is not { state: Level.State.Running } level || levelView.inputBlocked) return;
         foreach (Tile tile in level.accessibleTiles)
