@@ -56,8 +56,9 @@ public sealed class Finger
 
     private ref readonly FingerSight Sight => ref (clock.InPhysicsStep ? ref InStep : ref InFrame);
 
-    /// <summary>The next press is the second half of a double tap: it means the same thing, not what lies there now.</summary>
-    public bool IsDoubledBy(Finger next) => next.BeganAt - BeganAt < DoubleTapSeconds && Vector2.Distance(Start, next.Start) < DoubleTapDistance;
+    /// <summary>The next press is the second half of a double tap: it means the same thing, not what lies there now. One that follows a drag is new.</summary>
+    public bool IsDoubledBy(Finger next) =>
+        next.BeganAt - BeganAt < DoubleTapSeconds && Vector2.Distance(Start, next.Start) < DoubleTapDistance && Vector2.Distance(Latest, next.Start) < DoubleTapDistance;
 
     public override string ToString() => FormattableString.Invariant($"{Source} {Id} {Phase} at {Position.X:0},{Position.Y:0}");
 }

@@ -137,8 +137,9 @@ public class UiPointerTests
         Assert.True(view.Velocity.Y > 500);
         for (int i = 0; i < 10; i++) world.Step();
         Assert.True(view.Content.Offset.Y > thrown + 50);
+        Add(view.Content, "next card", new() { Size = new(800, 2000) });
         Press(540, 960);
-        Assert.Equal(Vector2.Zero, view.Velocity); // a finger stops the list
+        Assert.Equal(Vector2.Zero, view.Velocity); // a finger stops the list, whatever comes under it
     }
 
     [Fact]
@@ -196,6 +197,7 @@ public class UiPointerTests
         private readonly List<string> heard = [];
         public string Heard => string.Join(' ', heard);
         public Action? Clicked { get; set; }
+        public bool TakesKeys => true;
 
         public void PointerDown(in PointerEvent e) => heard.Add("down");
         public void PointerExit(in PointerEvent e) => heard.Add("exit");
