@@ -91,8 +91,8 @@ public sealed class UserInterface
         if (finger is { Source: FingerSource.Mouse, Id: not Finger.LeftButton } || !Reacts(box)) return;
         if (TakesKeys(box))
         {
-            // The second half of a double click was not meant for what the first half has brought there.
-            if (last is { } first && first.Box != box && AreDouble(first.Finger, finger)) return;
+            // The second half of a double click was not meant for what the first half has brought there, unless that is the same again, as the next way back.
+            if (last is { } first && first.Box.Name != box.Name && AreDouble(first.Finger, finger)) return;
             last = (finger, box);
             openers.RemoveAll(opener => opener.Box == box);
             openers.Add((box, Hit(world.Screen.Center)?.Canvas));

@@ -135,7 +135,7 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
-    public void A_double_click_presses_nothing_that_has_only_just_come()
+    public void A_double_click_presses_nothing_that_has_only_just_come_but_the_next_way_back()
     {
         // A card of the list lies here, then the way to play against the bot, and then the end of the slider.
         var place = new Vector2(877, 585);
@@ -150,6 +150,11 @@ public sealed class MenuTests : IDisposable
         Click();
         HeadlessHost.Run(world, .5);
         Assert.Equal(Difficolta.Hard, Menus.menuSelettoreDifficolta.difficultySelected);
+        place = new(86, world.Screen.Height - 86);
+        Click();
+        Click();
+        HeadlessHost.Run(world, .5);
+        Assert.Null(Menus.menuAperto);
 
         void Click()
         {
