@@ -104,19 +104,13 @@ public sealed partial class LevelView
         {
             if (finger.Phase != FingerPhase.Began || finger.IsOnInterface) continue;
             AnimationsView.instance?.StopAnimation(AnimationName.GameStartGoal);
-            if (inputBlocked || !levelRunning || IsSecondHalf(finger)) continue;
+            // The second half of a double tap would put the tile back, or take the one that lay beneath.
+            if (inputBlocked || !levelRunning || lastTouch?.IsDoubledBy(finger) == true) continue;
+            lastTouch = finger;
             TileView? touched = FindTouched(finger.Position);
             touched?.OnTouch();
             if (touched is null || hintPair?.Contains(touched.tile) != true) PostponeHint(hides: true);
         }
-    }
-
-    /// <summary>The second half of a double tap would put the tile back, or take the one that lay beneath.</summary>
-    private bool IsSecondHalf(Finger finger)
-    {
-        Finger? before = lastTouch;
-        lastTouch = finger;
-        return before?.IsDoubledBy(finger) == true;
     }
 
     /// <summary>The topmost tile under a point of the screen.</summary>
