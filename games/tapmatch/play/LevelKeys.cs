@@ -16,8 +16,9 @@ public sealed class LevelKeys : Component
 
     public required LevelView levelView { get; init; }
 
-    /// <summary>The buttons, in front first. While a screen lies over the board, only its own can be pressed.</summary>
-    public required Bottone[][] Screens { get; init; }
+    /// <summary>The buttons of what may lie over the board. While it does, only they can be pressed.</summary>
+    public required Bottone[] Page { get; init; }
+    public required Bottone[] Powers { get; init; }
 
     /// <summary>Places in the world.</summary>
     public IReadOnlyList<Vector2> Choices => choices;
@@ -28,19 +29,21 @@ public sealed class LevelKeys : Component
     protected override void Frame()
     {
         choices.Clear();
-        foreach (Bottone[] screen in Screens)
-        {
-            foreach (Bottone button in screen)
-                if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(levelView.Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());
-            if (screen == Screens[^1]) continue;
-            // Keys begin at a page's first button, however near the others are.
-            if (choices.Count > 0 && !isOnPage) pointer.GoTo(choices[0]);
-            isOnPage = choices.Count > 0;
-            // One that has only just opened cannot be pressed yet, and nothing under it.
-            if (Array.Exists(screen, static button => button.IsRunning)) return;
-        }
+        Offer(Page);
+        // Keys begin at a page's first button, however near the others are.
+        if (choices.Count > 0 && !isOnPage) pointer.GoTo(choices[0]);
+        isOnPage = choices.Count > 0;
+        // One that has only just opened cannot be pressed yet, and nothing under it.
+        if (Array.Exists(Page, static button => button.IsRunning)) return;
+        Offer(Powers);
         if (levelView.level is not { state: Level.State.Running } level || levelView.inputBlocked) return;
         foreach (Tile tile in level.accessibleTiles)
             if (levelView.whitelistedTiles?.Contains(tile) != false && levelView.FindTileView(tile) is { } view) choices.Add(view.Transform.Position2);
+    }
+
+    private void Offer(Bottone[] buttons)
+    {
+        foreach (Bottone button in buttons)
+            if (button is { IsRunning: true, interactable: true } && button.Get<UiBox>() is { } box) choices.Add(levelView.Eye.ToWorld(box.ToScreen(Vector2.Zero)).AsVector2());
     }
 }

@@ -61,7 +61,8 @@ internal static class TapMatchTemplate
         game.Add(new LevelKeys
         {
             levelView = levelView,
-            Screens = [[.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)], [.. buttons.Select(button => button.Available)]],
+            Page = [.. front.GameObject.AllInChildren<Bottone>(includeInactive: true)],
+            Powers = [.. buttons.Select(button => button.Available)],
         });
     }
 
