@@ -53,9 +53,6 @@ public sealed class ArithmeticTests
     {
         MatchTable table = new(ArithmeticGame.Gioco);
         var game = Open(table);
-        // The rival rests both thumbs on the screen.
-        foreach (int thumb in new[] { -1, 1 }) table.Press(new(thumb, 0));
-        table.World.Step();
         Press(table, game, game.halves[0], isRight: false);
         table.Wait(.2f);
         Press(table, game, game.halves[0], isRight: true);
