@@ -12,7 +12,8 @@ public sealed class Finger
     /// <summary>The <see cref="Id"/> of the mouse button that presses buttons.</summary>
     public const int LeftButton = -1;
 
-    private const double DoubleTapSeconds = .35;
+    /// <summary>From press to press of a double tap, at most.</summary>
+    public const double DoubleTapSeconds = .35;
     private const float DoubleTapDistance = 50;
     private readonly Clock clock;
     internal FingerSight InFrame, InStep;

@@ -108,7 +108,7 @@ public sealed class InputStream
 
     public void Press(Key key) => keyboard.Press(key, counts: !Blocked && !IsHammered(key));
 
-    /// <summary>A game is over, and keys may still be hammered that meant something there: they open and close nothing before they have rested.</summary>
+    /// <summary>Keys may still be hammered that meant something in the game: they open and close nothing before they have rested.</summary>
     public void AwaitKeyRest() => keysRestedAt = world.Clock.UnscaledTime + KeyRest;
 
     public void Release(Key key) => keyboard.Release(key);

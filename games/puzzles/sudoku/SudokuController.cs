@@ -9,9 +9,6 @@ namespace Harrowmint.Doravix.Sudoku;
 public sealed class SudokuController : LevelController
 {
     private const int Lives = 3;
-
-    /// <summary>Seconds in which the same digit again is only a trembling finger.</summary>
-    private const float DoubleTapSeconds = .4f;
     private static readonly SudokuList sudokuList = SudokuList.Load();
     private readonly Stack<Move> moves = [];
     private readonly bool[] availableNumbers = new bool[SudokuPuzzle.Size];
@@ -63,7 +60,8 @@ public sealed class SudokuController : LevelController
     public void SetValue(int digit)
     {
         if (!CanPlay || selectedCell is not { } cell || cell.HasCorrectValue()) return;
-        if (!isInNotesMode && cell.value == digit && World.Clock.UnscaledTime < lastEntry + DoubleTapSeconds) return;
+        // The same digit again so soon is only a trembling finger.
+        if (!isInNotesMode && cell.value == digit && World.Clock.UnscaledTime < lastEntry + Finger.DoubleTapSeconds) return;
         lastEntry = World.Clock.UnscaledTime;
         moves.Push(new(board.GetSudokuState()));
         if (isInNotesMode)

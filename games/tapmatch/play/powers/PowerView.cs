@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.TapMatch.Levels.View.Powers;
 /// <summary>The button of a power: locked, free, with a stock, or to be had for a look at a card.</summary>
 public abstract class PowerView(Power power) : Component
 {
-    private const float IncreaseSeconds = .35f, DoubleTapSeconds = .4f;
+    private const float IncreaseSeconds = .35f;
     private double lastTap = double.NegativeInfinity;
     private bool showAdd;
 
@@ -91,7 +91,7 @@ public abstract class PowerView(Power power) : Component
     private void Tapped()
     {
         double now = World.Clock.UnscaledTime;
-        if (now < lastTap + DoubleTapSeconds) return;
+        if (now < lastTap + Finger.DoubleTapSeconds) return;
         lastTap = now;
         OnClick.Invoke();
     }
