@@ -60,6 +60,10 @@ public sealed class PowerTests
         table.Press(back.Look.Available);
 
         Assert.Equal((2, 1), (table.Level.stack.entries.Count, back.power.amount));
+        // Whoever tries again soon has it.
+        table.Wait(.25f);
+        table.Press(back.Look.Available);
+        Assert.Equal((1, 0), (table.Level.stack.entries.Count, back.power.amount));
         table.World.Close();
     }
 

@@ -53,7 +53,11 @@ public sealed class TapMatchController : LevelController, LevelViewHandler
         bool free = !powerView.forceAvailable && powerView.isTutorialLevel;
         if (free || power.amount > 0)
         {
-            if (!powerView.PerformAction()) yield break;
+            if (!powerView.PerformAction())
+            {
+                powerView.ForgetTap();
+                yield break;
+            }
             power.Use(free);
             powerView.UpdateState();
             yield break;

@@ -57,6 +57,9 @@ public abstract class PowerView(Power power) : Component
         RealtimeUpdate();
     }
 
+    /// <summary>The tap found nothing to do, so the next one is no second half.</summary>
+    public void ForgetTap() => lastTap = double.NegativeInfinity;
+
     /// <summary>Swells with one more use.</summary>
     public IEnumerator PlayIncreaseAnimationCo()
     {
