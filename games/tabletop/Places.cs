@@ -15,7 +15,9 @@ public sealed class Places<T> : Component where T : notnull
     private readonly List<TableButton> buttons = [];
     private BoxCollider area = null!;
     private SeatControl[] pointers = [];
-    private Tocco? pointing;
+
+    /// <summary>The finger that came down on the board last: others may lean on it.</summary>
+    private Tocco? leader;
     private Vector2 aim;
 
     private Places(Dictionary<T, Vector2> middles) => this.middles = middles;
@@ -50,18 +52,17 @@ public sealed class Places<T> : Component where T : notnull
         (Vector2 low, Vector2 high) = all.Fit();
         // Whoever leans on the table keeps nobody from playing.
         EventiTocco touches = board.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }).eventiTocco;
-        touches.onPress.Wire(touch => all.Tell(touch, all.Pressed));
-        touches.onKeep.Wire(touch =>
+        touches.onPress.Wire(touch =>
         {
-            // One that came down on the board, or the game would jump from finger to finger.
-            if (touch.oggettoPremuto && (all.pointing ??= touch) == touch) all.Tell(touch, all.Pointed, all.Strayed);
+            all.leader = touch;
+            all.Tell(touch, all.Pressed);
         });
-        touches.onPressEnd.Wire(touch =>
-        {
-            if (all.pointing == touch) all.pointing = null;
-        });
+        touches.onKeep.Wire(touch => all.Tell(touch, all.Pointed, all.Strayed));
         touches.onRelease.Wire(touch => all.Tell(touch, all.Released, all.Strayed));
-        touches.onCancel.Wire(_ => all.Strayed?.Invoke());
+        touches.onCancel.Wire(touch =>
+        {
+            if (touch == all.leader) all.Strayed?.Invoke();
+        });
         // Their keys are shown on their own sides of the board, or at the ends of a single row.
         Vector2 side = low.Y < high.Y ? Vector2.UnitY : Vector2.UnitX;
         all.pointers = [all.AddPointer(board, Seat.Red, low * side), all.AddPointer(board, Seat.Blue, high * side)];
@@ -152,6 +153,7 @@ public sealed class Places<T> : Component where T : notnull
 
     private void Tell(Tocco touch, Action<T>? found, Action? nothing = null)
     {
+        if (touch != leader) return;
         if (TryFind(Transform.ToLocal(touch.planeWorldPosition).AsVector2(), out T? place)) found?.Invoke(place);
         else nothing?.Invoke();
     }

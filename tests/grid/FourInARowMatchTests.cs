@@ -71,19 +71,23 @@ public class FourInARowMatchTests
     {
         ControllerFourInARow game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         Player first = game.turns.Current;
-        bool hasStrayed = false;
+        (int pointed, bool hasStrayed) = (-1, false);
+        game.columnPlaces.Pointed += column => pointed = column;
         game.columnPlaces.Strayed += () => hasStrayed = true;
         table.Press(new(5.2f, -5.2f));
         table.Press(new(-5.2f, -5.2f));
+        Finger leaning = table.Press(game.columnPlaces.InWorld(5));
         table.Wait(.1f);
 
         Finger finger = table.Press(game.columnPlaces.InWorld(1));
         table.Wait(.1f);
+        Assert.Equal(1, pointed);
         table.World.Input.Release(finger);
         table.Until(() => game.turns.IsOpen && game.turns.Current != first);
+        table.World.Input.Release(leaning);
+        table.Wait(.1f);
 
-        Assert.Equal((int)first, game.Board[1, 5]);
-        Assert.False(hasStrayed);
+        Assert.Equal(((int)first, null, false), (game.Board[1, 5], game.Board[5, 5], hasStrayed));
     }
 
     [Fact]
