@@ -26,6 +26,8 @@ internal sealed class KeyHints : Component
         return false;
     }
 
+    public static bool ShowsPointer(SeatControl control) => control is { Kind: ControlKind.Pointer, AlwaysPresses: false, HidesPointer: false, WasUsed: true };
+
     protected internal override void LateFrame()
     {
         InputStream input = World.Input;
@@ -41,7 +43,6 @@ internal sealed class KeyHints : Component
     }
 
     private static bool ShowsCaps(SeatControl control, InputStream input) => control.ShowKeys || input.ShowsKeys;
-    public static bool ShowsPointer(SeatControl control) => control is { Kind: ControlKind.Pointer, AlwaysPresses: false, HidesPointer: false, WasUsed: true };
 
     private void ShowCaps(SeatControl control)
     {
