@@ -123,6 +123,24 @@ public sealed class PowerTests
         table.World.Close();
     }
 
+    /// <summary>The keys' pointer jumps to the buttons when no tile is left, and whoever hammers has not stopped yet.</summary>
+    [Fact]
+    public void No_help_is_wasted_once_the_last_tile_is_taken()
+    {
+        LevelTable table = new LevelTable(20).Begin();
+        foreach (Tile tile in table.Solution) table.Tap(tile);
+        for (int i = 0; i < 10; i++)
+        {
+            table.World.Input.Press(Key.Space);
+            table.Wait(.1f);
+            table.World.Input.Release(Key.Space);
+            table.Wait(.2f);
+        }
+        table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
+        Assert.All(Power.FindAll(), static power => Assert.Equal((1, 0), (power.amount, power.usedCount)));
+        table.World.Close();
+    }
+
     /// <summary>Whenever the program dies, the next start finds what the player had at that moment.</summary>
     [Fact]
     public void Nothing_is_lost_or_given_twice_when_the_program_dies()

@@ -42,8 +42,9 @@ public abstract class PowerView(Power power) : Component
     /// <summary>Uses the power. False if there was nothing to do, so that nothing is paid.</summary>
     public abstract bool PerformAction();
 
+    /// <summary>When the last tile is taken the level is won, though its tiles still fly: there is nothing left to help with.</summary>
     public virtual bool GetButtonIsInteractable() =>
-        levelView.level is { state: Levels.Model.Level.State.Running } && (power.amount > 0 || RewardedAdReady || isTutorialLevel);
+        levelView.level is { state: Levels.Model.Level.State.Running, remainingTiles.Count: > 0 } && (power.amount > 0 || RewardedAdReady || isTutorialLevel);
 
     public void UpdateState()
     {
