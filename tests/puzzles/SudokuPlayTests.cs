@@ -59,6 +59,8 @@ public sealed class SudokuPlayTests
     [Fact]
     public void Three_mistakes_end_the_game_until_there_is_a_new_life()
     {
+        // From now on the keys' pointer is there.
+        Strike(Key.Space);
         Cell cell = Holes()[0];
         game.SelectCell(cell);
         int[] wrong = [.. Enumerable.Range(1, 9).Where(digit => digit != cell.correctValue).Take(4)];
@@ -67,7 +69,14 @@ public sealed class SudokuPlayTests
         game.SetValue(wrong[3]);
         Assert.Equal(wrong[2], cell.value);
 
-        game.GetLife();
+        // A key that trembles must not answer what nobody has read yet.
+        table.Wait(.1f);
+        Strike(Key.Space);
+        Assert.True(game.gameOver.GameObject.IsActive);
+        table.Wait(.5f);
+        Strike(Key.Space);
+        Assert.False(game.gameOver.GameObject.IsActive);
+        game.SelectCell(cell);
         game.Undo();
         Assert.Equal((wrong[1], 0), (cell.value, game.lives));
         game.SetValue(cell.correctValue);
