@@ -106,7 +106,7 @@ public sealed class InputStream
     /// <summary>Takes a finger away without the meaning of a release: no tap, no throw.</summary>
     public void Cancel(Finger finger) => finger.End ??= FingerPhase.Cancelled;
 
-    public void Press(Key key) => keyboard.Press(key, counts: !Blocked && !IsHammered(key));
+    public void Press(Key key) => keyboard.Press(key, counts: !IsHammered(key) && !Blocked);
 
     /// <summary>Keys may still be hammered that meant something in the game: they open and close nothing before they have rested.</summary>
     public void AwaitKeyRest() => keysRestedAt = world.Clock.UnscaledTime + KeyRest;
