@@ -29,7 +29,7 @@ public sealed class CrabVolleyTests
     }
 
     [Fact]
-    public void A_second_finger_makes_no_crab_faster_but_takes_over_from_the_first()
+    public void A_second_finger_makes_no_crab_faster_but_leads_it_until_it_is_lifted()
     {
         Play(serves: Giocatore.BLU);
         float Run()
@@ -38,13 +38,13 @@ public sealed class CrabVolleyTests
             table.Wait(.2f);
             return game.granchioRosso.Transform.Position.X - from;
         }
-        Finger first = table.Press(new(6.5f, -8.4f));
+        table.Press(new(6.5f, -8.4f));
         float alone = Run();
         game.granchioRosso.Resetta();
-        table.Press(new(6.5f, -8.4f));
-        Assert.Equal(alone, Run(), .2f);
+        Finger second = table.Press(new(-6.5f, -8.4f));
+        Assert.Equal(-alone, Run(), .2f);
         game.granchioRosso.Resetta();
-        table.World.Input.Release(first);
+        table.World.Input.Release(second);
         Assert.Equal(alone, Run(), .2f);
     }
 

@@ -14,7 +14,7 @@ public sealed class Granchio : Component
     private Vector2 direzioneJoystick;
     private float run, step;
 
-    /// <summary>The finger that leads it.</summary>
+    /// <summary>The finger that leads it, the newest if there are several.</summary>
     private Tocco? dito;
 
     public enum Stato { Idle, Corri }
@@ -47,7 +47,7 @@ public sealed class Granchio : Component
     {
         if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap) return;
         // Two fingers, or one and the keys, would make it twice as fast.
-        if (dito is { isFinished: false, isOnObject: true } && dito != tocco) return;
+        if (dito is { isFinished: false, isOnObject: true } && dito != tocco && dito.tempoInizioTocco >= tocco.tempoInizioTocco) return;
         dito = tocco;
         Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
         Muovi(way.Cap(1));
