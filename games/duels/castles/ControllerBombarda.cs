@@ -11,9 +11,7 @@ public sealed class ControllerBombarda : ControllerLivello
 {
     /// <summary>From the line of a castle to where its soldiers come from, behind the wall.</summary>
     private const float BehindWall = 2;
-    private const int MostTies = 3;
     private float timerSpawn, timer, sogliaSpawn;
-    private int ties;
 
     /// <summary>Seconds of a march, at the beginning and when the game is at its fastest.</summary>
     public required float velocitaSoldatiMinima { get; init; }
@@ -57,12 +55,7 @@ public sealed class ControllerBombarda : ControllerLivello
     /// <summary>Pairs knock in time with each other: those who stand before both castles have to go, or the next knock would be a tie again.</summary>
     protected override void Tie()
     {
-        // Where nobody fires at all, it would be a tie for ever.
-        if (++ties == MostTies)
-        {
-            Vittoria(null);
-            return;
-        }
+        if (TieEndsMatch()) return;
         base.Tie();
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
             foreach (GameObject thing in Of(side).poolSoldati.oggettiPool)

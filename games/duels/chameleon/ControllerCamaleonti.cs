@@ -14,7 +14,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
 
     /// <summary>After some rounds the dragonfly grows quicker with each: two who always catch it would play for ever.</summary>
     private const float Quicker = 1.15f;
-    private const int UsualRounds = 4, MostTies = 3;
+    private const int UsualRounds = 4;
 
     /// <summary>Misses after which the roles swap; also the lives that both get when both have run out.</summary>
     public required int tentativiMassimi { get; init; }
@@ -35,7 +35,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     public required JoystickMobile joystickBlu { get; init; }
 
     private bool hasChanged;
-    private int rounds, ties;
+    private int rounds;
 
     /// <summary>0 while red is the chameleon, 1 while blue is.</summary>
     public int turno { get; private set; }
@@ -51,7 +51,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>True if that ended the match.</summary>
     public bool PrendiLibellula(float secondsToSwallow)
     {
-        ties = 0;
+        Ties = 0;
         libellulaCamaleonte.Finish();
         if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondsToSwallow);
         return vinto;
@@ -68,12 +68,7 @@ public sealed class ControllerCamaleonti : ControllerLivello
                 Vittoria(Giocatore.ROSSO, LastMissSeconds);
                 return;
             }
-            // Where nobody catches anything, both would run out for ever.
-            if (++ties == MostTies)
-            {
-                Vittoria(null, LastMissSeconds);
-                return;
-            }
+            if (TieEndsMatch(LastMissSeconds)) return;
             GiveLives(tentativiMassimi);
             foreach (Transform plate in plates) Moment.Round(plate.Position2, null, Sounds.Star);
         }

@@ -11,10 +11,7 @@ namespace Harrowmint.Doravix.DiscoDance;
 public sealed class ControllerDiscoDance : ControllerLivello
 {
     private const float FinalPause = 2, MaxLight = .8f, WaitLight = .6f;
-
-    /// <summary>After so many songs a tie stands: where nobody dances, there would be one for ever.</summary>
-    private const int MostSongs = 3;
-    private int nextBeat, lastArrival, songs;
+    private int nextBeat, lastArrival;
 
     /// <summary>How much the tempo rises in a second.</summary>
     public required float velocitaAumentoRitmo { get; init; }
@@ -109,7 +106,6 @@ public sealed class ControllerDiscoDance : ControllerLivello
     private void Suona()
     {
         (nextBeat, lastArrival, isCanzoneFinita, canTap) = (0, 0, false, true);
-        songs++;
         musica.Play();
     }
 
@@ -152,7 +148,6 @@ public sealed class ControllerDiscoDance : ControllerLivello
         }
         yield return Wait.Seconds(FinalPause);
         if (GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
-        else if (songs == MostSongs) Vittoria(null, 0);
-        else Suona();
+        else if (!TieEndsMatch(0)) Suona();
     }
 }

@@ -12,10 +12,9 @@ public sealed class RockPaperScissorsController : ControllerLivello
 {
     private const int Swings = 4;
 
-    /// <summary>After so many rounds in a row in which nobody chose, it is a draw: there would be one for ever.</summary>
+    /// <summary>A nap of so many rounds ends the match.</summary>
     private const int MostSleepyRounds = 8;
     private RPSHand[] hands = [];
-    private int sleepyRounds;
 
     public required RPSHand redHand { get; init; }
     public required RPSHand blueHand { get; init; }
@@ -132,12 +131,8 @@ public sealed class RockPaperScissorsController : ControllerLivello
             hand.arm.Squash(-1);
             if (hand.choice == RPSType.NONE) Run(hand.NoPressAnimation());
         }
-        sleepyRounds = redHand.choice == RPSType.NONE && blueHand.choice == RPSType.NONE ? sleepyRounds + 1 : 0;
-        if (sleepyRounds == MostSleepyRounds)
-        {
-            Vittoria(null);
-            yield break;
-        }
+        if (Array.Exists(hands, static hand => hand.choice != RPSType.NONE)) Ties = 0;
+        else if (TieEndsMatch(most: MostSleepyRounds)) yield break;
         if (result == RPSResult.DRAW)
         {
             shout.Say(RockPaperScissorsGame.Gioco.TextOf("again"), delayBetweenRounds);

@@ -10,9 +10,7 @@ namespace Harrowmint.Doravix.Snake;
 public sealed class ControllerSnake : ControllerLivello
 {
     private const float TickSeconds = 1, LowTick = .9f, LastSeconds = 1.5f, AgainSeconds = .9f;
-    private const int MostTies = 3;
     private float timerSuono;
-    private int ties;
     private bool tic, isRoundOver;
 
     public required Sound suonoTempo { get; init; }
@@ -112,8 +110,7 @@ public sealed class ControllerSnake : ControllerLivello
         bool isBoth = serpenteRosso.colluso && serpenteBlu.colluso, wouldBothWin = isBoth && Math.Min(punteggioRosso, punteggioBlu) == punteggioPerVincere - 1;
         if (serpenteRosso.isHeadOn || serpenteBlu.isHeadOn || wouldBothWin)
         {
-            // Snakes that nobody steers would do the same for ever.
-            if (wouldBothWin && ++ties == MostTies) Vittoria(null, LastSeconds);
+            if (wouldBothWin) TieEndsMatch(LastSeconds);
             Punto(Giocatore.ROSSO, true);
             return;
         }

@@ -6,8 +6,6 @@ namespace Harrowmint.Doravix.SpinningTops;
 public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
 {
     public const string SOUTH = "GiocatoreSUD", NORTH = "GiocatoreNORD";
-    private const int MostTies = 3;
-    private int ties;
 
     // The tops ask who plays when they start.
     public ControllerTrottole() => StartOrder = -1;
@@ -23,11 +21,10 @@ public sealed class ControllerTrottole : ControllerLivello, ITriggers3D
         else if (other.GameObject.Tag == NORTH) giocatoreNORD.Muori();
     }
 
-    /// <summary>Tops that nobody moves run down together, and it would be a tie for ever.</summary>
+    /// <summary>Tops that nobody moves run down together, again and again.</summary>
     protected override void Tie()
     {
-        if (++ties == MostTies) Vittoria(null);
-        else base.Tie();
+        if (!TieEndsMatch()) base.Tie();
     }
 
     protected override void Started()
