@@ -76,6 +76,9 @@ public sealed class CastlesTests
     public void Castles_that_nobody_defends_end_in_a_draw()
     {
         ControllerBombarda game = Begin();
+        game.giocatoreRosso.Premi();
+        table.Until(() => game.vinto);
+        Assert.False(game.giocatoreRosso.suonoCaricamento.IsPlaying);
         table.Until(() => table.Match.outcome is not null);
         Assert.Equal((GameFinishedState.TIE, 1, 1), (table.Match.outcome, game.punteggioRosso, game.punteggioBlu));
     }

@@ -42,12 +42,15 @@ public sealed class ControllerBombarda : ControllerLivello
 
     public override void Vittoria(Giocatore? giocatore, float tempoAttesa = 1)
     {
-        if (giocatore is { } side && !vinto)
+        if (!vinto)
         {
             giocatoreRosso.Rest();
             giocatoreBlu.Rest();
-            Of(side).castle.Celebrate();
-            Of(side.Inverso()).castle.Surrender();
+            if (giocatore is { } side)
+            {
+                Of(side).castle.Celebrate();
+                Of(side.Inverso()).castle.Surrender();
+            }
         }
         base.Vittoria(giocatore, tempoAttesa);
     }
