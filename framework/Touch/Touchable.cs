@@ -27,6 +27,9 @@ public sealed partial class Touchable : Component
     /// <summary>While this many fingers are over the object, no new one is followed.</summary>
     public int tocchiMassimiConsentitiSuQuestoTouchable { get; set; } = 2;
 
+    /// <summary>Neither limit holds, so that fingers which only rest on the screen keep nobody from playing.</summary>
+    public bool everyFingerCounts { get; init; }
+
     /// <summary>A finger that slides onto the object presses it.</summary>
     public bool onEnterContaComePremuto { get; set; }
     public bool onPressNonChiamaOnEnter { get; set; }
@@ -158,7 +161,8 @@ public sealed partial class Touchable : Component
 
     private Tocco? Segui(int fingerId, Finger? finger, Vector3 posizioneVirtuale)
     {
-        if (!IsRunning || listaTocchi.Count >= tocchiMassimiConsentiti || numeroTocchi >= tocchiMassimiConsentitiSuQuestoTouchable) return null;
+        if (!IsRunning) return null;
+        if (!everyFingerCounts && (listaTocchi.Count >= tocchiMassimiConsentiti || numeroTocchi >= tocchiMassimiConsentitiSuQuestoTouchable)) return null;
         var tocco = new Tocco(this, fingerId, finger, posizioneVirtuale);
         listaTocchi.Add(tocco);
         tocco.Begin();

@@ -51,7 +51,7 @@ public sealed class Places<T> : Component where T : notnull
         all.area = board.Add(new BoxCollider { IsTrigger = true });
         (Vector2 low, Vector2 high) = all.Fit();
         // Whoever leans on the table keeps nobody from playing.
-        EventiTocco touches = board.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }).eventiTocco;
+        EventiTocco touches = board.Add(new Touchable { everyFingerCounts = true }).eventiTocco;
         touches.onPress.Wire(touch =>
         {
             all.leader = touch;

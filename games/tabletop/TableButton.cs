@@ -41,7 +41,7 @@ public sealed class TableButton : Component
         Picture[] looks = [.. new[] { false, true }.Select(pressed => Draw(size * 100, color, name, face, pressed))];
         TableButton button = new() { up = looks[0], down = looks[1], body = thing.Add(new SpriteRenderer { Picture = looks[0], Order = Order }) };
         thing.Add(new BoxCollider { Size = size, IsTrigger = true });
-        EventiTocco touches = thing.Add(new Touchable { tocchiMassimiConsentiti = 10 }).eventiTocco;
+        EventiTocco touches = thing.Add(new Touchable { everyFingerCounts = true }).eventiTocco;
         touches.onPress.Wire(_ =>
         {
             if (!button.IsOn) return;

@@ -98,7 +98,7 @@ internal static class ChameleonTemplate
         GameObject area = game.Child("Touch area");
         area.Transform.LocalPosition = air.centro;
         area.Add(new BoxCollider { Size = new(field.X * 2, air.height + 2), IsTrigger = true });
-        Touchable touch = area.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 });
+        Touchable touch = area.Add(new Touchable { everyFingerCounts = true });
         Camaleonte chameleon = thing.Add(new Camaleonte
         {
             velocitaColpo = .24f,

@@ -105,7 +105,7 @@ internal static class FishingTemplate
         area.Transform.LocalPosition = new(0, -forward * flick.Y, 0);
         area.Add(new BoxCollider { Size = new(field.X * 2, height), Offset = new(0, isAlone ? 0 : -forward * (height / 2 - flick.Y)), IsTrigger = true });
         rod.keys = area.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Stick, Radius = 2.2f });
-        Touchable touch = area.Add(new Touchable { tocchiMassimiConsentiti = 10, sogliaTempoSwipe = float.PositiveInfinity, sogliaVelocitaSwipe = 0 });
+        Touchable touch = area.Add(new Touchable { everyFingerCounts = true, sogliaTempoSwipe = float.PositiveInfinity, sogliaVelocitaSwipe = 0 });
         touch.eventiTocco.onSwipe.Wire(rod.OnSwipe);
         touch.eventiTocco.onKeep.Wire(rod.OnKeep);
         touch.eventiTocco.onPressEnd.Wire(_ => rod.OnRelease());

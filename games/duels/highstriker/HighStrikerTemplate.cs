@@ -115,7 +115,7 @@ internal static class HighStrikerTemplate
         GameObject keys = game.Mark("Keys", thing.Transform.LocalPosition).GameObject;
         SeatControl red = Keys(Seat.Red), blue = Keys(Seat.Blue);
         game.Add(new TurnControls { Red = red, Blue = blue });
-        button = thing.Add(new Bottone { touchable = thing.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }) });
+        button = thing.Add(new Bottone { touchable = thing.Add(new Touchable { everyFingerCounts = true }) });
         return thing;
 
         SeatControl Keys(Seat seat) => keys.Add(new SeatControl { Seat = seat, Radius = ButtonSize / 2 });

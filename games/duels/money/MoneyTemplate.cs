@@ -96,7 +96,7 @@ internal static class MoneyTemplate
             calm = isNote ? MoneyArt.Note : MoneyArt.Coin,
             scream = isNote ? MoneyArt.Scream : MoneyArt.Coin,
             colliderOggetto = shape,
-            touchable = piece.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
+            touchable = piece.Add(new Touchable { everyFingerCounts = true }),
             tornPool = torn,
             suonoStrappo = Sounds.Paper,
         });

@@ -135,7 +135,7 @@ internal static class PiratesTemplate
         float forward = ship.giocatore.ToForward();
         GameObject half = game.ChildAt("Half", new(0, -forward * field.Y / 2));
         half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
-        Touchable touchable = half.Add(new Touchable { tocchiMassimiConsentiti = 10 });
+        Touchable touchable = half.Add(new Touchable { everyFingerCounts = true });
         touchable.eventiTocco.onPress.Wire(ship.OnPress);
         touchable.eventiTocco.onKeep.Wire(ship.OnKeep);
         touchable.eventiTocco.onRelease.Wire(ship.OnRelease);

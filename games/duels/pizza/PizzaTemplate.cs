@@ -57,7 +57,7 @@ internal static class PizzaTemplate
             foglioOrdinazione = sheet,
             piattoIngredienti = tray,
             outsideX = Outside,
-            triggerTouchable = table.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }),
+            triggerTouchable = table.Add(new Touchable { everyFingerCounts = true }),
             particelleVittoria = game.Child("Crumbs").Add(new ParticleEmitter { Particles = crumbs, Order = HandOrder }),
             telecamera = camera.GameObject.Add(Shaker.OnScreen()),
             pizzaRossa = AddPizza(game, Giocatore.ROSSO),
@@ -97,7 +97,7 @@ internal static class PizzaTemplate
         bell.Transform.LocalAngle = side.ToReadingAngle();
         glow.Need<SpriteRenderer>().Color = Color.White.WithAlpha(0);
         bell.Add(new CircleCollider { Radius = BellSize * .65f, IsTrigger = true });
-        bell.Add(new Touchable { tocchiMassimiConsentiti = 10 });
+        bell.Add(new Touchable { everyFingerCounts = true });
         Transform[] places = [.. Places(PlaceOffset).Select(place => board.Mark("Place", new(place, 0)))];
         return board.Add(new Pizza
         {

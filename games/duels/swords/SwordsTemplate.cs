@@ -69,7 +69,7 @@ internal static class SwordsTemplate
         game.Add(level);
         GameObject area = game.Child("Area");
         area.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 });
+        Touchable touchable = area.Add(new Touchable { everyFingerCounts = true });
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             foreach (int x in new[] { -1, 1 }) jugs.Add(AddJug(level, side, x * JugAcross));

@@ -43,7 +43,7 @@ internal static class TicTacToeTemplate
         GameObject cell = board.Child($"Cell {number}");
         cell.Transform.LocalPosition = new((number % TicTacToeGrid.Size - 1) * Cell, (1 - number / TicTacToeGrid.Size) * Cell, 0);
         cell.Add(new BoxCollider { Size = new(Cell), IsTrigger = true });
-        cell.Add(new Touchable { tocchiMassimiConsentiti = 10 });
+        cell.Add(new Touchable { everyFingerCounts = true });
         return cell;
     }
 

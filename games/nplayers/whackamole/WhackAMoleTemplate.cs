@@ -79,7 +79,7 @@ internal static class WhackAMoleTemplate
     {
         GameObject area = game.Child("Meadow");
         area.Add(new BoxCollider { Size = field * 2, IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 });
+        Touchable touchable = area.Add(new Touchable { everyFingerCounts = true });
         touchable.eventiTocco.onPress.Wire(level.Colpisci);
         level.toccoCPU.listaTouchable = [touchable];
         return area;

@@ -149,7 +149,7 @@ internal static class BowlingTemplate
         touch.Layer = game.World.Layers[TouchLayer];
         touch.Transform.Position = viewMiddle - new Vector3(0, Thickness / 2, 0);
         touch.Add(new BoxCollider3D { Size = new(Side, Thickness, Side), IsSolid = false });
-        touchable = touch.Add(new Touchable { layerMask = 1 << touch.Layer, tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 });
+        touchable = touch.Add(new Touchable { layerMask = 1 << touch.Layer, everyFingerCounts = true });
         return touch;
     }
 

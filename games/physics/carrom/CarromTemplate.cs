@@ -188,7 +188,7 @@ internal static class CarromTemplate
         touch.Layer = game.World.Layers[TouchLayer];
         touch.Transform.Position2 = new(0, place);
         touch.Add(new BoxCollider { Size = new(Field.X * 2, 3), IsTrigger = true });
-        EventiTocco events = touch.Add(new Touchable { tocchiMassimiConsentiti = 10 }).eventiTocco;
+        EventiTocco events = touch.Add(new Touchable { everyFingerCounts = true }).eventiTocco;
         events.onPress.Wire(input.OnDragBegin);
         events.onKeep.Wire(input.OnDrag);
         events.onRelease.Wire(input.OnDragRelease);

@@ -126,7 +126,7 @@ internal static class CrabVolleyTemplate
         GameObject half = game.Child($"Half {side}");
         half.Transform.Position2 = new(0, end * ViewHeight / 2);
         half.Add(new BoxCollider { Size = new(ViewWidth * 2, ViewHeight), IsTrigger = true });
-        Touchable touchable = half.Add(new Touchable { tocchiMassimiConsentiti = 10 });
+        Touchable touchable = half.Add(new Touchable { everyFingerCounts = true });
         touchable.eventiTocco.onKeep.Wire(crab.OnKeep);
         touchable.eventiTocco.onRelease.Wire(crab.OnRelease);
         touchable.eventiTocco.onCancel.Wire(crab.OnRelease);

@@ -103,7 +103,7 @@ public sealed class Slingshot : Component
     {
         GameObject.Layer = Layer;
         GameObject.Add(new CircleCollider { Radius = Choice is null ? Reach : KeysArea, IsTrigger = true });
-        EventiTocco touch = GameObject.Add(new Touchable { layerMask = 1 << Layer, tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 10 }).eventiTocco;
+        EventiTocco touch = GameObject.Add(new Touchable { layerMask = 1 << Layer, everyFingerCounts = true }).eventiTocco;
         touch.onPress.Wire(Take);
         // Whoever is early keeps the finger there until the thing may be taken.
         touch.onKeep.Wire(tocco => { if (tocco is { oggettoPremuto: true, isOnObject: true }) Take(tocco); });

@@ -127,14 +127,7 @@ internal static class PenaltiesTemplate
         area.Layer = game.World.Layers[SwipeLayer];
         area.Transform.Position2 = place;
         area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable
-        {
-            layerMask = 1 << area.Layer,
-            tocchiMassimiConsentiti = 10,
-            tocchiMassimiConsentitiSuQuestoTouchable = 10,
-            sogliaTempoSwipe = LongestSwipe,
-            sogliaVelocitaSwipe = 0,
-        });
+        Touchable touchable = area.Add(new Touchable { layerMask = 1 << area.Layer, everyFingerCounts = true, sogliaTempoSwipe = LongestSwipe, sogliaVelocitaSwipe = 0 });
         touchable.eventiTocco.onSwipe.Wire(onSwipe);
     }
 
@@ -155,7 +148,7 @@ internal static class PenaltiesTemplate
         SpriteRenderer look = button.Add(new SpriteRenderer { Picture = PenaltiesArt.Button, Size = ButtonSize, Order = ButtonOrder });
         button.Add(new CircleCollider { Radius = ButtonSize * .55f, IsTrigger = true });
         button.Add(Transitions.Snap());
-        button.Add(new Touchable { layerMask = 1 << button.Layer, tocchiMassimiConsentiti = 10 }).eventiTocco.onPress.Wire(_ => act());
+        button.Add(new Touchable { layerMask = 1 << button.Layer, everyFingerCounts = true }).eventiTocco.onPress.Wire(_ => act());
         // Keys go by the screen, which is turned for blue's shots if both face each other.
         SeatControl Keys(Giocatore own)
         {

@@ -115,7 +115,7 @@ internal static class PinballTemplate
         GameObject area = parent.Child($"Touch {number}");
         area.Transform.Position2 = new(x * ViewWidth / 2, y * ViewHeight / 2);
         area.Add(new BoxCollider { Size = new(ViewWidth, ViewHeight), IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable { tocchiMassimiConsentiti = 10 });
+        Touchable touchable = area.Add(new Touchable { everyFingerCounts = true });
         touchable.eventiTocco.onPress.Wire(_ => level.PremiBraccio(number));
         touchable.eventiTocco.onRelease.Wire(_ => level.LasciaBraccio(number));
         touchable.eventiTocco.onCancel.Wire(_ => level.LasciaBraccio(number));

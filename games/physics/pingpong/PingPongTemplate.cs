@@ -135,7 +135,7 @@ internal static class PingPongTemplate
         half.Layer = game.World.Layers[TouchLayer];
         (half.Transform.Position, half.Transform.Rotation) = (new(0, PaddleHeight, end * ViewLength / 2), hall.Transform.Rotation);
         half.Add(new BoxCollider3D { Size = new(ViewWidth * 2, ViewLength, .02f), IsSolid = false });
-        var touchable = half.Add(new Touchable { layerMask = 1 << half.Layer, tocchiMassimiConsentiti = 10 });
+        var touchable = half.Add(new Touchable { layerMask = 1 << half.Layer, everyFingerCounts = true });
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);
         half.Add(new SeatControl

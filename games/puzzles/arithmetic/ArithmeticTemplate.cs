@@ -87,7 +87,7 @@ internal static class ArithmeticTemplate
             GameObject area = place.Child($"Answer {i}");
             area.Transform.LocalPosition = PlaceOf(i);
             area.Add(new BoxCollider { Size = new(field.X / 3, ArithmeticArt.SlateSize + .6f), IsTrigger = true });
-            area.Add(new Touchable { tocchiMassimiConsentiti = 10 }).eventiTocco.onPress.Wire(_ => game.SelectAnswer(slate));
+            area.Add(new Touchable { everyFingerCounts = true }).eventiTocco.onPress.Wire(_ => game.SelectAnswer(slate));
             // Left, down, right as the screen shows them.
             Vector2 way = i == 1 ? -Vector2.UnitY : new(half.player.ToReadingAngle() == 0 ? i - 1 : 1 - i, 0);
             area.Add(new SeatControl { Seat = half.player.ToSeat(), Way = way, Radius = .5f });
