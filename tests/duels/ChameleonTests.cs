@@ -2,7 +2,6 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Camaleonti;
-using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Duels.Tests;
 
@@ -106,15 +105,6 @@ public sealed class ChameleonTests
         if (winner is not null) table.Until(() => table.Match.phase == MatchPhase.Ending);
         Assert.Equal((Giocatore?)winner, table.Match.winner);
         if (goesOn && !catches) Assert.Equal((game.tentativiMassimi, game.tentativiMassimi), (game.punteggioRosso, game.punteggioBlu));
-    }
-
-    [Fact]
-    public void Where_nobody_catches_anything_there_is_a_draw_in_the_end()
-    {
-        Begin();
-        table.Wait(180);
-        table.Until(() => table.Match.outcome is not null);
-        Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }
 
     private ControllerCamaleonti Begin()

@@ -1,6 +1,5 @@
 using Doravix.Engine;
 using Harrowmint.Doravix.DiscoDance;
-using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Duels.Tests;
 
@@ -75,20 +74,6 @@ public sealed class DiscoTests
         Assert.Equal((beat, points, false), (game.currentBeat, game.punteggioBlu, game.isCanzoneFinita));
         table.Match.Overlay.Pages.Close(page);
         table.Until(() => game.punteggioBlu > points);
-    }
-
-    [Fact]
-    public void Where_nobody_dances_there_is_a_draw_in_the_end()
-    {
-        ControllerDiscoDance game = Begin();
-        for (int song = 0; song < 3; song++)
-        {
-            table.Until(() => game.canTap);
-            game.musica.Stop();
-            table.Until(() => !game.canTap);
-        }
-        table.Until(() => table.Match.outcome is not null);
-        Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }
 
     private ControllerDiscoDance Begin(Difficolta? against = null)

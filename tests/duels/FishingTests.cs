@@ -55,25 +55,16 @@ public sealed class FishingTests
     }
 
     [Fact]
-    public void A_finger_on_the_other_half_reels_nothing_in()
+    public void Only_own_fingers_reel_and_two_no_faster_than_one()
     {
         CannaDaPesca rod = Begin().cannaRossa;
         rod.Lancia(Vector2.UnitY);
         table.Until(() => !rod.isLanciando);
-        Vector3 hook = rod.amo.Position;
         table.Press(new(0, 4));
-        table.Wait(.5f);
-        Assert.Equal(hook.Y, rod.amo.Position.Y, .1f);
-    }
-
-    [Fact]
-    public void Two_fingers_reel_no_faster_than_one()
-    {
-        CannaDaPesca rod = Begin().cannaRossa;
-        rod.Lancia(Vector2.UnitY);
-        table.Until(() => !rod.isLanciando);
+        Assert.Equal(0, Reel(), .1f);
         table.Press(new(0, -4));
         float one = Reel();
+        Assert.True(one > 1);
         table.Press(new(1, -4));
         Assert.Equal(one, Reel(), .1f);
 

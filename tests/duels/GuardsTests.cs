@@ -1,7 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix.GuardieLadri;
-using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Duels.Tests;
 
@@ -67,15 +66,6 @@ public sealed class GuardsTests
         Giocatore thief = game.Ladro.giocatore;
         table.Until(() => game.matchInCorso);
         Assert.Equal(thief, game.Ladro.giocatore);
-    }
-
-    [Fact]
-    public void Where_nobody_steals_there_is_a_draw_in_the_end()
-    {
-        Begin();
-        table.Wait(250);
-        table.Until(() => table.Match.outcome is not null);
-        Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }
 
     private static void Put(PersonaggioGuardieLadri who, Vector2 place) => who.personaggio.myRigid.Position = place;

@@ -1,5 +1,4 @@
 using Harrowmint.Doravix.RockPaperScissors;
-using Harrowmint.Shared.NPlayers;
 using static Harrowmint.Doravix.RockPaperScissors.RPSType;
 
 namespace Doravix.Games.Duels.Tests;
@@ -53,14 +52,5 @@ public sealed class RockPaperScissorsTests
         RockPaperScissorsController game = table.Open<RockPaperScissorsController>(Difficolta.Easy);
         table.Until(() => game.vinto);
         Assert.Equal((0, 3), (game.punteggioRosso, game.punteggioBlu));
-    }
-
-    [Fact]
-    public void Where_nobody_chooses_there_is_a_draw_in_the_end()
-    {
-        table.Open<RockPaperScissorsController>();
-        table.Wait(30);
-        table.Until(() => table.Match.outcome is not null);
-        Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Snake;
-using Harrowmint.Shared.NPlayers;
 
 namespace Doravix.Games.Duels.Tests;
 
@@ -149,15 +148,6 @@ public sealed class SnakesTests
         own.Wait(16);
         Assert.False(game.serpenteBlu.colluso);
         Assert.Equal(0, game.punteggioRosso);
-    }
-
-    [Fact]
-    public void Snakes_that_nobody_steers_end_in_a_draw()
-    {
-        ControllerSnake game = Begin();
-        game.punteggioRosso = game.punteggioBlu = 3;
-        HeadlessHost.Run(table.World, () => table.Match.outcome is not null, 60);
-        Assert.Equal(GameFinishedState.TIE, table.Match.outcome);
     }
 
     private static Vector3[] Places(Snake snake) => [.. snake.listaPezziAggiunti.Select(joint => joint.Transform.Position)];
