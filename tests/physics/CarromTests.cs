@@ -35,12 +35,22 @@ public sealed class CarromTests
         Assert.True(speed.Length() > 10 && MathF.Abs(speed.X) < .5f && speed.Y * striker.strikerInitialPosition.Y < 0, $"{speed}");
     }
 
-    [Fact]
-    public void A_striker_follows_the_finger_on_its_bar_and_no_other()
+    /// <param name="isEarly">The bar still comes up.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_striker_follows_the_finger_on_its_bar_and_no_other(bool isEarly)
     {
+        CarromStriker before = game.currentStriker;
+        if (isEarly)
+        {
+            game.Flick(new(1.2f, 0));
+            table.Until(() => game.currentStriker != before);
+            table.Wait(.1f);
+        }
         float bar = 14.4f * MathF.Sign(game.currentStriker.strikerInitialPosition.Y);
         Finger finger = table.Press(new(0, bar));
-        table.Wait(.1f);
+        table.Wait(.5f);
         table.Press(new(5, -bar));
         table.World.Input.Move(finger, table.OnScreen(new(-4, bar)));
         table.Wait(.1f);

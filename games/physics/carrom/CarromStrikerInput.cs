@@ -12,6 +12,7 @@ public sealed class CarromStrikerInput : Component
 
     /// <summary>The finger that slides it. Others move on the same screen.</summary>
     private Tocco? dito;
+    private double turnStart;
 
     public required CarromStriker striker { get; init; }
     public required CarromStrikerBar strikerBar { get; init; }
@@ -24,6 +25,7 @@ public sealed class CarromStrikerInput : Component
 
     public IEnumerator ActivateStrikerBarRoutine()
     {
+        turnStart = World.Clock.UnscaledTime;
         yield return Wait.Seconds(.1f);
         strikerBar.ActivateInputBar();
         yield return Wait.Seconds(.25f);
@@ -47,6 +49,8 @@ public sealed class CarromStrikerInput : Component
 
     public void OnDrag(Tocco tocco)
     {
+        // Whoever reached for the bar while it came up need not press again. A hand that has lain there for longer means nothing.
+        if (dito is null && tocco is { oggettoPremuto: true, isOnObject: true } && tocco.tempoInizioTocco > turnStart) OnDragBegin(tocco);
         if (tocco == dito) SlideTo(tocco.posizioneWorld.X);
     }
 
