@@ -50,6 +50,21 @@ public sealed class TeamFootballTests
     }
 
     [Fact]
+    public void The_bots_flock_gathers_no_force_under_a_page()
+    {
+        table.Leave();
+        ControllerCalcio match = table.Open<ControllerCalcio>(game => game.canTap, Difficolta.Hard);
+        table.Wait(.5f);
+        GiocatoreCalcio[] flock = match.squadre[1].giocatoriSquadra;
+        Vector2[] before = [.. flock.Select(member => member.myRigid.Position)];
+        UiBox page = table.Match.Overlay.Pages.Open("question");
+        table.Wait(5);
+        table.Match.Overlay.Pages.Close(page);
+        table.Wait(.05f);
+        Assert.All(flock.Zip(before), one => Assert.True(Vector2.Distance(one.First.myRigid.Position, one.Second) < 1));
+    }
+
+    [Fact]
     public void The_clock_ends_the_match_for_whoever_leads()
     {
         Score(Giocatore.BLU);

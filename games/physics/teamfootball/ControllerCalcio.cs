@@ -131,7 +131,7 @@ public sealed class ControllerCalcio : ControllerLivello
         shout.Transform.Position2 = new(0, -MathF.Sign(palla.Position.Y) * ShoutHeight);
         shout.Say(TeamFootballGame.Gioco.TextOf("goal"));
         heap.Build(squadre[(int)giocatore], squadre[(int)giocatore.Inverso()], last);
-        yield return Wait.RealSeconds(SecondsToCheer);
+        yield return Wait.Seconds(SecondsToCheer);
         // The clock may have ended the match meanwhile: this goal came too late.
         if (finished) yield break;
         AumentaPunteggioGiocatore(giocatore, chiamaCallbackVittoriaAutomatica: false, tempoAttesaVittoria: 0);
@@ -142,7 +142,7 @@ public sealed class ControllerCalcio : ControllerLivello
         }
         AttivaPalla();
         foreach (SquadraCalcio squadra in squadre) squadra.ResettaGiocatori();
-        yield return Wait.RealSeconds(SecondsToReturn);
+        yield return Wait.Seconds(SecondsToReturn);
         if (finished) yield break;
         canTap = true;
         suonoFischio.Play(volume: WhistleVolume);

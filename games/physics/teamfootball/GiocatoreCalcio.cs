@@ -44,7 +44,8 @@ public sealed class GiocatoreCalcio : Component, ITriggers2D
 
     public void Corri(Vector2 towards)
     {
-        if (!myRigid.Simulated) return;
+        // Forces add up until the next step, which comes only when time goes on.
+        if (!myRigid.Simulated || World.Clock.DeltaTime == 0) return;
         if (squadra.controller.IsBots(giocatore) && towards != Vector2.Zero) towards = Vector2.Normalize(towards) * squadra.controller.difficoltaCalcolata;
         direzione = towards;
         if (towards.Length() > LeastDirection) isRunning = true;
