@@ -97,6 +97,21 @@ public sealed class CrabVolleyTests
         Assert.Equal(Giocatore.BLU, Ball.ultimoGiocatoreCheHaColpito);
     }
 
+    [Fact]
+    public void The_bots_crab_covers_no_ground_under_a_page()
+    {
+        Play(Difficolta.Hard);
+        game.ResettaPosizioni(Giocatore.ROSSO);
+        table.Until(() => game.canTap);
+        table.Wait(.05f);
+        Vector2 before = game.granchioBlu.Transform.Position2;
+        UiBox page = table.Match.Overlay.Pages.Open("question");
+        table.Wait(5);
+        table.Match.Overlay.Pages.Close(page);
+        table.Wait(.05f);
+        Assert.InRange(Vector2.Distance(game.granchioBlu.Transform.Position2, before), .1f, 2);
+    }
+
     private void Serve()
     {
         Ball.vergine = false;

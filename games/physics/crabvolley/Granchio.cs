@@ -60,7 +60,7 @@ public sealed class Granchio : Component
 
     public void Muovi(Vector2 direction)
     {
-        if (!controller.canTap) return;
+        if (!controller.canTap || World.Clock.DeltaTime == 0) return;
         if (direction.Length() > sogliaMovimento)
         {
             posizioneVoluta = boxMovimento.Clampa(posizioneVoluta + new Vector3(direction * velocita, 0));
