@@ -85,7 +85,7 @@ public sealed class ControllerWaterGame : ControllerLivello
 
     protected override void Frame()
     {
-        if (CPU && gameStarted && !vinto) PlayAi();
+        if (CPU && gameStarted && !vinto && World.Clock.DeltaTime > 0) PlayAi();
     }
 
     private static void Show(IReadOnlyList<GameObject> baskets, bool shown)

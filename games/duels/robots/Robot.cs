@@ -59,7 +59,7 @@ public sealed class Robot : Component, ITriggers2D, IContacts2D
     {
         if (!controller.canTap || isPushed || direzione == Vector2.Zero) return;
         float control = timerDanno > tempoInvulnerabilita ? 1 : velocitaAlternativa;
-        myRigid.Velocity += direzione * (velocita * World.Clock.UnscaledDeltaTime * control);
+        myRigid.Velocity += direzione * (velocita * World.Clock.DeltaTime * control);
         this.direzione.LocalAngle = Rotations.TurnTowards(this.direzione.LocalAngle, direzione, 1);
     }
 
