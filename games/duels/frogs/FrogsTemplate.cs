@@ -79,7 +79,7 @@ internal static class FrogsTemplate
             curvaSalto = CurvaAnimazione.Smooth(),
             myCollider = thing.Add(new CircleCollider { Radius = FrogRadius, IsTrigger = true }),
             posizioneBocca = thing.Mark("Mouth", new(0, MouthPlace, 0)),
-            scriptRotazione = thing.Add(new Rotazione { rotazione = new(0, 0, TurnSpeed) }),
+            scriptRotazione = thing.Add(new Rotazione { rotazione = new(0, 0, TurnSpeed), timeIndipendent = false }),
             posizioneNascostaSpawn = new(pads[0].X * forward, -forward * (field.Y / 2 + FrogSize), 0),
             figure = Figure.Add(thing, mood => FrogsArt.Look(side, mood), FrogSize, FrogOrder, poses: [FrogsArt.Jump(side), FrogsArt.Splat(side)]),
             ombra = shade.Add(new SpriteRenderer { Picture = FrogsArt.Look(side, Mood.Happy), Size = FrogSize, Color = shadow, Order = ShadowOrder }),

@@ -22,7 +22,7 @@ internal static class SushiTemplate
         shadow.Transform.LocalPosition = new(0, -.35f, 0);
         shadow.Add(new SpriteRenderer { Picture = SushiArt.Shadow, Size = PlateSize, Order = PlateOrder - 1 });
         plate.Add(new SpriteRenderer { Picture = SushiArt.Plate, Size = PlateSize / 7.6f, Order = PlateOrder });
-        Rotazione rotation = plate.Add(new Rotazione());
+        Rotazione rotation = plate.Add(new Rotazione { timeIndipendent = false });
         streaks.Add(new BlurRadialeSushi
         {
             scriptRotazione = rotation,
