@@ -61,7 +61,7 @@ public sealed partial class ArcoArchery
                 yield return null;
             }
         }
-        yield return Wait.RealSeconds(FillSeconds);
+        yield return Wait.Seconds(FillSeconds);
         isRiempendoFaretra = false;
         timerCooldownCPU = tempoCooldownCPU;
         callback();
@@ -80,7 +80,7 @@ public sealed partial class ArcoArchery
         isSpawnandoFreccia = true;
         listaFrecceFaretra[^1].Scompari();
         listaFrecceFaretra.RemoveAt(listaFrecceFaretra.Count - 1);
-        yield return Wait.RealSeconds(secondiCooldown);
+        yield return Wait.Seconds(secondiCooldown);
         isSpawnandoFreccia = false;
         if (poolFrecce.Instantiate(arco.Position, arco.Rotation) is not { } arrow) yield break;
         frecciaIncoccata = arrow.Need<FrecciaArchery>();

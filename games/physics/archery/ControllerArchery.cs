@@ -87,7 +87,7 @@ public sealed class ControllerArchery : LevelController
 
     private IEnumerator CoroutineStart()
     {
-        yield return Wait.RealSeconds(StartSeconds);
+        yield return Wait.Seconds(StartSeconds);
         IniziaSchema();
     }
 
@@ -114,11 +114,11 @@ public sealed class ControllerArchery : LevelController
     private IEnumerator CambiaSchema()
     {
         isCambiandoSchema = true;
-        yield return Wait.RealSeconds(ChangeSeconds);
+        yield return Wait.Seconds(ChangeSeconds);
         arcoRosso.SvuotaFaretra();
         arcoBlu.SvuotaFaretra();
         schemaAttivo!.DisattivaBersagli(animazione: true);
-        yield return Wait.RealSeconds(ChangeSeconds);
+        yield return Wait.Seconds(ChangeSeconds);
         schemaAttivo.GameObject.SetActive(false);
         IniziaSchema();
         isCambiandoSchema = false;

@@ -174,9 +174,9 @@ public sealed class ControllerMinigolf : ControllerLivello
         wind.Change();
         if (numeroTurno % 2 == 0 && numeroTurno >= 2) CambiaPista();
         ShowTurn();
-        yield return Wait.RealSeconds(.5f);
+        yield return Wait.Seconds(.5f);
         PosizionaBucaPalla();
-        yield return Wait.RealSeconds(.2f);
+        yield return Wait.Seconds(.2f);
         Course.StartMill();
         isCambiandoTurno = false;
         if (!TurnoCPU)
@@ -189,8 +189,8 @@ public sealed class ControllerMinigolf : ControllerLivello
             while (!inizializzato) yield return null;
             Course.StartMill();
         }
-        yield return Wait.RealSeconds(1);
-        if (pistaCorrente == MillTrack) yield return Wait.RealSeconds(.2f);
+        yield return Wait.Seconds(1);
+        if (pistaCorrente == MillTrack) yield return Wait.Seconds(.2f);
         ShootAsCpu();
     }
 

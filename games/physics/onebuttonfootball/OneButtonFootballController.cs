@@ -150,9 +150,11 @@ public sealed class OneButtonFootballController : LevelController
 
     private IEnumerator ResetCo(float seconds)
     {
-        yield return Wait.RealSeconds(seconds - Curtain.Duration);
+        // Just as long in slow motion, but no page lets it pass.
+        float pace = World.Clock.TimeScale;
+        yield return Wait.Seconds((seconds - Curtain.Duration) * pace);
         party.Curtain.Close();
-        yield return Wait.RealSeconds(Curtain.Duration);
+        yield return Wait.Seconds(Curtain.Duration * pace);
         Reset();
     }
 
