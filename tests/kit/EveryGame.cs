@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared.Osmerith;
@@ -140,16 +141,28 @@ public static class EveryGame
         }
     }
 
-    /// <summary>A page opens over the match for a moment.</summary>
+    /// <summary>A page opens over the match for a moment, in which nothing moves that can be hit.</summary>
     private static void Interrupt(MatchTable table)
     {
         UiBox page = table.Match.Overlay.Pages.Open("interruption");
         TakeFingers(table.World.Input);
+        table.Wait(.03f);
+        List<(Collider2D Thing, Vector2 Place, Vector2 Up, Vector2 Velocity)> before = table.World.FindAll<Collider2D>().ConvertAll(Motion);
         table.Wait(.1f);
+        foreach (var motion in before)
+        {
+            if (!motion.Thing.Exists()) continue;
+            var now = Motion(motion.Thing);
+            float change = Vector2.Distance(now.Place, motion.Place) + Vector2.Distance(now.Up, motion.Up) + Vector2.Distance(now.Velocity, motion.Velocity);
+            Assert.True(change < .01f, $"{motion.Thing} went on under a page, from {motion} to {now}.");
+        }
         // Some lead a finger all the time, and have put it on the page.
         TakeFingers(table.World.Input);
         table.Match.Overlay.Pages.Close(page);
     }
+
+    private static (Collider2D Thing, Vector2 Place, Vector2 Up, Vector2 Velocity) Motion(Collider2D thing) =>
+        (thing, thing.Transform.Position2, thing.Transform.Up.AsVector2(), thing.Body?.Velocity ?? default);
 
     /// <summary>Scripted people's fingers count as a bot's, which no page takes away by itself.</summary>
     private static void TakeFingers(InputStream input)
