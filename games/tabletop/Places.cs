@@ -19,6 +19,7 @@ public sealed class Places<T> : Component where T : notnull
     /// <summary>The finger that came down on the board last: others may lean on it.</summary>
     private Tocco? leader;
     private Vector2 aim;
+    private (T Place, double At)? counted;
 
     private Places(Dictionary<T, Vector2> middles) => this.middles = middles;
 
@@ -113,6 +114,15 @@ public sealed class Places<T> : Component where T : notnull
     {
         foreach (SeatControl pointer in pointers)
             if (pointer.Aim is { } now && choices.Count > buttons.Count) pointer.GoTo(choices.SkipLast(buttons.Count).MinBy(place => Vector2.Distance(place, ToBoard(now))));
+    }
+
+    /// <summary>Asked where a second press takes back what the first has done: whether this one counts. The second half of a double press means nothing more.</summary>
+    public bool Counts(T place)
+    {
+        double now = World.Clock.UnscaledTime;
+        if (counted is { } last && last.Place.Equals(place) && now < last.At + Finger.DoubleTapSeconds) return false;
+        counted = (place, now);
+        return true;
     }
 
     /// <summary>The middle of a place in the world, for fingers.</summary>

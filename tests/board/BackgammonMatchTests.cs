@@ -51,10 +51,14 @@ public class BackgammonMatchTests
         Tap(buttons.Complete.Transform.Position2);
         Assert.Equal(first.Invert(), game.turns.Current);
 
+        // Many people double every tap.
         void Tap(Vector2 place)
         {
-            table.Tap(place);
-            table.Wait(.1f);
+            for (int i = 0; i < 2; i++)
+            {
+                table.Tap(place);
+                table.Wait(.1f);
+            }
         }
     }
 

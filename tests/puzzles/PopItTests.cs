@@ -54,6 +54,19 @@ public sealed class PopItTests
     }
 
     [Fact]
+    public void A_double_tap_does_not_take_its_bubble_back()
+    {
+        Open(null);
+        Touch(0, 2);
+        Touch(0, 2);
+        Assert.Equal("..*...", Popped(0));
+        table.Wait(.5f);
+        Touch(0, 2);
+        Assert.Equal("......", Popped(0));
+        table.World.Close();
+    }
+
+    [Fact]
     public void Who_pops_all_that_is_left_and_passes_loses_too()
     {
         Open(null);

@@ -153,7 +153,7 @@ public sealed class BackgammonController : LevelController
 
     private void Tap(int point)
     {
-        if (!turns.IsOpen || !HasRolled) return;
+        if (!turns.IsOpen || !HasRolled || !punti.Counts(point)) return;
         if (chosen is not null && moves.Find(move => move.OriginIndex == chosen && !move.IsBearOff && move.DestinationIndex == point) is { } move) Execute(move);
         else if (Position.HasPieceOnBar) return;
         else if (chosen == point) Release();

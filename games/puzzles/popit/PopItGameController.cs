@@ -91,7 +91,7 @@ public sealed class PopItGameController : ControllerLivello
         remainingButtons = lines.Sum(line => line.buttons.Count);
         places.Pressed += button =>
         {
-            if (turns.IsOpen) Pop(button);
+            if (turns.IsOpen && places.Counts(button)) Pop(button);
         };
     }
 
