@@ -42,7 +42,9 @@ public class FiveDiceMatchTests
         Assert.True(game.help.isFocused);
         table.Wait(.5f);
 
-        // The first press only closes it.
+        // The first press only closes it, also when it is a double one.
+        table.Tap(game.rollButton.Transform.Position2);
+        table.Wait(.3f);
         table.Tap(game.rollButton.Transform.Position2);
         table.Wait(.5f);
         Assert.True(game.help.IsGone);
@@ -95,9 +97,13 @@ public class FiveDiceMatchTests
         table.Until(() => !game.rollingDice);
     }
 
+    /// <summary>Many people double every tap.</summary>
     private void Tap(FiveDiceController game, (int Row, int Column) place)
     {
-        table.Tap(game.places.InWorld(place));
-        table.Wait(.1f);
+        for (var i = 0; i < 2; i++)
+        {
+            table.Tap(game.places.InWorld(place));
+            table.Wait(.2f);
+        }
     }
 }

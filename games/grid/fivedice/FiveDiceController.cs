@@ -36,7 +36,7 @@ public sealed class FiveDiceController : LevelController, IChangesPictures
         rollButton.IsOn = false;
         places.Pressed += place =>
         {
-            if (!turns.IsOpen || rollingDice || !help.IsGone) return;
+            if (!turns.IsOpen || rollingDice || !help.IsGone || !places.Counts(place)) return;
             if (place.Column == FiveDiceTemplate.DiceColumn) Hold(place.Row);
             else if (place.Column == FiveDiceTemplate.SignColumn) help.Focus((Score)place.Row, places[place].AsVector2());
             else if (place.Column == ColumnOf(currentPlayer) && Match.CanChoose((Score)place.Row)) Choose((Score)place.Row);

@@ -12,11 +12,15 @@ public sealed class FiveDiceHelp : Component
     private readonly TextRenderer[] lines = new TextRenderer[Lines];
     private SpriteRenderer overlay = null!, bubble = null!, sign = null!;
     private float alpha;
+    private double restsUntil;
 
     public bool isFocused { get; private set; }
 
     /// <summary>Nothing of it can be seen, and the table takes fingers again.</summary>
-    public bool IsGone => !isFocused && alpha == 0;
+    public bool IsGone => !isFocused && alpha == 0 && !IsResting;
+
+    /// <summary>The second half of a double press neither closes what the first has opened, nor plays what lay under it.</summary>
+    private bool IsResting => World.Clock.UnscaledTime < restsUntil;
 
     internal static FiveDiceHelp Add(GameObject table)
     {
@@ -48,6 +52,7 @@ public sealed class FiveDiceHelp : Component
         // On the side where there is more room.
         bubble.Transform.LocalPosition = new(0, place.Y + (place.Y > 0 ? -2.6f : 2.6f), 0);
         isFocused = true;
+        Rest();
         Show();
         GameObject.SetActive(true);
         Sounds.PopupOpen.Play();
@@ -55,9 +60,9 @@ public sealed class FiveDiceHelp : Component
 
     public void Unfocus()
     {
-        // A press that still opens it does not close it.
-        if (!isFocused || alpha < 1) return;
+        if (!isFocused || IsResting) return;
         isFocused = false;
+        Rest();
         Sounds.PopupClose.Play();
     }
 
@@ -67,6 +72,8 @@ public sealed class FiveDiceHelp : Component
         Show();
         if (IsGone) GameObject.SetActive(false);
     }
+
+    private void Rest() => restsUntil = World.Clock.UnscaledTime + Finger.DoubleTapSeconds;
 
     private void Show()
     {
