@@ -80,6 +80,28 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
+    public void A_double_tap_lays_no_boat_behind_the_curtain_and_turns_none_that_it_has_just_laid()
+    {
+        var game = table.Open<ControllerBattleship>();
+        table.Until(() => game.curtain.Button.GameObject.IsActive);
+        table.Wait(.5f);
+        var boats = game.desks[Player.RED].Editor.Ships;
+        DoubleTap(game.curtain.Button.Transform.Position2);
+        Assert.DoesNotContain(boats, boat => boat.IsInside);
+
+        DoubleTap(game.celle.InWorld((Player.RED, new(3, 3))));
+        Assert.Equal(0, boats.Single(boat => boat.IsInside).Rotation);
+
+        void DoubleTap(System.Numerics.Vector2 place)
+        {
+            table.Tap(place);
+            table.Wait(.2f);
+            table.Tap(place);
+            table.Wait(.4f);
+        }
+    }
+
+    [Fact]
     public void A_hit_fires_again_and_a_miss_passes_the_turn()
     {
         var game = table.Open<ControllerBattleship>();

@@ -27,6 +27,8 @@ public sealed class FleetDesk : Component
     private TextRenderer timer = null!;
     private PlacementShip? held;
     private double? ends;
+    private double openedAt;
+    private bool mayTap;
     private int shown;
 
     public required Player Owner { get; init; }
@@ -87,6 +89,7 @@ public sealed class FleetDesk : Component
         ends = seconds is { } limit ? World.Clock.Time + limit : null;
         timer.Text = "";
         IsOpen = true;
+        openedAt = World.Clock.UnscaledTime;
         Refresh();
     }
 
@@ -131,6 +134,8 @@ public sealed class FleetDesk : Component
         };
         drag.Moved += Carry;
         drag.Ended += _ => LetGo();
+        // The second half of a double press was meant for the curtain, or for the boat as it lay.
+        Places.Pressed += place => mayTap = World.Clock.UnscaledTime >= openedAt + Finger.DoubleTapSeconds && Places.Counts(place);
         Places.Released += Tap;
     }
 
@@ -166,7 +171,7 @@ public sealed class FleetDesk : Component
 
     private void Tap((Player Basin, GridVector Cell) place)
     {
-        if (!IsOpen || held is not null || place.Basin != Owner) return;
+        if (!IsOpen || !mayTap || held is not null || place.Basin != Owner) return;
         if (ShipAt(SeaLayout.Place(Owner, place.Cell)) is { } ship) Editor.Rotate(ship);
         else if (!Editor.PlaceInCell(place.Cell)) return;
         Sounds.Plop.Play(1.1f, .05f, .7f);
