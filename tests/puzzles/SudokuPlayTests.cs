@@ -93,6 +93,8 @@ public sealed class SudokuPlayTests
         game.SetValue(wrong);
         game.SetNotes();
         game.SelectCell(cell);
+        // A trembling finger does not take the note back.
+        game.SetValue(cell.correctValue);
         game.SetValue(cell.correctValue);
         Assert.Equal((0, true), (cell.value, cell.HasNote(cell.correctValue)));
 

@@ -13,7 +13,7 @@ public sealed class SudokuController : LevelController
     private readonly Stack<Move> moves = [];
     private readonly bool[] availableNumbers = new bool[SudokuPuzzle.Size];
     private readonly CellView[,] views = new CellView[SudokuPuzzle.Size, SudokuPuzzle.Size];
-    private double lastEntry = double.NegativeInfinity;
+    private (Cell Cell, int Digit, double At)? lastEntry;
 
     public required SudokuNumbers numbers { get; init; }
     public required SudokuButtons buttons { get; init; }
@@ -61,8 +61,9 @@ public sealed class SudokuController : LevelController
     {
         if (!CanPlay || selectedCell is not { } cell || cell.HasCorrectValue()) return;
         // The same digit again so soon is only a trembling finger.
-        if (!isInNotesMode && cell.value == digit && World.Clock.UnscaledTime < lastEntry + Finger.DoubleTapSeconds) return;
-        lastEntry = World.Clock.UnscaledTime;
+        double now = World.Clock.UnscaledTime;
+        if (lastEntry is { } last && (last.Cell, last.Digit) == (cell, digit) && now < last.At + Finger.DoubleTapSeconds) return;
+        lastEntry = (cell, digit, now);
         moves.Push(new(board.GetSudokuState()));
         if (isInNotesMode)
         {
