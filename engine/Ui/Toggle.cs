@@ -5,6 +5,7 @@ public sealed class Toggle : Component, IPointerTarget
 {
     private const float GlideShare = .3f;
     private bool isOn;
+    private double clickedAt = double.NegativeInfinity;
 
     public bool IsOn { get => isOn; set => SetOn(value); }
     public bool Interactable { get; set; } = true;
@@ -31,7 +32,10 @@ public sealed class Toggle : Component, IPointerTarget
 
     public void PointerClick(in PointerEvent e)
     {
-        if (Interactable && !(isOn && Group is { AllowsNone: false })) IsOn = !isOn;
+        // The second half of a double click would only take back the first.
+        if (!Interactable || (isOn && Group is { AllowsNone: false }) || World.Clock.UnscaledTime < clickedAt + Finger.DoubleTapSeconds) return;
+        clickedAt = World.Clock.UnscaledTime;
+        IsOn = !isOn;
     }
 
     protected internal override void Created()

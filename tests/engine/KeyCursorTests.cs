@@ -144,7 +144,7 @@ public sealed class KeyCursorTests
             world.Input.Press(key);
             HeadlessHost.Run(world, .05);
             world.Input.Release(key);
-            HeadlessHost.Run(world, .1);
+            HeadlessHost.Run(world, .3);
         }
     }
 }

@@ -49,6 +49,18 @@ public class UiWidgetTests
     }
 
     [Fact]
+    public void ADoubleClickTurnsASwitchOnce()
+    {
+        Toggle toggle = Widgets.Toggle(canvas, new() { Size = new(200, 100) });
+        Click(540, 960);
+        Click(540, 960);
+        Assert.True(toggle.IsOn);
+        HeadlessHost.Run(world, .5);
+        Click(540, 960);
+        Assert.False(toggle.IsOn);
+    }
+
+    [Fact]
     public void AGridFollowsItsChildren()
     {
         UiBox box = canvas.Child("grid", new() { Size = new(320, 0), Pivot = new(.5f, 1) });

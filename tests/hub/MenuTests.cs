@@ -143,6 +143,11 @@ public sealed class MenuTests : IDisposable
         Click();
         HeadlessHost.Run(world, .5);
         Assert.Equal(TipoMenu.GiocoSelezionato, Menus.tipoMenuAperto);
+        place = new(Screen.Width - 86, world.Screen.Height - 86);
+        Click();
+        Click();
+        Assert.True(Menus.menuGiocoSelezionato.favoriteStar.ActiveSelf);
+        place = new(877, 585);
         Click();
         Click();
         HeadlessHost.Run(world, .5);
