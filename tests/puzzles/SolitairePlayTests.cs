@@ -94,6 +94,25 @@ public sealed class SolitairePlayTests
     }
 
     [Fact]
+    public void The_second_half_of_a_double_tap_does_not_turn_the_last_cards_back_unseen()
+    {
+        BigPile stock = game.table.bigPile;
+        while (!stock.isEverythingDrawn) Tap();
+        Tap();
+        Assert.True(stock.isEverythingDrawn);
+        table.Wait(.5f);
+        Tap();
+        Assert.False(stock.isEverythingDrawn);
+        table.World.Close();
+
+        void Tap()
+        {
+            table.Tap(game.table.PlaceOf(stock));
+            table.Wait(.2f);
+        }
+    }
+
+    [Fact]
     public void Keys_carry_a_card_to_the_column_that_was_chosen()
     {
         CardInfo queen = new(12, Suit.HEARTS);

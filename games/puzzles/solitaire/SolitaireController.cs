@@ -15,6 +15,7 @@ public sealed class SolitaireController : LevelController
 
     /// <summary>The last one whose cards a tap has sent away.</summary>
     private CardHand? sent;
+    private double drawnAt;
     private bool isEnding;
 
     public required SolitaireTable table { get; init; }
@@ -75,6 +76,8 @@ public sealed class SolitaireController : LevelController
         if (!canTap || hand is not null || Stock.cards.Count == 0) return;
         if (Stock.isEverythingDrawn)
         {
+            // Whoever has just drawn the last cards has not seen them yet, and turning them back costs points.
+            if (World.Clock.UnscaledTime < drawnAt + Finger.DoubleTapSeconds) return;
             SetScore(Rules.AfterRecycle(score, Stock.fan.Count));
             Stock.Recycle();
             Sounds.Paper.Play();
@@ -83,6 +86,7 @@ public sealed class SolitaireController : LevelController
         {
             Stock.Draw(Math.Min((int)difficultySetting, (int)Difficulty.Hard) + 1);
             Sounds.CardFlip.Play(volume: FlipVolume);
+            drawnAt = World.Clock.UnscaledTime;
         }
         table.Arrange(Stock);
     }
