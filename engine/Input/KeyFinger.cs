@@ -36,6 +36,7 @@ internal sealed class KeyFinger(SeatControl control)
     private Vector2? goal;
     private KeySteps steps;
     private bool ignoresHeld;
+    private (Vector2 Place, double At)? pressed;
 
     // Of a pointer that carries things.
     private KeyGrip grip;
@@ -131,8 +132,23 @@ internal sealed class KeyFinger(SeatControl control)
         if (control.Choices is not null && finger is null) next = control.FindChoice(next) ?? next;
         if (due != Vector2.Zero && !ignoresHeld)
             next = control.Choices is null ? control.Confine(next + due * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(due)) ?? next;
+        if (due != Vector2.Zero) pressed = null;
+        if (presses && finger is null) presses = IsMeant(next);
         (goal, WasUsed) = (next, true);
         return presses && finger is null ? next : Vector2.Lerp(Position, next, GlideShare);
+    }
+
+    /// <summary>The second half of a double press is not meant for the place to which the pointer has gone by itself since the first.</summary>
+    private bool IsMeant(Vector2 place)
+    {
+        double now = control.World.Clock.UnscaledTime;
+        if (control.IsCalm && pressed is { } last && last.Place != place && now < last.At + Finger.DoubleTapSeconds)
+        {
+            ignoresHeld = true;
+            return false;
+        }
+        pressed = (place, now);
+        return true;
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

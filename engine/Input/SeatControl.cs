@@ -52,6 +52,9 @@ public sealed class SeatControl : Component
     /// </summary>
     public Func<bool>? Carries { get; init; }
 
+    /// <summary>Nobody has to hurry: a jumping pointer then takes a double press for one, when its place is gone after the first half.</summary>
+    public bool IsCalm { get; init; }
+
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>
     public Vector2 Start { get; set; }
 

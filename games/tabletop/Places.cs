@@ -177,5 +177,5 @@ public sealed class Places<T> : Component where T : notnull
     private Vector2 PlaceOf(TableButton button) => Transform.ToLocal(button.Transform.Position).AsVector2();
 
     private SeatControl AddPointer(GameObject board, Seat seat, Vector2 start) =>
-        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = start + KeysPoint });
+        board.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = start + KeysPoint, IsCalm = true });
 }

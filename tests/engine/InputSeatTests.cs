@@ -95,6 +95,27 @@ public class InputSeatTests
         Assert.Equal(0, world.Input.Fingers.Length);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void WhereNobodyHurriesADoublePressIsNotMeantForTheNextChoiceToo(bool isCalm, int expected)
+    {
+        List<Vector2> choices = [new(-3, 0), new(3, 0)];
+        Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, SeenAt = choices[0], IsCalm = isCalm });
+        Strike(Key.Space);
+        choices.RemoveAt(0);
+        Step(6);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Assert.Equal(expected, world.Input.Fingers.Length);
+
+        world.Input.Release(Key.Space);
+        Step(20);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Assert.Equal(1, world.Input.Fingers.Length);
+    }
+
     [Fact]
     public void APointerJumpsBetweenTheLiveChoicesAndCarriesWhatItHolds()
     {

@@ -33,7 +33,7 @@ public sealed class PointerKeys : Component
     public SeatControl Pointer { get; private set; } = null!;
 
     protected override void Created() =>
-        Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start, Carries = Carries });
+        Pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = Start, Carries = Carries, IsCalm = true });
 
     protected override void Frame()
     {

@@ -24,7 +24,7 @@ public sealed class LevelKeys : Component
     public IReadOnlyList<Vector2> Choices => choices;
 
     protected override void Created() =>
-        pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, KeysHeight) });
+        pointer = GameObject.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, Start = new(0, KeysHeight), IsCalm = true });
 
     protected override void Frame()
     {

@@ -33,7 +33,7 @@ internal static class MahjongTemplate
         GameObject all = game.Child("Game and UI"), board = all.Child("Level");
         AddPanels(all);
         board.Add(new SortingGroup { SortsByDepth = true });
-        SeatControl pointer = board.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [], Start = new(0, KeysHeight), Enabled = false });
+        SeatControl pointer = board.Add(new SeatControl { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [], Start = new(0, KeysHeight), IsCalm = true, Enabled = false });
         board.Add(new BoardKeys { pointer = pointer, panels = all });
         board.Add(new LevelView { canvasGameAndUi = all, coroutineQueueComponent = board.Add(new CoroutineQueueComponent()) });
     }
