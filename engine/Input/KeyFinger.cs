@@ -49,8 +49,8 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (finger is { End: not null }) (finger, deflection) = (null, Vector2.Zero);
         bool presses = control.Kind != ControlKind.Stick && seats.IsHeld(control);
-        if (control.Carries is { } carries) presses = grip.Follow(presses, carries() && finger is not null);
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
+        if (control.Carries is { } carries) presses = grip.Follow(presses, carries() && finger is not null, isLed: way != Vector2.Zero);
         ignoresHeld &= presses || way != Vector2.Zero;
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)

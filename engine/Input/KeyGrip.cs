@@ -8,17 +8,22 @@ internal struct KeyGrip
 {
     /// <summary>The longest touch that keeps hold.</summary>
     private const float TapSeconds = .25f;
-    private float secondsHeld;
-    private bool keepsHold, putsDown;
+    private float secondsHeld, secondsSinceTaken;
+    private bool keepsHold, putsDown, wasLed;
 
     /// <summary>Whether the finger stays down.</summary>
     /// <param name="isHeld">The key is.</param>
     /// <param name="carries">The finger is down and the game has a thing in its hand.</param>
-    public bool Follow(bool isHeld, bool carries)
+    /// <param name="isLed">Direction keys move it.</param>
+    public bool Follow(bool isHeld, bool carries, bool isLed)
     {
+        if (isHeld && secondsHeld == 0 && !keepsHold) (secondsSinceTaken, wasLed) = (0, false);
+        secondsSinceTaken += Clock.FrameLength;
+        wasLed |= isLed;
         if (isHeld)
         {
-            putsDown |= keepsHold;
+            // The second half of a double press does not put down what the first has taken.
+            putsDown |= keepsHold && (wasLed || secondsSinceTaken > Finger.DoubleTapSeconds);
             keepsHold = false;
             secondsHeld += Clock.FrameLength;
             return !putsDown;

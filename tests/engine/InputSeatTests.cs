@@ -116,6 +116,30 @@ public class InputSeatTests
         Assert.Equal(1, world.Input.Fingers.Length);
     }
 
+    [Theory]
+    [InlineData(10, false, 1)]
+    [InlineData(10, true, 0)]
+    [InlineData(30, false, 0)]
+    public void ASecondTouchPutsDownWhatTheFirstHasTakenUnlessItIsOnlyItsOtherHalf(int framesBetween, bool isLed, int expected)
+    {
+        Control("ball", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Area = new(9), Carries = () => true });
+        Touch();
+        if (isLed) world.Input.Press(Key.D);
+        Step(framesBetween);
+        world.Input.Release(Key.D);
+        Touch();
+        Step(2);
+        Assert.Equal(expected, world.Input.Fingers.Length);
+
+        void Touch()
+        {
+            world.Input.Press(Key.Space);
+            Step(3);
+            world.Input.Release(Key.Space);
+            Step(1);
+        }
+    }
+
     [Fact]
     public void APointerJumpsBetweenTheLiveChoicesAndCarriesWhatItHolds()
     {
