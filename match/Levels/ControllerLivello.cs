@@ -53,6 +53,9 @@ public abstract class ControllerLivello : LevelBase
     public float difficoltaCalcolata => Strength.Value;
     public float difficoltaCalcolataInversa => 1 - Strength.Value;
 
+    /// <summary>How often <see cref="TieEndsMatch"/> was asked. Games in which only ties in a row end the match set it back.</summary>
+    protected int Ties { get; set; }
+
     public bool AumentaPunteggioGiocatore(
         Giocatore giocatore, int puntiDaAggiungere = 1, bool chiamaCallbackVittoriaAutomatica = true, Action<Giocatore>? callbackVittoria = null,
         float tempoAttesaVittoria = 1, TipoCalcoloDifficolta tipoCalcoloDifficolta = TipoCalcoloDifficolta.Elastico) =>
@@ -70,14 +73,6 @@ public abstract class ControllerLivello : LevelBase
     /// <param name="tempoAttesa">Seconds of game time until the victory screen.</param>
     public virtual void Vittoria(Giocatore? giocatore, float tempoAttesa = 1) => End(Wait.Seconds(tempoAttesa), () => controller.Vittoria(giocatore));
 
-    /// <summary>Counts a tie. After so many the match is a draw, and true comes back: where nobody acts, there would be one for ever.</summary>
-    protected bool TieEndsMatch(float tempoAttesa = 1, int most = 3)
-    {
-        if (++Ties < most) return false;
-        Vittoria(null, tempoAttesa);
-        return true;
-    }
-
     /// <summary>Ends a game for one.</summary>
     public void GameFinishedSingle(GameFinishedState gameFinishedState, float delay = 1) => End(Wait.Seconds(delay), () => controller.GameFinishedSingle(gameFinishedState));
 
@@ -93,8 +88,13 @@ public abstract class ControllerLivello : LevelBase
     public void SetControlliCPU() => SetControlliCPU(!CPU);
     public void SetControlliCPU(bool valore) => controlliGiocatoreCPU?.SetActive(valore);
 
-    /// <summary>How many there were. Games in which only ties in a row end the match set it back.</summary>
-    protected int Ties { get; set; }
+    /// <summary>Counts a tie. After so many the match is a draw, and true comes back: where nobody acts, there would be one for ever.</summary>
+    protected bool TieEndsMatch(float tempoAttesa = 1, int most = 3)
+    {
+        if (++Ties < most) return false;
+        Vittoria(null, tempoAttesa);
+        return true;
+    }
 
     protected override void Started()
     {

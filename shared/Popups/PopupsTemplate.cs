@@ -8,6 +8,7 @@ namespace Harrowmint.Shared.Popups;
 public static class PopupsTemplate
 {
     private const int Order = 400;
+    private const float SecondsToSee = .7f;
 
     /// <summary>They speak the present language; after a change of it, they are made anew.</summary>
     public static PopupManager Create()
@@ -33,6 +34,15 @@ public static class PopupsTemplate
         UiBox sheet = fit.Child("sheet", new() { Size = Vector2.Zero });
         sheet.GameObject.Add(Transitions.Snap(onEnable: true));
         return sheet;
+    }
+
+    /// <summary>Shows a popup in the middle of a game. Its buttons take no press in the first moment: a quick one was still meant for the game.</summary>
+    public static void OpenInGame(Transizione popup)
+    {
+        popup.Appari();
+        List<Bottone> buttons = popup.GameObject.AllInChildren<Bottone>();
+        buttons.ForEach(static button => button.DisattivaInterazione());
+        VelmaroTween.DelayedCall(popup.GameObject, () => buttons.ForEach(static button => button.AttivaInterazione()), SecondsToSee);
     }
 
     private static void BuildRateApp(GameObject popup)

@@ -8,8 +8,6 @@ namespace Harrowmint.Doravix.Sudoku;
 /// <summary>All rubbers are used up: get another one for a look at a card, or leave.</summary>
 public sealed class SudokuGameOver : Component
 {
-    /// <summary>Seconds in which the second half of a double press was still meant for a digit.</summary>
-    private const float SecondsToSee = .7f;
     private static readonly Vector2 cardSize = new(860, 690);
 
     public SudokuController Game => field ??= GameObject.NeedInParents<SudokuController>();
@@ -42,15 +40,7 @@ public sealed class SudokuGameOver : Component
         }
     }
 
-    public void Open()
-    {
-        GameObject.Appari();
-        foreach (Bottone button in Buttons) button.DisattivaInterazione();
-        VelmaroTween.DelayedCall(GameObject, () =>
-        {
-            foreach (Bottone button in Buttons) button.AttivaInterazione();
-        }, SecondsToSee);
-    }
+    public void Open() => PopupsTemplate.OpenInGame(GameObject.Need<Transizione>());
 
     private void GetLife()
     {

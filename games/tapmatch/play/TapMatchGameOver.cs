@@ -8,8 +8,6 @@ namespace Harrowmint.Doravix.TapMatch;
 /// <summary>The stack is full: go on for a look at a card, or give up.</summary>
 public sealed class TapMatchGameOver : Component
 {
-    /// <summary>Seconds in which a quick tap was still meant for a tile.</summary>
-    private const float SecondsToSee = .7f;
     private static readonly Vector2 cardSize = new(860, 700);
     private bool closing;
 
@@ -33,10 +31,7 @@ public sealed class TapMatchGameOver : Component
     public void Open()
     {
         closing = false;
-        transizione.Appari();
-        List<Bottone> buttons = GameObject.AllInChildren<Bottone>();
-        buttons.ForEach(static button => button.DisattivaInterazione());
-        VelmaroTween.DelayedCall(GameObject, () => buttons.ForEach(static button => button.AttivaInterazione()), SecondsToSee);
+        PopupsTemplate.OpenInGame(transizione);
     }
 
     public void Close()
