@@ -81,6 +81,23 @@ public sealed class ArtilleryTests
     }
 
     [Fact]
+    public void Whoever_rests_a_thumb_on_the_screen_fires_with_the_other()
+    {
+        Open();
+        table.Press(new(-2, -7));
+        table.Wait(.5f);
+        for (int shots = 1; shots <= 2; shots++)
+        {
+            Finger finger = table.Press(new(2, -7));
+            table.Wait(.5f);
+            table.World.Input.Release(finger);
+            table.Wait(.05f);
+            Assert.False(game.redTurret.isAiming || game.redTurret.IsLoaded);
+            table.Until(() => game.redTurret.IsLoaded);
+        }
+    }
+
+    [Fact]
     public void The_bot_hits_when_it_means_to()
     {
         Open(Difficolta.Hard);
