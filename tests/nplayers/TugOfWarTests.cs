@@ -22,7 +22,8 @@ public sealed class TugOfWarTests
             Assert.Equal(rope, game.MovingParts.Position2.Y);
             if (pull < game.maxScore) table.Until(() => game.isGameRunning);
         }
-        table.Until(() => game.gameWon);
+        // From the last pull on nobody can leave.
+        Assert.True(game.gameWon);
     }
 
     [Fact]

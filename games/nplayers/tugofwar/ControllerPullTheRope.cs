@@ -119,8 +119,9 @@ public sealed class ControllerPullTheRope : LevelController
         winningSoundEffect.Play(channel: 1, playOnEmptyChannel: true);
         Players[IndexOf(winner)].Win();
         Players[IndexOf(winner.Invert())].FallIntoMud();
-        // The points already name the winner.
-        VelmaroTween.DelayedCall(GameObject, scores.Get(winner) < maxScore ? ResetGame : () => GameFinished(0), delayAfterRoundWin);
+        // The points already name the winner, and nobody can leave any more.
+        if (scores.Get(winner) >= maxScore) GameFinished(delayAfterRoundWin);
+        else VelmaroTween.DelayedCall(GameObject, ResetGame, delayAfterRoundWin);
     }
 
     private void PlaceLines(float part)
