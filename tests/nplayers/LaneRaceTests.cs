@@ -73,6 +73,20 @@ public sealed class LaneRaceTests
     }
 
     [Fact]
+    public void A_thumb_that_lay_there_before_GO_steers_without_being_lifted()
+    {
+        table = new(LaneRaceGame.Gioco);
+        game = table.Open<ZezidOrorController>();
+        Vector2 place = table.World.Screen.Size * new Vector2(.5f, .25f);
+        Finger thumb = table.World.Input.Press(place, FingerSource.Touch);
+        table.Until(() => game.canTap);
+        table.Wait(.1f);
+        table.World.Input.Move(thumb, place + new Vector2(150, 0));
+        table.Wait(.1f);
+        Assert.Equal(2, game.redCar.currentLane);
+    }
+
+    [Fact]
     public void Keys_steer_both_cars()
     {
         Open();

@@ -18,6 +18,8 @@ internal sealed class CarSwipe(ZezidOrorSettings settings)
 
     public void Follow(Finger finger, Vector2 place, ZezidOrorEntity car)
     {
+        // One that already lay there at GO, or that outlasts another, need not be lifted first.
+        if (this.finger is null && finger.IsDown) Begin(finger, place);
         if (finger != this.finger) return;
         // A quick flick is over before anybody saw it move.
         if (finger.Phase != FingerPhase.Cancelled) Read(place, car);
