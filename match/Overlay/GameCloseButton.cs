@@ -3,13 +3,13 @@ using Doravix.Engine;
 namespace Harrowmint.Doravix;
 
 /// <summary>Leaves the match when it is held long enough, so that nobody throws both out by a slip. Escape can be held instead.</summary>
-public sealed class GameCloseButton : Component
+public sealed class GameCloseButton : Component, IPointerTarget
 {
-    private bool isPressed;
+    /// <summary>Of two who hold it, one may let go.</summary>
+    private readonly List<Finger> fingers = [];
     private float pressTimer;
     private bool wasHeld, isSpent;
 
-    public required Bottone _closeButton { get; init; }
     public required Image _timerFill { get; init; }
     public float _pressDuration { get; init; } = 1;
 
@@ -19,22 +19,14 @@ public sealed class GameCloseButton : Component
     /// <summary>Appears when somebody lets go too early.</summary>
     public GameObject? Hint { get; init; }
 
-    protected override void Created()
-    {
-        _closeButton.callback.onPress.AddRuntimeListener(Press);
-        _closeButton.callback.onRelease.AddRuntimeListener(Release);
-        _closeButton.callback.onExit.AddRuntimeListener(Release);
-    }
+    private bool IsPressed => fingers.Count > 0;
+
+    void IPointerTarget.PointerDown(in PointerEvent e) => fingers.Add(e.Finger);
+    void IPointerTarget.PointerExit(in PointerEvent e) => fingers.Remove(e.Finger);
+    void IPointerTarget.PointerUp(in PointerEvent e) => fingers.Remove(e.Finger);
 
     /// <summary>A button that is hidden while it is held must not go on in the next game.</summary>
     protected override void OnDisabled() => Reset();
-
-    protected override void Destroyed()
-    {
-        _closeButton.callback.onPress.RemoveRuntimeListener(Press);
-        _closeButton.callback.onRelease.RemoveRuntimeListener(Release);
-        _closeButton.callback.onExit.RemoveRuntimeListener(Release);
-    }
 
     protected override void Frame()
     {
@@ -45,11 +37,11 @@ public sealed class GameCloseButton : Component
             isSpent = true;
             return;
         }
-        bool isHeld = isPressed || HearsEscape && World.Input.IsHeld(Key.Escape);
+        bool isHeld = IsPressed || HearsEscape && World.Input.IsHeld(Key.Escape);
         isSpent &= isHeld;
         if (isSpent) return;
         if (wasHeld && !isHeld) Hint?.Appari();
-        wasHeld = isHeld && (isPressed || MatchController.Instance is not { giocoSelezionato.usesEsc: true });
+        wasHeld = isHeld && (IsPressed || MatchController.Instance is not { giocoSelezionato.usesEsc: true });
         if (!isHeld && pressTimer <= 0) return;
         pressTimer = MathF.Max(0, pressTimer + (isHeld ? 1 : -1) * World.Clock.UnscaledDeltaTime);
         _timerFill.Fill = _pressDuration > 0 ? Math.Clamp(pressTimer / _pressDuration, 0, 1) : 0;
@@ -59,8 +51,9 @@ public sealed class GameCloseButton : Component
         MatchController.Instance?.ChiudiScena();
     }
 
-    private void Press() => isPressed = true;
-    private void Release() => isPressed = false;
-
-    private void Reset() => (isPressed, wasHeld, pressTimer, _timerFill.Fill) = (false, false, 0, 0);
+    private void Reset()
+    {
+        fingers.Clear();
+        (wasHeld, pressTimer, _timerFill.Fill) = (false, 0, 0);
+    }
 }

@@ -255,6 +255,8 @@ public sealed class MatchTests
         stage.Play(new OldLevel());
         Vector2 button = Match.UI_gruppoUscita.Get<UiBox>()!.ToScreen(Vector2.Zero);
         Finger finger = stage.World.Input.Press(button, FingerSource.Mouse);
+        // Somebody else wants to go too, and lets go at once.
+        stage.World.Input.Release(stage.World.Input.Press(button, FingerSource.Touch));
         stage.Wait(seconds);
         Assert.Equal(after, Match.phase);
         stage.World.Input.Release(finger);
