@@ -46,6 +46,14 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void A_tap_beside_the_white_ball_is_no_shot()
+    {
+        table.Tap(game.WhiteBall.Position + new Vector2(2, 0));
+        table.Wait(.2f);
+        Assert.True(game.isAzioneFinita);
+    }
+
+    [Fact]
     public void An_own_ball_in_a_pocket_gives_a_point_and_another_shot()
     {
         Giocatore side = game.turno;

@@ -78,7 +78,8 @@ public sealed class Slingshot : Component
     {
         get
         {
-            if (finger is null) return Vector2.Zero;
+            // A tap beside the thing takes it as well, but pulls nothing.
+            if (finger is not { hasDragged: true }) return Vector2.Zero;
             Vector2 way = Thing.Position2 - View.ToWorld(finger.posizionePixel.AsVector2()).AsVector2();
             if (IsForKeys && way.Y < 0) way = -way;
             float length = way.Length(), share = (length - Radius) / (LongestPull - Radius);
