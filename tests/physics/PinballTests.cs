@@ -50,6 +50,31 @@ public sealed class PinballTests
     }
 
     [Fact]
+    public void The_newest_finger_holds_an_arm()
+    {
+        Play();
+        Finger first = Press();
+        Press();
+        table.World.Input.Release(first);
+        table.Wait(.05f);
+        Assert.True(game.bracciPinball[0].alzato);
+        // It rests there now, and the next one strikes all the same.
+        Finger third = Press();
+        table.World.Input.Release(third);
+        table.Wait(.05f);
+        Assert.False(game.bracciPinball[0].alzato);
+        Press();
+        Assert.True(game.bracciPinball[0].alzato);
+
+        Finger Press()
+        {
+            Finger finger = table.Press(new(-2, -5));
+            table.Wait(.05f);
+            return finger;
+        }
+    }
+
+    [Fact]
     public void The_ball_rolls_to_the_nearer_end()
     {
         Play();

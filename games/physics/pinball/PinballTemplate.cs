@@ -116,9 +116,17 @@ internal static class PinballTemplate
         area.Transform.Position2 = new(x * ViewWidth / 2, y * ViewHeight / 2);
         area.Add(new BoxCollider { Size = new(ViewWidth, ViewHeight), IsTrigger = true });
         Touchable touchable = area.Add(new Touchable { everyFingerCounts = true });
-        touchable.eventiTocco.onPress.Wire(_ => level.PremiBraccio(number));
-        touchable.eventiTocco.onRelease.Wire(_ => level.LasciaBraccio(number));
-        touchable.eventiTocco.onCancel.Wire(_ => level.LasciaBraccio(number));
+        // The newest finger holds the arm: it stays up when thumbs are changed, and strikes again though another one rests there.
+        Tocco? newest = null;
+        touchable.eventiTocco.onPress.Wire(tocco =>
+        {
+            newest = tocco;
+            level.PremiBraccio(number);
+        });
+        touchable.eventiTocco.onPressEnd.Wire(tocco =>
+        {
+            if (tocco == newest) level.LasciaBraccio(number);
+        });
         area.Add(new SeatControl { Seat = y < 0 ? Seat.Red : Seat.Blue, Way = new(x, 0), Radius = .5f, Offset = new(-x * ViewWidth * .2f, -y * ViewHeight * .12f) });
     }
 
