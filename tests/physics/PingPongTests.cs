@@ -68,7 +68,12 @@ public sealed class PingPongTests
     {
         Play();
         Ball.Servizio(Player.RED);
+        // A thumb that rests there does not draw it away.
+        table.World.Input.Press(OnScreen(-9, -18), FingerSource.Touch);
+        table.Wait(.1f);
         Finger finger = table.World.Input.Press(OnScreen(0, -15), FingerSource.Touch);
+        table.Wait(.3f);
+        Assert.Equal(0, game.racchettaRossa.Transform.Position.X, .1f);
         for (int i = 0; i < 40 && Ball.isServing; i++)
         {
             table.World.Input.Move(finger, OnScreen(i * .1f, -15 + i * .5f));

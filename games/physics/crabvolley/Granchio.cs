@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 
 namespace Harrowmint.Doravix.CrabVolley;
 
@@ -45,10 +46,8 @@ public sealed class Granchio : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap) return;
         // Two fingers, or one and the keys, would make it twice as fast.
-        if (dito is { isFinished: false, isOnObject: true } && dito != tocco && dito.tempoInizioTocco >= tocco.tempoInizioTocco) return;
-        dito = tocco;
+        if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap || !tocco.Leads(ref dito)) return;
         Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
         Muovi(way.Cap(1));
     }
