@@ -6,6 +6,12 @@ public sealed partial class JoystickMobile
 {
     private const float Smallest = 1e-5f;
 
+    /// <summary>A finger that has moved less than this share of the knob's way only rests on the screen.</summary>
+    private const float Slip = .3f;
+
+    /// <summary>Fingers on the area that do not lead the stick.</summary>
+    private readonly List<Finger> others = [];
+
     /// <summary>Where the knob is, as a share of its way. Kept apart from the picture, which may still be growing.</summary>
     private Vector2 knob;
 
@@ -26,6 +32,7 @@ public sealed partial class JoystickMobile
 
     private void UpdateLoop()
     {
+        HandOver();
         if (pointer is not { } finger)
         {
             MoveKnob(direzione, velocitaRitorno);
@@ -34,7 +41,7 @@ public sealed partial class JoystickMobile
         tempoPressione += World.Clock.StepTime;
         // The knob's own place decides, so its glide smooths a trembling finger.
         direzioneRaw = knob;
-        MoveKnob(Radius > 0 ? ((OnCanvas(finger) - Centro) / Radius).Cap(1) : Vector2.Zero, velocitaLerp);
+        MoveKnob(Radius > 0 ? ((OnCanvas(finger.Position) - Centro) / Radius).Cap(1) : Vector2.Zero, velocitaLerp);
         float deflection = direzioneRaw.Length();
         isInDeadzone = deflection < deadzone;
         direzione = isInDeadzone || deflection <= Smallest ? Vector2.Zero : direzioneRaw / deflection * curvaSensibilita.At((deflection - deadzone) / (1 - deadzone));
@@ -56,15 +63,40 @@ public sealed partial class JoystickMobile
         manopola.Offset = Vector2.Transform(knob * distanzaMassima, Quaternion.Inverse(graficaJoystick.Transform.Rotation));
     }
 
-    private Vector2 OnCanvas(Finger finger) => triggerJoystick.Canvas?.View.ToWorld(finger.Position).AsVector2() ?? Centro;
+    private Vector2 OnCanvas(Vector2 screen) => triggerJoystick.Canvas?.View.ToWorld(screen).AsVector2() ?? Centro;
+
+    /// <summary>Whoever rests a thumb on the screen, or changes thumbs, steers with the one that pushes.</summary>
+    private void HandOver()
+    {
+        if (pointer is not null && Pushes(pointer)) return;
+        foreach (Finger finger in others)
+        {
+            if (!Pushes(finger)) continue;
+            others.Remove(finger);
+            if (pointer is { } resting)
+            {
+                CancellaTocco();
+                others.Add(resting);
+            }
+            Take(finger);
+            return;
+        }
+    }
+
+    private bool Pushes(Finger finger) => Vector2.Distance(OnCanvas(finger.Start), OnCanvas(finger.Position)) > Slip * Radius;
 
     private void OnPointerDown(Finger finger)
     {
-        if (pointer is not null) return;
+        if (pointer is null) Take(finger);
+        else others.Add(finger);
+    }
+
+    private void Take(Finger finger)
+    {
         (pointer, tempoPressione, hasDragged) = (finger, 0, false);
         if (tipoJoystick == TipoJoystick.Dinamico)
         {
-            graficaJoystick.Transform.Position2 = OnCanvas(finger);
+            graficaJoystick.Transform.Position2 = OnCanvas(finger.Start);
             knob = manopola.Offset = Vector2.Zero;
             // Whoever steers by keys does not want it to lie over the game.
             if (finger.Source is FingerSource.Touch or FingerSource.Mouse) Appari();
@@ -74,6 +106,7 @@ public sealed partial class JoystickMobile
 
     private void OnPointerUp(Finger finger)
     {
+        others.Remove(finger);
         if (finger != pointer) return;
         // Taken away, as when the window loses the focus, it shoots nothing.
         if (finger.Phase != FingerPhase.Cancelled) eventoOnRelease.Invoke();
@@ -86,5 +119,6 @@ public sealed partial class JoystickMobile
         public bool KeepsDrag => true;
         public void PointerDown(in PointerEvent e) => joystick.OnPointerDown(e.Finger);
         public void PointerUp(in PointerEvent e) => joystick.OnPointerUp(e.Finger);
+        protected override void OnDisabled() => joystick.others.Clear();
     }
 }

@@ -72,6 +72,33 @@ public sealed class StickTests
     }
 
     [Fact]
+    public void Whoever_rests_a_thumb_or_changes_thumbs_goes_on_steering()
+    {
+        JoystickMobile stick = Sticks.Crea(canvas, new() { Size = new(800) }, Seat.Red, TipoJoystick.Dinamico);
+        world.Step();
+        world.Input.Press(world.Screen.Center - new Vector2(0, 200), FingerSource.Touch);
+        Finger first = Push(100);
+        Assert.Equal(Vector2.UnitX, stick.direzione, Near);
+        Finger second = Push(-100);
+        Assert.Equal(Vector2.UnitX, stick.direzione, Near);
+        world.Input.Release(first);
+        Run(20);
+        Assert.Equal(-Vector2.UnitX, stick.direzione, Near);
+        world.Input.Release(second);
+        Run(20);
+        Assert.False(stick.isPremuto);
+
+        Finger Push(float way)
+        {
+            Finger thumb = world.Input.Press(world.Screen.Center, FingerSource.Touch);
+            Run(2);
+            world.Input.Move(thumb, world.Screen.Center + new Vector2(way, 0));
+            Run(20);
+            return thumb;
+        }
+    }
+
+    [Fact]
     public void A_stick_in_the_world_survives_a_touch_that_was_dropped()
     {
         new GameObject("eye") { Tag = Camera.MainTag }.Add(new Camera());
