@@ -49,6 +49,14 @@ public sealed class DiamondTests
         table.Until(() => game.punteggioRosso == 1);
     }
 
+    [Fact]
+    public void Whoever_is_alone_may_reach_for_the_diamond_itself()
+    {
+        ControllerDiamante game = table.Open<ControllerDiamante>(game => game.isTecaAlzata, Difficolta.Easy);
+        table.Tap(game.diamante.Position2);
+        table.Until(() => game.manoRossa.isPrendendo);
+    }
+
     private ControllerDiamante Begin()
     {
         ControllerDiamante game = table.Open<ControllerDiamante>();

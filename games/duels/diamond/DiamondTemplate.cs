@@ -57,7 +57,9 @@ internal static class DiamondTemplate
         ScoreSign.Add(game, side, sack, 1.4f, DiamondArt.Sack, SackSize, FloorOrder);
 
         HalfField half = HalfField.Add(game, side, field);
-        half.AddButton(half.Transform.ToLocal(new(0, -forward * (field.Y / 2 - KeyPlace), 0)).AsVector2()).onPress.Wire(() => level.OnPress(side));
+        SeatPad pad = half.AddButton(half.Transform.ToLocal(new(0, -forward * (field.Y / 2 - KeyPlace), 0)).AsVector2());
+        pad.TakesAllAgainstBot = true;
+        pad.onPress.Wire(() => level.OnPress(side));
         return place.Add(new ManoDiamante
         {
             giocatore = side,
