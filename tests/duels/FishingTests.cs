@@ -9,9 +9,10 @@ public sealed class FishingTests
     private readonly MatchTable table = new(FishingGame.Gioco);
 
     [Theory]
-    [InlineData(Giocatore.ROSSO)]
-    [InlineData(Giocatore.BLU)]
-    public void A_flick_casts_and_a_held_finger_leads_the_fish_into_the_net(Giocatore side)
+    [InlineData(Giocatore.ROSSO, 4)]
+    [InlineData(Giocatore.BLU, 4)]
+    [InlineData(Giocatore.ROSSO, .5f)] // ends on the other half
+    public void A_flick_casts_and_a_held_finger_leads_the_fish_into_the_net(Giocatore side, float fromMiddle)
     {
         ControllerFishing game = Begin();
         CannaDaPesca rod = game.Di(side);
@@ -19,7 +20,7 @@ public sealed class FishingTests
         // The other person holds the screen with both thumbs.
         foreach (float thumb in new[] { -4, 4 }) table.Press(new(thumb, forward * 6));
         table.World.Step();
-        Vector2 hand = new(0, -forward * 4);
+        Vector2 hand = new(0, -forward * fromMiddle);
         Finger finger = table.Press(hand);
         table.Wait(.05f);
         table.World.Input.Move(finger, table.OnScreen(hand + new Vector2(0, forward * 2)));

@@ -53,7 +53,8 @@ public sealed partial class CannaDaPesca : Component
     {
         // Beside a hook at home every pull is a cast, however slow; one that is out may just be steered.
         if (isOut && tocco.tempoTocco > FlickSeconds) return;
-        Vector2 way = tocco.direzioneSwipeWorld.AsVector2();
+        // It may end on the other half.
+        Vector2 way = (tocco.planeWorldPosition - tocco.posizioneInizialeWorld).AsVector2();
         // Blue may cast sideways, too.
         if (controller.canTap && !isLanciando && (giocatore == Giocatore.ROSSO ? way.Y > LeastCast : way.Y < LeastCast)) Lancia(way);
     }
