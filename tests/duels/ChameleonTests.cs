@@ -53,6 +53,20 @@ public sealed class ChameleonTests
         }
     }
 
+    [Fact]
+    public void A_thumb_that_comes_down_while_the_roles_still_swap_steers_all_the_same()
+    {
+        ControllerCamaleonti game = Begin();
+        game.CambiaTurno();
+        table.Wait(.3f);
+        Vector2 edge = game.joystickRosso.GameObject.GetInChildren<SeatControl>(includeInactive: true)!.ScreenPosition;
+        Finger thumb = table.World.Input.Press(edge, FingerSource.Touch);
+        table.Wait(.1f);
+        table.World.Input.Move(thumb, edge + new Vector2(200, 0));
+        table.Until(() => game.camaleonte.canLick);
+        Assert.NotEqual(0, game.libellulaCamaleonte.Transform.Position.X);
+    }
+
     /// <summary>Whoever taps a dragonfly there would press the way out, and by a held key leave.</summary>
     [Fact]
     public void No_dragonfly_hides_under_the_way_out()

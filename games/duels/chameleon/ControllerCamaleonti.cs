@@ -122,6 +122,8 @@ public sealed class ControllerCamaleonti : ControllerLivello
         if (turno == 0 && ++rounds >= UsualRounds) libellulaCamaleonte.velocita *= Quicker;
         turnoCamaleonte = turnoCamaleonte.Inverso();
         camaleonte.HandOverControls(turnoCamaleonte);
+        // Whoever puts the thumb down too early steers as soon as the dragonfly flies.
+        if (!CPU || turnoCamaleonte == Giocatore.BLU) PrendiJoystick().AttivaCompletamente();
         camaleonte.Esci();
         // The first time, everybody needs to be told the other role's keys.
         if (!hasChanged) ShowKeys(true);
@@ -139,7 +141,6 @@ public sealed class ControllerCamaleonti : ControllerLivello
         libellulaCamaleonte.TornaAlCentro(ReturnSeconds);
         yield return Wait.Seconds(ReturnSeconds);
 
-        if (!CPU || turnoCamaleonte == Giocatore.BLU) PrendiJoystick().AttivaCompletamente();
         canTap = true;
         yield return AppearCo(HeadStart);
         isCambiandoTurno = false;
