@@ -40,6 +40,22 @@ public sealed class BirdsTests
     }
 
     [Fact]
+    public void Birds_turn_at_the_edge_of_the_window_also_when_that_has_changed()
+    {
+        table.World.Screen.Resize(Screen.MinHeight, 1);
+        HappyBirdsController game = Begin();
+        table.World.Screen.Resize(1920, 1);
+        float furthest = 0;
+        table.Until(() =>
+        {
+            float x = game.redBird.Transform.LocalPosition.X;
+            furthest = MathF.Max(furthest, x);
+            return x < furthest;
+        });
+        Assert.True(furthest < game.cam.HalfSize.X - game.thickness);
+    }
+
+    [Fact]
     public void Other_spikes_come_out_at_a_turn_and_leave_the_gap_that_is_aimed_at()
     {
         const int Count = 11, Wall = 5;

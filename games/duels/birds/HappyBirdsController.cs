@@ -12,6 +12,7 @@ public sealed class HappyBirdsController : ControllerLivello
 {
     private float currSpeed, currX, target;
     private double lastJumpTime;
+    private int screenVersion;
 
     public required Bird redBird { get; init; }
     public required Bird blueBird { get; init; }
@@ -69,11 +70,7 @@ public sealed class HappyBirdsController : ControllerLivello
         base.Started();
         // The way out would hang in the middle of a wall.
         controller.MettiUIEsciInAlto();
-        Vector2 edge = cam.HalfSize;
-        (leftWall.LocalPosition, rightWall.LocalPosition) = (new(-edge.X, 0, 0), new(edge.X, 0, 0));
-        (floor.LocalPosition, ceiling.LocalPosition) = (new(0, -edge.Y, 0), new(0, edge.Y, 0));
-        spikeController.wall = edge.X - thickness;
-        redBird.collideFloor = blueBird.collideFloor = edge.Y - thickness;
+        PlaceWalls();
         spikeController.ResetSpikes();
         (currX, currSpeed) = (0, xSpeed);
         redBird.ResetSettings(0);
@@ -106,6 +103,24 @@ public sealed class HappyBirdsController : ControllerLivello
         // They come to the walls together: whoever is deeper in a spike met it first. Mirror images that nobody flaps are equally deep.
         float red = DepthOf(redBird), blue = DepthOf(blueBird);
         if (red > 0 || blue > 0) FinishRound(redWins: blue == red ? World.Random.Next(2) == 0 : blue > red);
+    }
+
+    protected override void LateFrame()
+    {
+        if (screenVersion == World.Screen.Version) return;
+        PlaceWalls();
+        spikeController.Place();
+    }
+
+    /// <summary>They stand at the edges of the window.</summary>
+    private void PlaceWalls()
+    {
+        screenVersion = World.Screen.Version;
+        Vector2 edge = cam.HalfSize;
+        (leftWall.LocalPosition, rightWall.LocalPosition) = (new(-edge.X, 0, 0), new(edge.X, 0, 0));
+        (floor.LocalPosition, ceiling.LocalPosition) = (new(0, -edge.Y, 0), new(0, edge.Y, 0));
+        spikeController.wall = edge.X - thickness;
+        redBird.collideFloor = blueBird.collideFloor = edge.Y - thickness;
     }
 
     private void Turn(float end)

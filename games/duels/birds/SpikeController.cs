@@ -72,6 +72,16 @@ public sealed class SpikeController : Component
         return deepest;
     }
 
+    /// <summary>Puts all of them where they belong now.</summary>
+    public void Place()
+    {
+        for (int i = 0; i < spikes.Count; i++)
+        {
+            float x = wall + (length + Cover) * (1 - Out(i));
+            (spikes[i].Left.LocalPosition, spikes[i].Right.LocalPosition) = (new(-x, Height(i), 0), new(x, Height(i), 0));
+        }
+    }
+
     protected override void Frame()
     {
         if (age > delayBeforeNextSpike + slideSeconds) return;
@@ -86,14 +96,5 @@ public sealed class SpikeController : Component
     {
         float share = Math.Clamp((age - delayBeforeNextSpike) / slideSeconds, 0, 1);
         return float.Lerp(appearing[index] ? 1 : 0, coming[index] ? 1 : 0, share);
-    }
-
-    private void Place()
-    {
-        for (int i = 0; i < spikes.Count; i++)
-        {
-            float x = wall + (length + Cover) * (1 - Out(i));
-            (spikes[i].Left.LocalPosition, spikes[i].Right.LocalPosition) = (new(-x, Height(i), 0), new(x, Height(i), 0));
-        }
     }
 }
