@@ -112,6 +112,28 @@ public sealed class BowlingTests
         Assert.InRange(game.pallaRigid.Velocity.Z, game.intervalloPotenzaLancio.X * .9f, game.intervalloPotenzaLancio.Y);
     }
 
+    [Fact]
+    public void A_finger_that_came_down_before_the_view_turned_throws_the_ball_and_one_left_up_the_lane_does_not()
+    {
+        table.World.Service<Facing>().Forced = true;
+        do Rematch();
+        while (game.turno != Giocatore.ROSSO);
+        Throw(0);
+        table.Until(() => !game.pallaLanciata);
+        Vector2 red = table.World.Screen.Size * new Vector2(.5f, .2f), blue = table.World.Screen.Size * new Vector2(.5f, .8f), middle = table.World.Screen.Center;
+        Finger left = table.World.Input.Press(red, FingerSource.Touch);
+        table.Wait(.1f);
+        table.World.Input.Move(left, middle);
+        table.Until(() => game.turno == Giocatore.BLU);
+        Finger early = table.World.Input.Press(blue, FingerSource.Touch);
+        table.Until(() => !game.pallaLanciata);
+        table.Wait(.2f);
+        Assert.False(game.pallaLanciata);
+        table.World.Input.Move(early, middle);
+        table.Wait(.1f);
+        Assert.True(game.pallaLanciata);
+    }
+
     [Theory]
     [InlineData(Giocatore.ROSSO)]
     [InlineData(Giocatore.BLU)]

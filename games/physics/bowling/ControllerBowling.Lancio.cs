@@ -54,8 +54,11 @@ public sealed partial class ControllerBowling
     public required Transform fugaDestra { get; init; }
     public Sound[] suoniPallaToccaTerra { get; init; } = [Sounds.Thud, Sounds.WallHit];
 
+    /// <summary>The finger that holds the ball, the newest if there are several. One that was left up the lane would throw it at once.</summary>
+    private Tocco? dito;
+
     /// <summary>A finger holds the ball.</summary>
-    public bool pallaPresa { get; private set; }
+    public bool pallaPresa => dito is not null;
 
     /// <summary>The ball is on its way, or not back yet.</summary>
     public bool pallaLanciata { get; private set; }
@@ -64,7 +67,7 @@ public sealed partial class ControllerBowling
 
     public void OnPress(Tocco tocco)
     {
-        if (canTap && !pallaLanciata && IsBehindLine(tocco)) pallaPresa = true;
+        if (canTap && !pallaLanciata && IsBehindLine(tocco)) dito = tocco;
     }
 
     public void OnKeep(Tocco tocco)
@@ -77,27 +80,27 @@ public sealed partial class ControllerBowling
             return;
         }
         if (!IsBehindLine(tocco)) return;
-        Vector3 dito = tocco.posizioneWorld, home = posizionePallaIniziale.Position;
+        Vector3 place = tocco.posizioneWorld, home = posizionePallaIniziale.Position;
         // Who was too early need not press again.
-        pallaPresa |= dito.Z < lineaLancio.Position.Z;
-        if (!pallaPresa) return;
-        float x = Math.Clamp(dito.X, fugaSinistra.Position.X + rolling.raggio, fugaDestra.Position.X - rolling.raggio);
+        if (dito is null && place.Z < lineaLancio.Position.Z) dito = tocco;
+        if (tocco != dito) return;
+        float x = Math.Clamp(place.X, fugaSinistra.Position.X + rolling.raggio, fugaDestra.Position.X - rolling.raggio);
         pallaRigid.Transform.Position = Vector3.Lerp(pallaRigid.Transform.Position, home with { X = x }, Math.Clamp(World.Clock.DeltaTime * velocitaLerpPalla, 0, 1));
-        if (dito.Z <= lineaLancio.Position.Z) return;
-        Vector3 direzione = (dito - pallaRigid.Transform.Position) with { Y = 0 };
+        if (place.Z <= lineaLancio.Position.Z) return;
+        Vector3 direzione = (place - pallaRigid.Transform.Position) with { Y = 0 };
         Lancia(direzione.Z == 0 ? direzione with { Z = .05f } : direzione);
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (canTap && IsBehindLine(tocco)) pallaPresa = false;
+        if (tocco == dito) dito = null;
     }
 
     /// <param name="direzione">On the lane; the longer, the faster.</param>
     public void Lancia(Vector3 direzione)
     {
         if (pallaLanciata) return;
-        (pallaPresa, pallaLanciata) = (false, true);
+        (dito, pallaLanciata) = (null, true);
         pallaRigid.Kind = BodyKind.Dynamic;
         var velocita = new Vector3(Math.Clamp(direzione.X * potenzaLancio, -massimaAmpiezzaOrizzontale, massimaAmpiezzaOrizzontale), 0, direzione.Z * potenzaLancio);
         float force = velocita.Length();
@@ -148,7 +151,12 @@ public sealed partial class ControllerBowling
         if (x < fugaSinistra.Position.X || x > fugaDestra.Position.X) pallaRigid.Velocity = pallaRigid.Velocity with { X = 0 };
     }
 
-    private bool IsBehindLine(Tocco tocco) => tocco.posizioneInizialeWorld.Z < lineaLancio.Position.Z;
+    /// <summary>It came down before the line as the lane lies now: who is early may have touched it before the view has turned.</summary>
+    private bool IsBehindLine(Tocco tocco)
+    {
+        Ray ray = Camera.Main(World)!.RayThrough(tocco.posizioneInizialePixel.AsVector2());
+        return ray.To(Vector3.Zero, Vector3.UnitY) is { } way && ray.At(way).Z < lineaLancio.Position.Z;
+    }
 
     /// <summary>It came down at the far end of the screen, where the other person sits if both face each other.</summary>
     private bool IsFromAcross(Tocco tocco) =>
