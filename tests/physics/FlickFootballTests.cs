@@ -48,6 +48,7 @@ public sealed class FlickFootballTests
     {
         table.Press(new(7, 0));
         table.Press(new(-7, 0));
+        table.Press(Own[1].position);
         table.Wait(.1f);
         SoccerPlayer cap = Own[0];
         table.Drag(cap.position, cap.position - new Vector2(0, 3 * Shooter.ToForward()));

@@ -132,7 +132,9 @@ public sealed class Slingshot : Component
 
     private void Take(Tocco tocco)
     {
-        if (IsAiming || (IsForKeys && !tocco.fromKeys) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
+        // A finger that has not pulled may only rest there, and be the other person's: it gives way to a newer one.
+        if (finger is not null && (finger.hasDragged || finger.tempoInizioTocco >= tocco.tempoInizioTocco)) return;
+        if ((IsForKeys && !tocco.fromKeys) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
         band.Color = Color;
