@@ -78,6 +78,17 @@ public sealed class BasketballTests
     }
 
     [Fact]
+    public void A_hand_that_lay_there_before_the_ball_keeps_no_other_from_taking_it()
+    {
+        Play();
+        table.World.Input.Press(OnScreen(0, -5), FingerSource.Touch);
+        table.Wait(.1f);
+        Put(new(0, 1.5f, -5));
+        table.World.Input.Press(OnScreen(.5f, -5), FingerSource.Touch);
+        table.Until(() => game.pallaInMano);
+    }
+
+    [Fact]
     public void Keys_lead_the_ball_to_a_place_over_the_line()
     {
         Play();

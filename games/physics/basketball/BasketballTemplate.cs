@@ -85,7 +85,7 @@ internal static class BasketballTemplate
         ball.Add(new SphereCollider3D { Radius = GrabRadius, IsSolid = false });
         ball.Add(new LimitaVelocita { velocitaMassima = TopSpeed, escludiY = true });
         ball.Add(new ApplicaForzaCostante { forzaDaAggiungere = new(0, -ExtraGravity, 0) });
-        ball.Add(new Touchable { layerMask = 1 << ballLayer, tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 1 });
+        ball.Add(new Touchable { layerMask = 1 << ballLayer, everyFingerCounts = true });
         ball.Add(new Draggable
         {
             modalita = Draggable.Modalita.TriggerCollider,
