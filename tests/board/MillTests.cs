@@ -122,4 +122,26 @@ public class MillTests
 
         Assert.Equal((1u << 4, 0u), (game.Match.Position.Stones(first), game.Match.Position.Stones(first.Invert())));
     }
+
+    [Fact]
+    public void A_stroke_beside_the_board_moves_no_sheep()
+    {
+        MatchTable table = new(MillGame.Gioco);
+        ControllerMill game = table.Open<ControllerMill>(game => game.turns.IsOpen);
+        // Nobody closes a mill, and whoever began can leave the middle of both edges.
+        foreach (int point in new[] { 1, 3, 5, 9, 7, 12, 8, 13, 10, 15, 11, 19, 14, 20, 17, 22, 21, 23 })
+        {
+            table.Tap(game.punti.InWorld(point));
+            table.Until(() => !game.turns.IsOpen);
+            table.Until(() => game.turns.IsOpen);
+        }
+        MillPosition before = game.Match.Position;
+        Assert.NotEqual(0u, before.Targets(5, before.CurrentPlayer));
+
+        Vector2 gate = game.panels[RED].WaitingPlace.AsVector2();
+        table.Drag(gate, gate + 3 * Vector2.UnitX);
+        table.Wait(.1f);
+
+        Assert.Equal(before, game.Match.Position);
+    }
 }

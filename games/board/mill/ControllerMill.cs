@@ -136,7 +136,7 @@ public sealed class ControllerMill : LevelController
         }
         else
         {
-            int point = Nearest(start);
+            if (!punti.TryFind(start, out int point) || point >= MillLayout.PointCount) return false;
             if (choice != point) Choose(point);
             if (choice != point) return false;
             (carried, drag) = (flock[point], new(Match.Position, point));
@@ -301,9 +301,6 @@ public sealed class ControllerMill : LevelController
             });
         });
     }
-
-    private int Nearest(Vector2 place) =>
-        Enumerable.Range(0, MillLayout.PointCount).MinBy(point => Vector2.DistanceSquared(punti[point].AsVector2(), place));
 
     private static bool IsIn(uint points, int point) => (points & 1u << point) != 0;
 
