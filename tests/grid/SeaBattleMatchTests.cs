@@ -80,7 +80,7 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
-    public void A_double_tap_lays_no_boat_behind_the_curtain_and_turns_none_that_it_has_just_laid()
+    public void A_double_tap_lays_no_boat_behind_the_curtain_turns_none_that_it_has_just_laid_and_deals_only_what_is_missing()
     {
         var game = table.Open<ControllerBattleship>();
         table.Until(() => game.curtain.Button.GameObject.IsActive);
@@ -91,6 +91,13 @@ public class SeaBattleMatchTests
 
         DoubleTap(game.celle.InWorld((Player.RED, new(3, 3))));
         Assert.Equal(0, boats.Single(boat => boat.IsInside).Rotation);
+
+        foreach (GridVector cell in new[] { new GridVector(3, 1), new(3, 5), new(7, 1) }) DoubleTap(game.celle.InWorld((Player.RED, cell)));
+        Ship?[] laid = [.. boats.Select(boat => boat.Placed)];
+        Assert.Single(laid, ship => ship is null);
+        DoubleTap(game.desks[Player.RED].Random.Transform.Position2);
+        Assert.All(boats.Zip(laid), pair => Assert.Equal(pair.Second ?? pair.First.Placed, pair.First.Placed));
+        Assert.True(game.desks[Player.RED].Editor.IsComplete);
 
         void DoubleTap(System.Numerics.Vector2 place)
         {

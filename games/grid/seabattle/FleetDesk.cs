@@ -27,7 +27,7 @@ public sealed class FleetDesk : Component
     private TextRenderer timer = null!;
     private PlacementShip? held;
     private double? ends;
-    private double openedAt;
+    private double openedAt, shuffledAt;
     private bool mayTap;
     private int shown;
 
@@ -60,7 +60,7 @@ public sealed class FleetDesk : Component
             timer = clock.Add(new TextRenderer { Style = TextStyle.Title, Size = .7f, Color = Palette.White, Order = TextOrder }),
         };
         desk.clear = AddButton(-1, Palette.Slate, Glyph.Restart, desk.Clear);
-        desk.random = AddButton(0, Palette.Sun, Glyph.Shuffle, () => desk.Run(desk.DealRest(null)));
+        desk.random = AddButton(0, Palette.Sun, Glyph.Shuffle, desk.Shuffle);
         desk.ok = AddButton(1, Palette.Green, Glyph.Check, desk.Confirm);
         foreach ((Player _, GridVector cell) in places.All.Where(place => place.Basin == owner))
         {
@@ -159,6 +159,14 @@ public sealed class FleetDesk : Component
     private void Confirm()
     {
         if (IsOpen && Editor.IsComplete) Confirmed?.Invoke();
+    }
+
+    /// <summary>The second half of a double press would deal the whole fleet anew that the first has only completed.</summary>
+    private void Shuffle()
+    {
+        if (World.Clock.UnscaledTime < shuffledAt + Finger.DoubleTapSeconds) return;
+        shuffledAt = World.Clock.UnscaledTime;
+        Run(DealRest(null));
     }
 
     private void Clear()
