@@ -128,6 +128,11 @@ public class SeaBattleMatchTests
         {
             table.Tap(game.celle.InWorld((Player.BLUE, cell)));
             table.Until(() => !game.turns.IsOpen);
+            // Somebody leans on the water meanwhile.
+            Finger resting = table.Press(game.celle.InWorld((Player.BLUE, new(0, 0))));
+            table.Wait(.1f);
+            Assert.True(game.crosshair.GameObject.IsActive);
+            table.World.Input.Release(resting);
             table.Until(() => game.turns.IsOpen);
         }
     }

@@ -52,7 +52,10 @@ public sealed class ControllerBattleship : LevelController
             desk.TimeRanOut += () => FinishFor(owner);
         }
         celle.Pointed += Aim;
-        celle.Strayed += () => crosshair.GameObject.SetActive(false);
+        celle.Strayed += () =>
+        {
+            if (turns.IsOpen) crosshair.GameObject.SetActive(false);
+        };
         celle.Released += place =>
         {
             if (IsTarget(place)) OnTouchCell(place.Cell);
@@ -150,8 +153,10 @@ public sealed class ControllerBattleship : LevelController
     private bool IsTarget((Player Basin, GridVector Cell) place) =>
         Match is { } match && turns.IsOpen && place.Basin != match.CurrentPlayer && !match.GridUnderFire.HasBeenHit(place.Cell);
 
+    /// <summary>While a ball flies, the crosshair stays where that will land.</summary>
     private void Aim((Player Basin, GridVector Cell) place)
     {
+        if (!turns.IsOpen) return;
         crosshair.GameObject.SetActive(IsTarget(place));
         crosshair.Transform.LocalPosition = celle[place];
     }
