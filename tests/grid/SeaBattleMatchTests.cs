@@ -79,25 +79,29 @@ public class SeaBattleMatchTests
         table.Until(() => game.desks[Player.BLUE].IsOpen);
     }
 
-    [Fact]
-    public void A_double_tap_lays_no_boat_behind_the_curtain_turns_none_that_it_has_just_laid_and_deals_only_what_is_missing()
+    [Theory]
+    [InlineData(Player.RED)]
+    [InlineData(Player.BLUE)]
+    public void A_double_tap_lays_no_boat_behind_the_curtain_turns_none_that_it_has_just_laid_and_deals_only_what_is_missing(Player owner)
     {
         var game = table.Open<ControllerBattleship>();
+        var desk = game.desks[owner];
+        if (owner == Player.BLUE) LayOut(game, Player.RED);
         table.Until(() => game.curtain.Button.GameObject.IsActive);
         table.Wait(.5f);
-        var boats = game.desks[Player.RED].Editor.Ships;
+        var boats = desk.Editor.Ships;
         DoubleTap(game.curtain.Button.Transform.Position2);
         Assert.DoesNotContain(boats, boat => boat.IsInside);
 
-        DoubleTap(game.celle.InWorld((Player.RED, new(3, 3))));
+        DoubleTap(game.celle.InWorld((owner, new(3, 3))));
         Assert.Equal(0, boats.Single(boat => boat.IsInside).Rotation);
 
-        foreach (GridVector cell in new[] { new GridVector(3, 1), new(3, 5), new(7, 1) }) DoubleTap(game.celle.InWorld((Player.RED, cell)));
+        foreach (GridVector cell in new[] { new GridVector(3, 1), new(3, 5), new(7, 1) }) DoubleTap(game.celle.InWorld((owner, cell)));
         Ship?[] laid = [.. boats.Select(boat => boat.Placed)];
         Assert.Single(laid, ship => ship is null);
-        DoubleTap(game.desks[Player.RED].Random.Transform.Position2);
+        DoubleTap(desk.Random.Transform.Position2);
         Assert.All(boats.Zip(laid), pair => Assert.Equal(pair.Second ?? pair.First.Placed, pair.First.Placed));
-        Assert.True(game.desks[Player.RED].Editor.IsComplete);
+        Assert.True(desk.Editor.IsComplete);
 
         void DoubleTap(System.Numerics.Vector2 place)
         {
