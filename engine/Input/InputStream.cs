@@ -10,15 +10,15 @@ namespace Doravix.Engine;
 /// </summary>
 public sealed class InputStream
 {
-    /// <summary>Seconds without a press after which nobody hammers a key any more.</summary>
-    private const float KeyRest = .4f;
+    /// <summary>Seconds without a press after which nobody hammers any more.</summary>
+    private const float RestSeconds = .4f;
     private readonly World world;
     private readonly List<Finger> known = [], inFrame = [], inStep = [];
     private readonly List<char> typed = [];
     private readonly Keyboard keyboard = new();
     private readonly List<IDisposable> blocks = [], lendings = [];
     private int presses;
-    private double keysRestedAt;
+    private double restedAt;
 
     internal InputStream(World world)
     {
@@ -91,7 +91,7 @@ public sealed class InputStream
         HasTouchScreen |= source == FingerSource.Touch;
         if (source == FingerSource.Mouse) Seats.LeaveToMouse();
         var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? Finger.LeftButton - button : FreeId(), presses++, source, seat);
-        if (Blocked && source != FingerSource.Bot) finger.End = FingerPhase.Cancelled;
+        if ((source is FingerSource.Touch or FingerSource.Mouse && IsHammering()) || (Blocked && source != FingerSource.Bot)) finger.End = FingerPhase.Cancelled;
         else known.Add(finger);
         return finger;
     }
@@ -108,8 +108,8 @@ public sealed class InputStream
 
     public void Press(Key key) => keyboard.Press(key, counts: !IsHammered(key) && !Blocked);
 
-    /// <summary>Keys may still be hammered that meant something in the game: they open and close nothing before they have rested.</summary>
-    public void AwaitKeyRest() => keysRestedAt = world.Clock.UnscaledTime + KeyRest;
+    /// <summary>Somebody may still hammer keys or the screen, as the game wanted it: that opens and closes nothing before it has rested.</summary>
+    public void AwaitRest() => restedAt = world.Clock.UnscaledTime + RestSeconds;
 
     public void Release(Key key) => keyboard.Release(key);
 
@@ -214,10 +214,12 @@ public sealed class InputStream
         Wheel = default;
     }
 
-    private bool IsHammered(Key key)
+    private bool IsHammered(Key key) => key is Key.Enter or Key.Space or Key.Escape && IsHammering();
+
+    private bool IsHammering()
     {
-        if (key is not (Key.Enter or Key.Space or Key.Escape) || world.Clock.UnscaledTime >= keysRestedAt || !Seats.AreFree) return false;
-        AwaitKeyRest();
+        if (world.Clock.UnscaledTime >= restedAt || !Seats.AreFree) return false;
+        AwaitRest();
         return true;
     }
 

@@ -226,7 +226,7 @@ public partial class MatchController
         Log.Info("Closing scene finished");
         // The curtain opens on the tournament, not on the list under it.
         tournament?.ReturnToLobby();
-        World.Input.AwaitKeyRest();
+        World.Input.AwaitRest();
         DisattivaLoader();
     }
 }

@@ -24,7 +24,7 @@ public sealed class MatchPages : Component
             GameObject.SetActive(true);
             (timeScale, World.Clock.TimeScale) = (World.Clock.TimeScale, 0);
             input = World.Input.Lend();
-            World.Input.AwaitKeyRest();
+            World.Input.AwaitRest();
         }
         UiBox page = MenuKit.Page(GameObject.Need<Canvas>(), name, isWide: true);
         open.Add((page, back));

@@ -289,8 +289,12 @@ public sealed class MatchTests
         int pressed = 0;
         UiBox page = Match.Overlay.Pages.Open("question");
         UiButtons.Crea(page, new() { Size = new(300, 100) }, Palette.Green, onTap: () => pressed++);
-        // Somebody may still hammer a key that means something in the game.
-        for (int i = 0; i < 8; i++) Strike(Key.Space);
+        // Somebody may still hammer a key that means something in the game, or their half of the screen.
+        for (int i = 0; i < 8; i++)
+        {
+            stage.World.Input.Release(stage.World.Input.Press(stage.World.Screen.Center, FingerSource.Mouse));
+            Strike(Key.Space);
+        }
         Assert.Equal(0, pressed);
         stage.Wait(1);
         Strike(Key.Space);
