@@ -31,7 +31,7 @@ public sealed class SwordsTests
     }
 
     [Fact]
-    public void A_finger_that_rests_puts_the_sword_back()
+    public void A_finger_that_rests_puts_the_sword_back_and_may_reach_for_the_next_one_before_it_is_there()
     {
         ControllerSpade game = Begin();
         Spada first = game.spadaRossa!;
@@ -39,7 +39,10 @@ public sealed class SwordsTests
         table.Wait(.3f);
         Assert.True(first.presa);
         table.World.Input.Release(finger);
+        table.Wait(.1f);
+        table.Press(new(0, -13));
         table.Until(() => !first.IsAlive);
+        Assert.True(game.spadaRossa!.presa);
         Assert.Equal((0, 0), (game.punteggioRosso, game.punteggioBlu));
     }
 

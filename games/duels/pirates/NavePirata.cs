@@ -52,7 +52,9 @@ public sealed class NavePirata : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (toccoCheHaPremuto is null && tocco.oggettoPremuto) toccoCheHaPremuto = tocco;
+        // One that has not moved may only rest there: it gives way to a newer one.
+        if (toccoCheHaPremuto is { } holder && (holder.hasDragged || holder.tempoInizioTocco >= tocco.tempoInizioTocco)) return;
+        if (tocco.oggettoPremuto) toccoCheHaPremuto = tocco;
     }
 
     public void OnKeep(Tocco tocco)

@@ -9,6 +9,7 @@ public sealed class SwordHand : Component
     private Tocco? dito;
     private Spada? spada;
     private Swing swing;
+    private double released = double.PositiveInfinity;
 
     public required Giocatore giocatore { get; init; }
 
@@ -26,6 +27,8 @@ public sealed class SwordHand : Component
 
     public void OnKeep(Tocco tocco)
     {
+        // Whoever reached for the next sword while it still came need not press again.
+        if (tocco.tempoInizioTocco >= released) OnPress(tocco);
         if (tocco != dito) return;
         RememberSwing(tocco);
         spada!.Porta(tocco.planeWorldPosition.AsVector2());
@@ -34,7 +37,7 @@ public sealed class SwordHand : Component
     public void OnRelease(Tocco tocco)
     {
         if (tocco != dito) return;
-        dito = null;
+        (dito, released) = (null, World.Clock.UnscaledTime);
         RememberSwing(tocco);
         spada!.Release(swing.Way);
     }
