@@ -36,6 +36,7 @@ public sealed class PenaltiesTests
     [Theory]
     [InlineData(.3f, true, .1f)]
     [InlineData(.3f, true, .6f)]
+    [InlineData(.3f, true, 4)]
     [InlineData(3, false, .1f)]
     public void A_swipe_too_far_aside_goes_wide(float side, bool isGoal, float seconds)
     {
@@ -51,6 +52,26 @@ public sealed class PenaltiesTests
         table.World.Input.Release(finger);
         table.Wait(1);
         Assert.Equal(isGoal ? 1 : 0, game.GetPunteggioGiocatore(Giocatore.ROSSO));
+    }
+
+    [Fact]
+    public void A_keepers_thumb_waits_for_the_shot_but_moves_nobody_in_the_next_turn()
+    {
+        Finger thumb = table.Press(new(0, 6)), other = table.Press(new(0, 6));
+        table.Wait(3);
+        Flick(thumb);
+        Assert.Equal(ControllerRigori.PosizionePortiere.Destra, game.posizionePortiere);
+        game.Kick(0);
+        table.Until(() => game.turno == Giocatore.BLU && game.CanShoot);
+        Flick(other);
+        Assert.Equal(ControllerRigori.PosizionePortiere.Centro, game.posizionePortiere);
+
+        void Flick(Finger finger)
+        {
+            table.World.Input.Move(finger, table.OnScreen(new(4, 6)));
+            table.World.Input.Release(finger);
+            table.Wait(.1f);
+        }
     }
 
     private void Tap(Key key)

@@ -8,8 +8,9 @@ public sealed partial class ControllerRigori : ControllerLivello
 {
     private const float CrowdSeconds = 2, CrowdVolume = .7f, GoalReach = .5f, NextShot = 1;
     private const float TurnView = .5f, BallDelay = .5f, BallSeconds = 1, KeeperDelay = 1, KeeperSeconds = .5f, ChangeSeconds = 2;
-    private const float WideSwipe = .8f, SideSwipe = .2f, WaveSeconds = 1.4f, ShoutSeconds = .8f, KickSeconds = .12f;
+    private const float ShortestSwipe = .03f, WideSwipe = .8f, SideSwipe = .2f, WaveSeconds = 1.4f, ShoutSeconds = .8f, KickSeconds = .12f;
     private const int KickChannel = 4, DiveChannel = 5, CrowdChannel = 2;
+    private double viewTurned;
 
     /// <summary>Who shoots; the other keeps goal.</summary>
     public Giocatore turno { get; private set; } = Giocatore.ROSSO;
@@ -51,7 +52,7 @@ public sealed partial class ControllerRigori : ControllerLivello
 
     public void OnSwipeTiratore(Tocco tocco)
     {
-        if (!CanShoot) return;
+        if (!CanShoot || !IsMeant(tocco)) return;
         float x = Vector2.Normalize(tocco.direzioneSwipeWorld.AsVector2()).X;
         ShootPerson(x switch
         {
@@ -105,6 +106,9 @@ public sealed partial class ControllerRigori : ControllerLivello
         percentualeIngrandimento = curvaIngrandimentoPalla.At(Math.Clamp(part, 0, 1));
         palla.Transform.LocalScale = new(1 + percentualeIngrandimento);
     }
+
+    /// <summary>A thumb that only rests there trembles, and one from before the view turned lies on the other one's side now.</summary>
+    private bool IsMeant(Tocco swipe) => swipe.direzioneSwipeScreen.Length() > ShortestSwipe && swipe.tempoInizioTocco >= viewTurned;
 
     private void ShootPerson(Transform target)
     {
@@ -168,7 +172,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         canTap = false;
         turno = turno.Inverso();
         controller.Turno(turno);
-        VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView);
+        VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView).SetOnComplete(() => viewTurned = World.Clock.UnscaledTime);
         boot.Dress(turno);
         portiere.Dress(turno.Inverso());
         VelmaroTween.Muovi(palla, posizionePallaIniziale.Position, BallSeconds).SetDelay(BallDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth())

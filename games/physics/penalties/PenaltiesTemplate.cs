@@ -9,9 +9,6 @@ internal static class PenaltiesTemplate
 {
     private const int GoalsToWin = 4;
     private const float FlightSeconds = .62f, DiveSeconds = .24f, KeeperRadius = 1.9f, ButtonSize = 2.3f, ButtonPlace = -11.3f, KeeperButtons = 3.4f, FanSize = 3;
-
-    /// <summary>In seconds: a mouse takes its time.</summary>
-    private const float LongestSwipe = 1;
     private const int StadiumOrder = -20, GoalOrder = -10, KeeperOrder = 10, ShadowOrder = 5, TrailOrder = 12, BallOrder = 20, BootOrder = 25, ButtonOrder = 30;
     private const string PlayLayer = "Play", SwipeLayer = "Swipe", ButtonLayer = "Button";
 
@@ -127,7 +124,9 @@ internal static class PenaltiesTemplate
         area.Layer = game.World.Layers[SwipeLayer];
         area.Transform.Position2 = place;
         area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
-        Touchable touchable = area.Add(new Touchable { layerMask = 1 << area.Layer, everyFingerCounts = true, sogliaTempoSwipe = LongestSwipe, sogliaVelocitaSwipe = 0 });
+        // A mouse takes its time, and a thumb waits on the screen for the right moment.
+        Touchable touchable = area.Add(
+            new Touchable { layerMask = 1 << area.Layer, everyFingerCounts = true, sogliaTempoSwipe = float.PositiveInfinity, sogliaVelocitaSwipe = 0 });
         touchable.eventiTocco.onSwipe.Wire(onSwipe);
     }
 
