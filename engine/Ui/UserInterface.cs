@@ -104,15 +104,18 @@ public sealed class UserInterface
     private bool AreDouble(Finger one, Finger two) => world.Input is { OnlySeat: Seat.None, Seats.AreFree: true }
         && one.Source == two.Source && two.Source is FingerSource.Mouse or FingerSource.Touch && one.IsDoubledBy(two);
 
-    /// <summary>The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen.</summary>
+    /// <summary>
+    /// The wheel scrolls what lies under the mouse; keys that lead nowhere else scroll what lies in the middle of the screen. Nothing moves away
+    /// under a finger.
+    /// </summary>
     private void ScrollByDevice()
     {
         InputStream input = world.Input;
-        if (input.Wheel != Vector2.Zero) ScrollView.At(Hit(input.MousePosition))?.TurnWheel(input.Wheel);
+        if (input.Wheel != Vector2.Zero && presses.Count == 0) ScrollView.At(Hit(input.MousePosition))?.TurnWheel(input.Wheel);
         if (Typing is not null || !input.Seats.AreFree) return;
         if (!cursor.Exists() && input.AnyKeyHeld) cursor = KeyCursor.Create();
         bool isLed = cursor.Exists() && cursor.Follow();
-        if (input.AnyKeyHeld) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input, arrows: !isLed);
+        if (input.AnyKeyHeld && presses.Count == 0) ScrollView.At(Hit(world.Screen.Center))?.FollowKeys(input, arrows: !isLed);
     }
 
     internal static bool Reacts(UiBox box)

@@ -159,6 +159,24 @@ public class UiPointerTests
         Assert.Equal((1000, 0), (view.Content.Offset.Y, view.NormalizedPosition.Y));
     }
 
+    [Theory]
+    [InlineData(960, "down up click")]
+    [InlineData(1060, "down begin drag drag up end")]
+    public void TheWheelMovesNoListThatSomebodyHolds(float to, string expected)
+    {
+        (ScrollView view, Listener card) = List();
+        Finger finger = Press(540, 960);
+        Drag(finger, new(540, to), release: false);
+        float held = view.Content.Offset.Y;
+        world.Input.MoveMouse(finger.Position);
+        world.Input.TurnWheel(new(0, -5));
+        for (int i = 0; i < 30; i++) world.Step();
+        Release(finger);
+        for (int i = 0; i < 30; i++) world.Step();
+        Assert.Equal(held, view.Content.Offset.Y, 1f);
+        Assert.Equal(expected, card.Heard);
+    }
+
     /// <summary>A window 1000 high onto a list of twice the height, filled by one card.</summary>
     private (ScrollView View, Listener Card) List()
     {
