@@ -7,7 +7,7 @@ internal sealed class Press
 {
     private readonly Finger finger;
     private readonly UiBox box;
-    private bool hasLeft, isDragging, isScrolling;
+    private bool hasLeft, isDragging, isKept, isScrolling;
 
     private delegate void Call(IPointerTarget target, in PointerEvent e);
 
@@ -38,14 +38,14 @@ internal sealed class Press
         float allowance = box.World.Screen.DragDistance;
         if (!isDragging && Vector2.DistanceSquared(finger.Start, finger.Position) > allowance * allowance)
         {
-            isDragging = true;
-            bool isKept = IsDragKept();
+            (isDragging, isKept) = (true, IsDragKept());
             Tell(static (IPointerTarget t, in PointerEvent e) => t.BeginDrag(e));
-            if (!isKept && ScrollView.At(box, finger.Position - finger.Start) is { } scroll)
-            {
-                scroll.TakeOver(finger);
-                isScrolling = true;
-            }
+        }
+        // Thumbs move in a bow, and may begin across the list.
+        if (isDragging && !isKept && !isScrolling && ScrollView.At(box, finger.Position - finger.Start) is { } scroll)
+        {
+            scroll.TakeOver(finger);
+            isScrolling = true;
         }
         if (isDragging) Tell(static (IPointerTarget t, in PointerEvent e) => t.Drag(e));
         if (!box.IsUnder(finger.Position)) Leave();

@@ -143,6 +143,17 @@ public class UiPointerTests
     }
 
     [Fact]
+    public void AListFollowsAThumbThatBeganAcrossIt()
+    {
+        (ScrollView view, Listener card) = List();
+        Finger finger = Press(540, 960);
+        Drag(finger, new(620, 990), release: false);
+        Drag(finger, new(640, 1400));
+        Assert.Equal(400, view.Content.Offset.Y, 60f);
+        Assert.DoesNotContain("click", card.Heard);
+    }
+
+    [Fact]
     public void AListStretchesBeyondItsEndAndComesBack()
     {
         (ScrollView view, _) = List();
