@@ -7,7 +7,10 @@ internal sealed class Press
 {
     private readonly Finger finger;
     private readonly UiBox box;
-    private bool hasLeft, isDragging, isKept, isScrolling;
+    private bool hasLeft, isDragging, isKept;
+
+    /// <summary>What the finger scrolls.</summary>
+    private ScrollView? list;
 
     private delegate void Call(IPointerTarget target, in PointerEvent e);
 
@@ -29,7 +32,7 @@ internal sealed class Press
         }
         if (finger.Delta != Vector2.Zero) Move();
         if (finger.IsDown) return true;
-        End(clicks: !isScrolling && box.IsUnder(finger.Position));
+        End(clicks: list is null && box.IsUnder(finger.Position));
         return false;
     }
 
@@ -41,11 +44,11 @@ internal sealed class Press
             (isDragging, isKept) = (true, IsDragKept());
             Tell(static (IPointerTarget t, in PointerEvent e) => t.BeginDrag(e));
         }
-        // Thumbs move in a bow, and may begin across the list.
-        if (isDragging && !isKept && !isScrolling && ScrollView.At(box, finger.Position - finger.Start) is { } scroll)
+        // Thumbs move in a bow, and may begin across the list. A newer one leads it until it is lifted.
+        if (isDragging && !isKept && list is null or { IsDragged: false })
         {
-            scroll.TakeOver(finger);
-            isScrolling = true;
+            list ??= ScrollView.At(box, finger.Position - finger.Start);
+            list?.TakeOver(finger);
         }
         if (isDragging) Tell(static (IPointerTarget t, in PointerEvent e) => t.Drag(e));
         if (!box.IsUnder(finger.Position)) Leave();

@@ -148,8 +148,13 @@ public class UiPointerTests
         (ScrollView view, Listener card) = List();
         Finger finger = Press(540, 960);
         Drag(finger, new(620, 990), release: false);
-        Drag(finger, new(640, 1400));
+        Drag(finger, new(640, 1400), release: false);
         Assert.Equal(400, view.Content.Offset.Y, 60f);
+        Drag(Press(800, 1000), new(800, 1100));
+        world.Input.Move(finger, new(640, 1100));
+        world.Step();
+        Assert.Equal(200, view.Content.Offset.Y, 90f); // the other thumb has come and gone
+        Release(finger);
         Assert.DoesNotContain("click", card.Heard);
     }
 
