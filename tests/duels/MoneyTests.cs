@@ -82,6 +82,19 @@ public sealed class MoneyTests
     }
 
     [Fact]
+    public void Money_that_is_let_go_beside_the_window_can_still_be_seen_and_taken()
+    {
+        Trascinabile piece = Lay(Begin(), false);
+        Finger finger = table.Press(piece.Transform.Position2, FingerSource.Mouse);
+        Pull(finger, new(15, 0));
+        table.Wait(.5f);
+        table.World.Input.Release(finger);
+        table.Wait(.1f);
+        table.Press(new(4, 0), FingerSource.Mouse);
+        table.Until(() => piece.GripCount == 1);
+    }
+
+    [Fact]
     public void Keys_find_the_money_and_carry_it_home()
     {
         ControllerRubasoldi game = Begin();

@@ -91,6 +91,7 @@ internal static class MoneyTemplate
             isBanconota = isNote,
             velocita = isNote ? 4 : 10,
             bordo = isNote ? NoteSize * .42f : CoinSize * .4f,
+            edge = new(field.X / 2 - 1, field.Y / 2),
             mesh = mesh.Transform,
             spriteRenderer = picture.Add(new SpriteRenderer { Picture = isNote ? MoneyArt.Note : MoneyArt.Coin, Size = isNote ? NoteSize : CoinSize, Order = NoteOrder }),
             calm = isNote ? MoneyArt.Note : MoneyArt.Coin,

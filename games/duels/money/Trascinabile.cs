@@ -23,6 +23,9 @@ public sealed class Trascinabile : Component, ITriggers2D
 
     /// <summary>How far from its middle hooks hold it.</summary>
     public required float bordo { get; init; }
+
+    /// <summary>How far from the middle it can be pulled: beside the window nobody would find it, and under the way out nobody could take it.</summary>
+    public required Vector2 edge { get; init; }
     public required Transform mesh { get; init; }
     public required SpriteRenderer spriteRenderer { get; init; }
 
@@ -162,7 +165,7 @@ public sealed class Trascinabile : Component, ITriggers2D
             sum += finger + tocco.offsetToccoInizialeWorld;
             hook.Tighten(finger.AsVector2(), Transform.Position2, bordo * mesh.LocalScale.Y);
         }
-        return (sum / GripCount) with { Z = 0 };
+        return new(Vector2.Clamp((sum / GripCount).AsVector2(), -edge, edge), 0);
     }
 
     /// <summary>Paper gives way a little, and always wants back. True when it has torn.</summary>
