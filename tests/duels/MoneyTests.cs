@@ -94,12 +94,16 @@ public sealed class MoneyTests
         table.Until(() => piece.GripCount == 1);
     }
 
-    [Fact]
-    public void Keys_find_the_money_and_carry_it_home()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_find_the_money_and_carry_it_home_held_or_only_touched(bool isTouched)
     {
         ControllerRubasoldi game = Begin();
         Lay(game, false);
         table.World.Input.Press(Key.Enter);
+        table.Wait(.1f);
+        if (isTouched) table.World.Input.Release(Key.Enter);
         table.Wait(.1f);
         table.World.Input.Press(Key.Up);
         table.Until(() => game.punteggioBlu == 1);

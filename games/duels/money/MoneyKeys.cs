@@ -8,6 +8,7 @@ public sealed class MoneyKeys : Component
 {
     private readonly List<Vector2> choices = [];
     private Seat seat;
+    private bool holds;
 
     private ControllerRubasoldi controller => field ??= GameObject.NeedInParents<ControllerRubasoldi>();
     public required Giocatore giocatore { get; init; }
@@ -15,14 +16,21 @@ public sealed class MoneyKeys : Component
     protected override void Created()
     {
         seat = giocatore.ToSeat();
-        GameObject.Add(new SeatControl { Seat = seat, Kind = ControlKind.Pointer, Choices = choices, Start = controller.Of(giocatore).Transform.Position2 / 2 });
+        GameObject.Add(new SeatControl
+        {
+            Seat = seat,
+            Kind = ControlKind.Pointer,
+            Choices = choices,
+            Carries = () => holds,
+            Start = controller.Of(giocatore).Transform.Position2 / 2,
+        });
     }
 
     protected override void Frame()
     {
         choices.Clear();
+        holds = false;
         if (!controller.canTap) return;
-        bool holds = false;
         foreach (Trascinabile piece in controller.Pieces)
         {
             holds |= piece.IsHeldBy(seat);
