@@ -57,6 +57,22 @@ public sealed class ArcheryTests
     }
 
     [Fact]
+    public void Whoever_has_drawn_when_the_targets_change_shoots_at_the_next_ones()
+    {
+        Finger finger = table.Press(Bow.arco.Position2 + new Vector2(1, -2));
+        table.Wait(.3f);
+        foreach (BersaglioArchery target in game.schemaAttivo!.listaBersagli) target.Colpito(game.arcoBlu.frecciaIncoccata!);
+        table.Until(() => game.isCambiandoSchema);
+        Assert.Equal(0, Bow.caricamento);
+        Ready();
+        table.Wait(.2f);
+        int arrows = Bow.munizioni;
+        table.World.Input.Release(finger);
+        table.Wait(.1f);
+        Assert.Equal(arrows - 1, Bow.munizioni);
+    }
+
+    [Fact]
     public void Nobody_waits_for_ever_for_somebody_who_does_not_shoot()
     {
         while (game.arcoBlu.munizioni > 0)

@@ -89,8 +89,11 @@ public sealed partial class ArcoArchery : Component
         ReleaseString();
     }
 
-    /// <summary>Drops whatever finger is on the bow.</summary>
-    public void LasciaTouchable() => triggerTouchable.CancellaTuttiTocchi();
+    /// <summary>Whatever finger is on the bow shoots nothing. If it stays, it draws again for the next targets.</summary>
+    public void LasciaTouchable()
+    {
+        if (dito is { } finger) OnCancel(finger);
+    }
 
     public void FrecciaConclusa(FrecciaArchery freccia) => controller.FrecciaLanciata(freccia);
 
@@ -104,7 +107,7 @@ public sealed partial class ArcoArchery : Component
 
     protected override void LateFrame() => corda.SetPoints(ancoraCordaSinistra.Position2, ancoraCordaCentrale.Position2, ancoraCordaDestra.Position2);
 
-    private bool CanAim => controller.canTap && munizioni > 0;
+    private bool CanAim => controller.canTap && !controller.isCambiandoSchema && munizioni > 0;
 
     private void Turn(Vector2 aim, float quickness) =>
         arco.Rotation = Quaternion.Slerp(arco.Rotation, Rotations.Look(Vector3.UnitZ, new(aim, 0)), MathF.Min(World.Clock.DeltaTime * quickness, 1));
