@@ -134,6 +134,24 @@ public sealed class BowlingTests
         Assert.True(game.pallaLanciata);
     }
 
+    [Fact]
+    public void Whoever_comes_before_the_ball_is_back_from_the_bot_need_not_press_again()
+    {
+        table.Leave();
+        game = table.Open<ControllerBowling>(Difficolta.Easy);
+        table.Until(() => game.canTap);
+        Throw(0);
+        Throw(0);
+        table.Until(() => game.turno == Giocatore.BLU);
+        table.Until(() => game.turno == Giocatore.ROSSO);
+        Finger finger = table.World.Input.Press(table.World.Screen.Size * new Vector2(.5f, .2f), FingerSource.Touch);
+        table.Until(() => !game.pallaLanciata);
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.World.Screen.Center);
+        table.Wait(.1f);
+        Assert.True(game.pallaLanciata);
+    }
+
     [Theory]
     [InlineData(Giocatore.ROSSO)]
     [InlineData(Giocatore.BLU)]

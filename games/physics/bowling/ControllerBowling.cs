@@ -102,6 +102,7 @@ public sealed partial class ControllerBowling : ControllerLivello
         if (vinto) yield break;
 
         turno = turno.Inverso();
+        trigger.SetActive(!TurnoCPU);
         controller.Turno(turno);
         VelmaroTween.Muovi(pernoRotazione.GameObject, ViewOfTurn.Position, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
         VelmaroTween.Ruota(pernoRotazione.GameObject, ViewOfTurn.Rotation, ViewSeconds).SetCurvaAnimazione(CurvaAnimazione.Smooth());
@@ -127,7 +128,6 @@ public sealed partial class ControllerBowling : ControllerLivello
         VelmaroTween.Cancella(pallaRigid.GameObject);
         pallaRigid.Position = posizionePallaIniziale.Position;
         (canTap, pallaLanciata, tiro) = (true, false, numero);
-        trigger.SetActive(!TurnoCPU);
         if (TurnoCPU) VelmaroTween.DelayedCall(GameObject, () => LanciaCPU(numero == 0 ? miraCorrettaCPU.Position : FirstStanding().Transform.Position), CPUWait);
     }
 }
