@@ -105,12 +105,7 @@ public sealed class Slingshot : Component
         GameObject.Layer = Layer;
         GameObject.Add(new CircleCollider { Radius = Choice is null ? Reach : KeysArea, IsTrigger = true });
         EventiTocco touch = GameObject.Add(new Touchable { layerMask = 1 << Layer, everyFingerCounts = true }).eventiTocco;
-        touch.onPress.Wire(tocco =>
-        {
-            // One that only rests there keeps nobody from pulling.
-            if (finger is { hasDragged: false }) Drop();
-            Take(tocco);
-        });
+        touch.onPress.Wire(Take);
         // Whoever is early keeps the finger there until the thing may be taken.
         touch.onKeep.Wire(tocco => { if (tocco is { oggettoPremuto: true, isOnObject: true }) Take(tocco); });
         touch.onRelease.Wire(LetGo);
