@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix;
 using Harrowmint.Doravix.Rigori;
 
 namespace Doravix.Games.Physics.Tests;
@@ -55,20 +56,36 @@ public sealed class PenaltiesTests
     }
 
     [Fact]
-    public void A_keepers_thumb_waits_for_the_shot_but_moves_nobody_in_the_next_turn()
+    public void A_thumb_that_slips_off_the_keepers_button_does_not_take_its_dive_back()
     {
-        Finger thumb = table.Press(new(0, 6)), other = table.Press(new(0, 6));
-        table.Wait(3);
-        Flick(thumb);
+        Finger thumb = table.Press(new(6.6f, 3.4f));
+        table.Wait(.15f);
+        table.World.Input.Move(thumb, table.OnScreen(new(5.6f, 3.4f)));
+        table.Wait(.15f);
+        table.World.Input.Release(thumb);
+        table.Wait(.1f);
         Assert.Equal(ControllerRigori.PosizionePortiere.Destra, game.posizionePortiere);
-        game.Kick(0);
-        table.Until(() => game.turno == Giocatore.BLU && game.CanShoot);
-        Flick(other);
-        Assert.Equal(ControllerRigori.PosizionePortiere.Centro, game.posizionePortiere);
+    }
 
-        void Flick(Finger finger)
+    /// <summary>Blue's thumbs lie at the upper edge, where first the goal is and then the ball.</summary>
+    [Fact]
+    public void Thumbs_wait_on_the_screen_for_the_shot_and_for_the_next_turn()
+    {
+        table.Leave();
+        table.World.Service<Facing>().Forced = true;
+        ControllerRigori match = table.Open<ControllerRigori>(level => level.CanShoot);
+        Finger keeper = table.Press(new(0, 6)), shooter = table.Press(new(0, 6));
+        table.Wait(3);
+        Flick(keeper, new(300, 0));
+        Assert.Equal(ControllerRigori.PosizionePortiere.Destra, match.posizionePortiere);
+        match.Kick(0);
+        table.Until(() => match.turno == Giocatore.BLU && match.CanShoot);
+        Flick(shooter, new(0, -300));
+        Assert.True(match.pallaLanciata);
+
+        void Flick(Finger finger, Vector2 way)
         {
-            table.World.Input.Move(finger, table.OnScreen(new(4, 6)));
+            table.World.Input.Move(finger, finger.Position + way);
             table.World.Input.Release(finger);
             table.Wait(.1f);
         }

@@ -22,10 +22,7 @@ public sealed partial class ControllerRigori
     public PosizionePortiere posizionePortiere { get; private set; }
     public bool isDiving { get; private set; }
 
-    public void OnSwipePortiere(Tocco tocco)
-    {
-        if (IsMeant(tocco)) Save(tocco.direzioneSwipeWorld.X > 0 ? 1 : -1);
-    }
+    public void OnSwipePortiere(Tocco tocco) => Save(WayOf(tocco).X > 0 ? 1 : -1);
 
     /// <summary>One place to the left, at -1, or to the right, at 1.</summary>
     public void Save(int side)

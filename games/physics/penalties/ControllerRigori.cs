@@ -8,9 +8,8 @@ public sealed partial class ControllerRigori : ControllerLivello
 {
     private const float CrowdSeconds = 2, CrowdVolume = .7f, GoalReach = .5f, NextShot = 1;
     private const float TurnView = .5f, BallDelay = .5f, BallSeconds = 1, KeeperDelay = 1, KeeperSeconds = .5f, ChangeSeconds = 2;
-    private const float ShortestSwipe = .03f, WideSwipe = .8f, SideSwipe = .2f, WaveSeconds = 1.4f, ShoutSeconds = .8f, KickSeconds = .12f;
+    private const float ShortestSwipe = .5f, WideSwipe = .8f, SideSwipe = .2f, WaveSeconds = 1.4f, ShoutSeconds = .8f, KickSeconds = .12f;
     private const int KickChannel = 4, DiveChannel = 5, CrowdChannel = 2;
-    private double viewTurned;
 
     /// <summary>Who shoots; the other keeps goal.</summary>
     public Giocatore turno { get; private set; } = Giocatore.ROSSO;
@@ -50,10 +49,19 @@ public sealed partial class ControllerRigori : ControllerLivello
     /// <summary>A person may shoot now.</summary>
     public bool CanShoot => canTap && !vinto && !pallaLanciata && !IsBots(turno);
 
+    /// <summary>The half in which a swipe began tells whose it is, as the view lies now: a thumb may have come down before that turned.</summary>
+    public void OnSwipe(Tocco tocco)
+    {
+        // One that only rested there trembles.
+        if (WayOf(tocco).Length() < ShortestSwipe) return;
+        if (PlaceOf(tocco.posizioneInizialePixel).Y < 0) OnSwipeTiratore(tocco);
+        else OnSwipePortiere(tocco);
+    }
+
     public void OnSwipeTiratore(Tocco tocco)
     {
-        if (!CanShoot || !IsMeant(tocco)) return;
-        float x = Vector2.Normalize(tocco.direzioneSwipeWorld.AsVector2()).X;
+        if (!CanShoot) return;
+        float x = Vector2.Normalize(WayOf(tocco)).X;
         ShootPerson(x switch
         {
             >= WideSwipe => traiettoriaTiroDestraFuori,
@@ -107,8 +115,8 @@ public sealed partial class ControllerRigori : ControllerLivello
         palla.Transform.LocalScale = new(1 + percentualeIngrandimento);
     }
 
-    /// <summary>A thumb that only rests there trembles, and one from before the view turned lies on the other one's side now.</summary>
-    private bool IsMeant(Tocco swipe) => swipe.direzioneSwipeScreen.Length() > ShortestSwipe && swipe.tempoInizioTocco >= viewTurned;
+    private Vector2 WayOf(Tocco swipe) => PlaceOf(swipe.posizionePixel) - PlaceOf(swipe.posizioneInizialePixel);
+    private Vector2 PlaceOf(Vector3 pixel) => telecamera.ToWorld(pixel.AsVector2()).AsVector2();
 
     private void ShootPerson(Transform target)
     {
@@ -172,7 +180,7 @@ public sealed partial class ControllerRigori : ControllerLivello
         canTap = false;
         turno = turno.Inverso();
         controller.Turno(turno);
-        VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView).SetOnComplete(() => viewTurned = World.Clock.UnscaledTime);
+        VelmaroTween.RuotaZ(telecamera.GameObject, turno.ToReadingAngle(), TurnView);
         boot.Dress(turno);
         portiere.Dress(turno.Inverso());
         VelmaroTween.Muovi(palla, posizionePallaIniziale.Position, BallSeconds).SetDelay(BallDelay).SetCurvaAnimazione(CurvaAnimazione.Smooth())

@@ -59,8 +59,7 @@ internal static class PenaltiesTemplate
             intervalloDifficoltaHard = new(.56f, .82f),
             onlineDifficultyRange = new(.52f, .76f),
         });
-        AddSwipes(game, "Shooter", new(0, -Field.Y / 4), level.OnSwipeTiratore);
-        AddSwipes(game, "Keeper", new(0, Field.Y / 4), level.OnSwipePortiere);
+        AddSwipes(game, level.OnSwipe);
         foreach (Giocatore side in Enum.GetValues<Giocatore>())
         {
             Transform score = GroundScore.Add(game, side, Vector2.Zero, 4).Transform;
@@ -118,15 +117,20 @@ internal static class PenaltiesTemplate
             picture = PenaltiesArt.Boot });
     }
 
-    private static void AddSwipes(GameObject game, string name, Vector2 place, Action<Tocco> onSwipe)
+    private static void AddSwipes(GameObject game, Action<Tocco> onSwipe)
     {
-        GameObject area = game.Child(name);
+        GameObject area = game.Child("Swipes");
         area.Layer = game.World.Layers[SwipeLayer];
-        area.Transform.Position2 = place;
-        area.Add(new BoxCollider { Size = new(Field.X * 2, Field.Y / 2), IsTrigger = true });
+        area.Add(new BoxCollider { Size = Field * 2, IsTrigger = true });
         // A mouse takes its time, and a thumb waits on the screen for the right moment.
-        Touchable touchable = area.Add(
-            new Touchable { layerMask = 1 << area.Layer, everyFingerCounts = true, sogliaTempoSwipe = float.PositiveInfinity, sogliaVelocitaSwipe = 0 });
+        Touchable touchable = area.Add(new Touchable
+        {
+            // Whoever slips off a button has pressed it, and no more.
+            layerMask = 1 << area.Layer | 1 << game.World.Layers[ButtonLayer],
+            everyFingerCounts = true,
+            sogliaTempoSwipe = float.PositiveInfinity,
+            sogliaVelocitaSwipe = 0,
+        });
         touchable.eventiTocco.onSwipe.Wire(onSwipe);
     }
 
