@@ -5,6 +5,9 @@ namespace Harrowmint.Doravix;
 /// <summary>A part of somebody's half that they press with any number of fingers, or with a key.</summary>
 public sealed class SeatPad : Component
 {
+    /// <summary>A finger that has lain there for so long only rests: it gives way to the next one.</summary>
+    private const float RestSeconds = 3;
+
     private readonly List<Finger> fingers = [];
 
     public required HalfField Half { get; init; }
@@ -38,13 +41,16 @@ public sealed class SeatPad : Component
         foreach (Finger finger in World.Input.Fingers)
             if (finger.Phase == FingerPhase.Began && !finger.IsOnInterface && Holds(finger))
             {
+                if (IsHeld && finger.BeganAt > fingers[^1].BeganAt + RestSeconds) Forget();
                 fingers.Add(finger);
                 onPress.Invoke();
             }
             else if (!finger.IsDown && fingers.Contains(finger)) End(finger);
     }
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => Forget();
+
+    private void Forget()
     {
         bool wasHeld = IsHeld;
         fingers.Clear();

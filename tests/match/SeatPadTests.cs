@@ -29,4 +29,25 @@ public sealed class SeatPadTests
             world.Step();
         }
     }
+
+    [Fact]
+    public void A_finger_that_only_rests_gives_way_to_the_next_one()
+    {
+        var world = new World();
+        SeatPad pad = HalfField.Add(new("game"), Giocatore.ROSSO, new(10, 20)).AddButton(new(0, 3));
+        var told = new List<string>();
+        pad.onPress.Wire(() => told.Add("press"));
+        pad.onRelease.Wire(() => told.Add("release"));
+        pad.onCancel.Wire(() => told.Add("cancel"));
+        world.Step();
+        Finger thumb = world.Input.Press(new(100, 200), FingerSource.Touch);
+        HeadlessHost.Run(world, 4);
+        Finger finger = world.Input.Press(new(600, 200), FingerSource.Touch);
+        world.Step();
+        world.Input.Release(finger);
+        world.Step();
+        world.Input.Release(thumb);
+        world.Step();
+        Assert.Equal(["press", "cancel", "press", "release"], told);
+    }
 }
