@@ -6,6 +6,8 @@ namespace Doravix.Games.Tabletop;
 /// <summary>The one finger that drags something over a board which is touched. Places are seen from the board.</summary>
 public sealed class BoardDrag : Component
 {
+    /// <summary>By how much of the view a tap may slip.</summary>
+    private const float Slip = .02f;
     private Tocco? leader;
 
     /// <summary>A finger began to move, having come down here. Answers whether it has taken something: one that only slips leads nothing.</summary>
@@ -20,7 +22,9 @@ public sealed class BoardDrag : Component
 
     protected override void Created()
     {
-        EventiTocco touches = GameObject.Need<Touchable>().eventiTocco;
+        Touchable board = GameObject.Need<Touchable>();
+        board.sogliaDistanzaDrag = Slip;
+        EventiTocco touches = board.eventiTocco;
         touches.onBeginDrag.Wire(touch =>
         {
             if (leader is not null) return;

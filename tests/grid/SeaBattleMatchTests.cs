@@ -113,6 +113,22 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
+    public void A_tap_that_slips_turns_a_boat_and_does_not_move_it()
+    {
+        var game = table.Open<ControllerBattleship>(game => game.desks[Player.RED].IsOpen, Difficolta.Easy);
+        table.Wait(.5f);
+        table.Tap(game.celle.InWorld((Player.RED, new(4, 3))));
+        table.Wait(.5f);
+        var boat = game.desks[Player.RED].Editor.Ships.Single(boat => boat.IsInside);
+        var (middle, end) = (boat.Pivot, game.celle.InWorld((Player.RED, boat.Cells.Last())));
+
+        table.Drag(end, end + new System.Numerics.Vector2(.15f, 0));
+        table.Wait(.1f);
+
+        Assert.Equal((middle, 90), (boat.Pivot, boat.Rotation));
+    }
+
+    [Fact]
     public void A_hit_fires_again_and_a_miss_passes_the_turn()
     {
         var game = table.Open<ControllerBattleship>();
