@@ -51,18 +51,22 @@ public sealed class PizzaTests
     }
 
     /// <summary>The pointer jumps: from the bowls, a held ingredient can only go to a place.</summary>
-    [Fact]
-    public void Keys_carry_an_ingredient_from_a_bowl_to_the_pizza()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_carry_an_ingredient_from_a_bowl_to_the_pizza_held_or_tapped(bool byTaps)
     {
         ControllerPizza game = Begin();
         InputStream input = table.World.Input;
         Strike(Key.W);
         for (int i = 0; i < 3; i++) Strike(Key.W);
-        input.Press(Key.Space);
+        if (byTaps) Strike(Key.Space);
+        else input.Press(Key.Space);
         table.Wait(.2f);
         Assert.True(game.IsInHand(Seat.Red));
         Strike(Key.S);
-        input.Release(Key.Space);
+        if (byTaps) Strike(Key.Space);
+        else input.Release(Key.Space);
         table.Wait(.2f);
         Assert.Single(game.pizzaRossa.ingredientiSullaPizza, one => one is not null);
 

@@ -46,6 +46,11 @@ public sealed class ShurikenTests
     {
         ControllerShuriken game = Begin();
         Body2D star = game.shuriken.myRigid;
+        star.Position = new(-4, -6);
+        table.Wait(.05f);
+        // Another one only lies where it comes by.
+        table.Press(new(1, -4));
+        table.Wait(.05f);
         (star.Position, star.Velocity) = (new(0, -4), new(9, 0));
         table.Wait(.02f);
         table.Press(star.Position);

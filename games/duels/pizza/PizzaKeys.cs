@@ -14,8 +14,16 @@ public sealed class PizzaKeys : Component
 
     protected override void Created()
     {
-        Vector2 start = pizza.posizioni[0].Position2 with { X = 0 };
-        pointer = GameObject.Add(new SeatControl { Seat = pizza.giocatore.ToSeat(), Kind = ControlKind.Pointer, Choices = choices, Start = start, Radius = .5f });
+        Seat seat = pizza.giocatore.ToSeat();
+        pointer = GameObject.Add(new SeatControl
+        {
+            Seat = seat,
+            Kind = ControlKind.Pointer,
+            Choices = choices,
+            Carries = () => controller.IsInHand(seat),
+            Start = pizza.posizioni[0].Position2 with { X = 0 },
+            Radius = .5f,
+        });
     }
 
     protected override void Frame()

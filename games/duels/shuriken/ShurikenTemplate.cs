@@ -86,7 +86,7 @@ internal static class ShurikenTemplate
         star.Add(new CircleCollider { Radius = StarRadius, Friction = 0, Bounciness = .85f });
         star.Add(new CircleCollider { Radius = GrabRadius, IsTrigger = true });
         star.Add(new LimitaVelocita { velocitaMassima = TopSpeed });
-        Touchable touchable = star.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 1 });
+        Touchable touchable = star.Add(new Touchable { everyFingerCounts = true });
         Shuriken shuriken = star.Add(new Shuriken
         {
             myRigid = body,
