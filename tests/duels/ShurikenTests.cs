@@ -139,6 +139,17 @@ public sealed class ShurikenTests
         Assert.Equal((13, 13), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    [Fact]
+    public void Nobody_takes_the_star_after_the_last_cane()
+    {
+        ControllerShuriken game = Begin();
+        foreach (CannaBamboo cane in game.listaCanneRosse) game.Taglia(cane);
+        table.Wait(.3f);
+        table.Press(game.shuriken.myRigid.Position);
+        table.Wait(.05f);
+        Assert.False(game.shuriken.isRaccolto);
+    }
+
     private ControllerShuriken Begin(Difficolta? against = null)
     {
         ControllerShuriken game = table.Open<ControllerShuriken>(against);

@@ -40,7 +40,9 @@ public sealed class ControllerShuriken : ControllerLivello
         }
         if (vinto) return;
         DiminuisciPunteggioGiocatore(canna.giocatore, chiamaCallbackVittoriaAutomatica: false);
-        if (GetPunteggioGiocatore(canna.giocatore) <= 0) Vittoria(canna.giocatore.Inverso(), 1.4f);
+        if (GetPunteggioGiocatore(canna.giocatore) > 0) return;
+        shuriken.DisattivaInterazione();
+        Vittoria(canna.giocatore.Inverso(), 1.4f);
     }
 
     protected override void Started()
