@@ -30,6 +30,7 @@ public sealed class ShurikenTests
     {
         ControllerShuriken game = Begin();
         game.shuriken.myRigid.Position = new(0, -2);
+        table.Wait(.05f);
         game.shuriken.myRigid.Velocity = new(0, 20);
         Vector2 place = new(0, -6);
         Finger finger = table.Press(place);
@@ -57,6 +58,22 @@ public sealed class ShurikenTests
         table.Wait(.02f);
         Assert.True(game.shuriken.isRaccolto);
         Assert.True(star.Velocity.Length() < 3);
+    }
+
+    [Fact]
+    public void A_finger_that_waits_on_the_star_has_it_at_GO_and_not_before()
+    {
+        ControllerShuriken game = table.Open<ControllerShuriken>();
+        Body2D star = game.shuriken.myRigid;
+        Vector2 place = star.Position;
+        table.Wait(2.5f);
+        Finger finger = table.Press(place);
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(place / 2));
+        table.Until(() => game.canTap);
+        Assert.Equal(place, star.Position);
+        table.Wait(.5f);
+        Assert.Equal(place.Y / 2, star.Position.Y, .1f);
     }
 
     [Fact]

@@ -31,11 +31,12 @@ public sealed class SwordsTests
     }
 
     [Fact]
-    public void A_finger_that_rests_puts_the_sword_back_and_may_reach_for_the_next_one_before_it_is_there()
+    public void A_finger_that_rests_puts_the_sword_back_and_may_reach_for_one_before_it_can_be_taken()
     {
-        ControllerSpade game = Begin();
-        Spada first = game.spadaRossa!;
+        ControllerSpade game = table.Open<ControllerSpade>();
         Finger finger = table.Press(new(0, -13));
+        table.Until(() => game.canTap);
+        Spada first = game.spadaRossa!;
         table.Wait(.3f);
         Assert.True(first.presa);
         table.World.Input.Release(finger);

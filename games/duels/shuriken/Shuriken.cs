@@ -66,13 +66,15 @@ public sealed class Shuriken : Component, IContacts2D
     {
         began = World.Clock.Time;
         oldSpawnGiocatore = first.Inverso();
-        DisattivaInterazione();
+        // Fingers may already lie on it, but nobody moves it before GO.
+        myRigid.Kind = BodyKind.Kinematic;
         Rinasci();
     }
 
     public void AttivaInterazione()
     {
         scriptDraggable.Enabled = scriptTouchable.Enabled = true;
+        myRigid.Kind = BodyKind.Dynamic;
         inHalfSince = World.Clock.Time;
     }
 

@@ -9,7 +9,9 @@ public sealed class SwordHand : Component
     private Tocco? dito;
     private Spada? spada;
     private Swing swing;
-    private double released = double.PositiveInfinity;
+
+    /// <summary>When it last let go of a sword.</summary>
+    private double released;
 
     public required Giocatore giocatore { get; init; }
 
@@ -27,7 +29,7 @@ public sealed class SwordHand : Component
 
     public void OnKeep(Tocco tocco)
     {
-        // Whoever reached for the next sword while it still came need not press again.
+        // Whoever reached for a sword before GO, or while it still came, need not press again.
         if (tocco.tempoInizioTocco >= released) OnPress(tocco);
         if (tocco != dito) return;
         RememberSwing(tocco);
