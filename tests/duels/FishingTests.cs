@@ -68,6 +68,9 @@ public sealed class FishingTests
         Assert.True(one > 1);
         table.Press(new(1, -4));
         Assert.Equal(one, Reel(), .1f);
+        rod.controller.Vittoria(null);
+        table.Wait(.1f);
+        Assert.False(rod.isRitirando);
 
         float Reel()
         {

@@ -121,6 +121,8 @@ public sealed partial class CannaDaPesca : Component
     protected override void Frame()
     {
         if (CPU && controller.canTap) Fish();
+        // Whoever brings in the last fish still holds the reel.
+        isRitirando &= controller.canTap;
         if (controller.isFieldReady) amo.Position = amo.Position.ClampBox(controller.limitiCampo);
         keys.Offset = new(amo.Position.X, 0);
         float seconds = World.Clock.DeltaTime, away = MathF.Min(MathF.Abs(amo.Position.Y - posizioneAmoIniziale.Y), 1);
