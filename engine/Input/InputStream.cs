@@ -91,7 +91,7 @@ public sealed class InputStream
         HasTouchScreen |= source == FingerSource.Touch;
         if (source == FingerSource.Mouse) Seats.LeaveToMouse();
         var finger = new Finger(world.Clock, position, source == FingerSource.Mouse ? Finger.LeftButton - button : FreeId(), presses++, source, seat);
-        if ((source is FingerSource.Touch or FingerSource.Mouse && IsHammering()) || (Blocked && source != FingerSource.Bot)) finger.End = FingerPhase.Cancelled;
+        if ((source is FingerSource.Touch or FingerSource.Mouse && IsLent && IsHammering()) || (Blocked && source != FingerSource.Bot)) finger.End = FingerPhase.Cancelled;
         else known.Add(finger);
         return finger;
     }
@@ -108,7 +108,10 @@ public sealed class InputStream
 
     public void Press(Key key) => keyboard.Press(key, counts: !IsHammered(key) && !Blocked);
 
-    /// <summary>Somebody may still hammer keys or the screen, as the game wanted it: that opens and closes nothing before it has rested.</summary>
+    /// <summary>
+    /// Keys may still be hammered that meant something in the game: they open and close nothing before they have rested. On a page over a match
+    /// that holds for the screen too; in the menus after it, a quick tap is meant.
+    /// </summary>
     public void AwaitRest() => restedAt = world.Clock.UnscaledTime + RestSeconds;
 
     public void Release(Key key) => keyboard.Release(key);
