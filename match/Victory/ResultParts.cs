@@ -84,12 +84,7 @@ public static class ResultParts
     }
 
     /// <summary>Rays that turn behind the hero and reach into every corner.</summary>
-    public static void AddRays(UiBox stage, float y = 0)
-    {
-        GameObject rays = Show(stage, "rays", VictoryArt.Rays, new(0, y), 100).GameObject;
-        rays.Transform.LocalScale = new(MathF.Max(1, 1.05f * new Vector2(WidthOf(stage.World), stage.World.Screen.Height).Length() / VictoryArt.Rays.Width));
-        rays.Add(new Spin());
-    }
+    public static void AddRays(UiBox stage, float y = 0) => Show(stage, "rays", VictoryArt.Rays, new(0, y), 100).GameObject.Add(new Spin());
 
     public static void AddConfetti(UiBox parent, float y)
     {

@@ -1,11 +1,21 @@
+using System.Numerics;
 using Doravix.Engine;
 
 namespace Harrowmint.Doravix.Screens;
 
-/// <summary>Turns slowly and evenly, also while the game stands still.</summary>
+/// <summary>Turns rays slowly and evenly, also while the game stands still. They reach into every corner, whatever becomes of the window.</summary>
 internal sealed class Spin : Component
 {
     public float DegreesPerSecond { get; init; } = 7;
 
-    protected override void Frame() => Transform.LocalAngle += DegreesPerSecond * World.Clock.UnscaledDeltaTime;
+    protected override void Created() => Reach();
+
+    protected override void Frame()
+    {
+        Transform.LocalAngle += DegreesPerSecond * World.Clock.UnscaledDeltaTime;
+        Reach();
+    }
+
+    private void Reach() =>
+        Transform.LocalScale = new(MathF.Max(1, 1.05f * new Vector2(ResultParts.WidthOf(World), World.Screen.Height).Length() / VictoryArt.Rays.Width));
 }

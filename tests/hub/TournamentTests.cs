@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Doravix.Screens;
@@ -84,6 +85,13 @@ public sealed class TournamentTests : IDisposable
         HeadlessHost.Run(world, 9);
         Image champion = world.FindAll<Image>().Single(image => image.Name == "figure" && image.GameObject.Parent!.Name == "hero");
         Assert.Equal(VictoryArt.Actor(Giocatore.BLU, isBot: true, Mood.Joy, cheers: true).Name, champion.Picture!.Name);
+
+        // Many fill the screen to look at it.
+        const float Beside = 1166;
+        world.Screen.Resize(1920, .5f, Beside);
+        world.Step();
+        Transform rays = world.FindAll<Image>().Single(image => image.Name == "rays").Transform;
+        Assert.True(VictoryArt.Rays.Width * rays.WorldScale.X > new Vector2(Screen.Width + 2 * Beside, 1920).Length());
     }
 
     [Fact]
