@@ -11,6 +11,7 @@ using Harrowmint.Shared.Utils;
 public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 {
     private readonly List<MenuInterfaccia> open = [];
+    private double wentBackAt;
 
     /// <summary>The list of games.</summary>
     public required GameObject background { get; init; }
@@ -152,11 +153,15 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
     protected override void Frame()
     {
         if (!World.Input.BackPressed || World.Input.IsLent) return;
+        double now = World.Clock.UnscaledTime;
+        bool isHammered = now < wentBackAt + Finger.DoubleTapSeconds;
+        wentBackAt = now;
         if (menuAperto is { } top)
         {
             if (top.canUseBackButton) top.Chiudi();
         }
-        else if (!isInGioco) CompariToastUscita();
+        // Whoever hammers their way back to the list has not read the question there.
+        else if (!isInGioco && !(isHammered && IsToastUscitaAttivo())) CompariToastUscita();
     }
 
     private void CloseAll()

@@ -33,8 +33,10 @@ public sealed class MenuTests : IDisposable
         Assert.True(Menus.IsToastUscitaAttivo());
         HeadlessHost.Run(world, 5);
         Assert.False(Menus.IsToastUscitaAttivo());
-        Back();
-        Assert.False(world.IsQuitting);
+        // Hammered, it only asks.
+        for (int i = 0; i < 6; i++) Strike(.15, Key.Escape);
+        HeadlessHost.Run(world, .5);
+        Assert.Equal((true, false), (Menus.IsToastUscitaAttivo(), world.IsQuitting));
         Back();
         Assert.True(world.IsQuitting);
     }
@@ -199,14 +201,16 @@ public sealed class MenuTests : IDisposable
 
     private void Back() => Strike(Key.Escape);
 
-    private void Strike(params Key[] keys)
+    private void Strike(params Key[] keys) => Strike(.5, keys);
+
+    private void Strike(double pause, params Key[] keys)
     {
         foreach (Key key in keys)
         {
             world.Input.Press(key);
             world.Step();
             world.Input.Release(key);
-            HeadlessHost.Run(world, .5);
+            HeadlessHost.Run(world, pause);
         }
     }
 }
