@@ -25,6 +25,18 @@ public sealed class SumoTests
     }
 
     [Fact]
+    public void A_hand_that_rests_on_the_button_keeps_nobody_from_pushing()
+    {
+        table.Until(() => game.canTap);
+        for (int finger = 0; finger < 5; finger++) table.Press(new(finger, -8.4f));
+        table.Wait(.3f);
+        Sumoka.Posizione before = game.sumokaRosso.posizione;
+        table.Tap(new(-2, -8.4f));
+        table.Wait(.05f);
+        Assert.NotEqual(before, game.sumokaRosso.posizione);
+    }
+
+    [Fact]
     public void Three_bouts_win_and_red_has_the_benefit_of_the_doubt()
     {
         for (int bout = 1; bout <= 3; bout++)

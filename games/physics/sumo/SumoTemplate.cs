@@ -131,7 +131,7 @@ internal static class SumoTemplate
         // Nobody looks at a button while hammering on it: all around it counts.
         thing.Add(new BoxCollider { Size = new(field.X, 4.4f), IsTrigger = true });
         thing.Add(new SeatControl { Seat = side.ToSeat(), Radius = ButtonSize / 2 });
-        Touchable touchable = thing.Add(new Touchable { tocchiMassimiConsentiti = 10, tocchiMassimiConsentitiSuQuestoTouchable = 4 });
+        Touchable touchable = thing.Add(new Touchable { everyFingerCounts = true });
         Punch punch = thing.Add(new Punch { scalaDaRaggiungere = .88f, tempo = .12f });
         button = thing.Add(new Bottone { touchable = touchable });
         button.callback.onPress.Wire(punch.Play);
