@@ -33,6 +33,18 @@ public sealed class OneButtonFootballTests
     }
 
     [Fact]
+    public void Whoever_drums_with_two_fingers_jumps_with_each()
+    {
+        game.ball!.myRigidbody2D.Simulated = false;
+        table.Press(new(0, -8));
+        table.Wait(1.5f);
+        Assert.All(reds, man => Assert.True(man.myRigidbody.Position.Y < -5));
+        table.Press(new(1, -8));
+        table.Wait(.25f);
+        Assert.All(reds, man => Assert.True(man.myRigidbody.Position.Y > -4.7f));
+    }
+
+    [Fact]
     public void Who_never_jumps_runs_out_of_air_and_is_full_again_after_a_jump()
     {
         game.ball!.myRigidbody2D.Simulated = false;

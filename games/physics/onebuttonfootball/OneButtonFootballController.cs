@@ -109,6 +109,12 @@ public sealed class OneButtonFootballController : LevelController
         base.Started();
         startFixedDeltaTime = World.Clock.PhysicsStep;
         gameModesIndex.AddRange(Enumerable.Range(0, gameModes.Count));
+        foreach ((Player player, SeatPad pad) in buttons)
+            pad.onPress.Wire(() =>
+            {
+                // Each finger that comes down is a press, also while another one holds the button.
+                if (held.Contains(player)) OnButtonPress[player].Invoke();
+            });
         gameView!.PlaceUIExitAtBottomCenter();
         StartGameMode(0);
         kickerBot?.SetBotSettings(botSettings, difficultySetting);
