@@ -72,6 +72,23 @@ public class ChessMatchTests
         Assert.Equal((BLUE, TipoPezzo.Torre), (game.player, game[new(0, 6)]?.Kind));
     }
 
+    [Fact]
+    public void Whoever_waits_for_the_turn_with_a_finger_on_a_piece_can_drag_it_then()
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
+        Tap(table, game, new(0, 0));
+        Tap(table, game, new(0, 6));
+        Finger finger = table.Press(game.table.Cells.InWorld(new(4, 7)));
+        table.Until(() => game.player == BLUE && game.table.Turns.IsOpen);
+
+        table.World.Input.Move(finger, table.OnScreen(game.table.Cells.InWorld(new(5, 7))));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(1);
+
+        Assert.Equal((RED, TipoPezzo.Re), (game.player, game[new(5, 7)]?.Kind));
+    }
+
     [Theory]
     [InlineData(0, 3)]
     [InlineData(5, 4)]

@@ -182,7 +182,7 @@ public sealed class ChessTable : Component
         tremolo = GameObject.Add(new AudioSource { Sound = ChessSounds.Tremolo, Loop = true, Volume = 0 });
         Cells.Pressed += Touch;
         BoardDrag drag = GameObject.Need<BoardDrag>();
-        drag.Began += place => isCarried = Turns.IsOpen && Cells.TryFind(place, out Cell cell) && cell == Selected;
+        drag.Began += Grab;
         drag.Moved += place =>
         {
             if (isCarried) pieces[Selected!.Value].Carry(new(place, 0));
@@ -216,6 +216,14 @@ public sealed class ChessTable : Component
             else pieces[from].Refuse();
         }
         else if (Selected != cell && (movable.Contains(cell) || !pieces.ContainsKey(cell))) Select(cell);
+    }
+
+    /// <summary>Whoever has waited for the turn with a finger on a piece need not press again.</summary>
+    private bool Grab(Vector2 place)
+    {
+        if (!Turns.IsOpen || !Cells.TryFind(place, out Cell cell)) return false;
+        if (Selected is null && movable.Contains(cell) && FindGoals(cell).Any()) Select(cell);
+        return isCarried = cell == Selected;
     }
 
     /// <summary>A dragged piece goes on to the cell under it, or back to its own, where it stays chosen.</summary>
