@@ -14,6 +14,9 @@ internal struct SdlEvent
 
     [FieldOffset(0)] public uint Type;
 
+    /// <summary>Not 0 when the key is only held on.</summary>
+    [FieldOffset(13)] public byte KeyRepeats;
+
     /// <summary>Where on the keyboard, whatever is printed there.</summary>
     [FieldOffset(16)] public int KeyPlace;
 

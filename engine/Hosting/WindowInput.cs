@@ -16,6 +16,7 @@ internal sealed unsafe class WindowInput : IDisposable
     private readonly SdlLibrary.EventWatch watch;
     private readonly Finger?[] buttons = new Finger?[MouseButtons];
     private readonly Dictionary<long, Finger> touches = [];
+    private bool isHeldOn;
 
     public WindowInput(GameWindow window, InputStream input, Func<ScreenArea> area)
     {
@@ -59,6 +60,7 @@ internal sealed unsafe class WindowInput : IDisposable
 
     private void Press(in SdlEvent e)
     {
+        if (e.Type == SdlEvent.KeyDown) isHeldOn = e.KeyRepeats != 0;
         if (KeyMap.Find(e.KeyPlace) is not { } key) return;
         if (e.Type == SdlEvent.KeyDown) input.Press(key);
         else input.Release(key);
@@ -111,5 +113,5 @@ internal sealed unsafe class WindowInput : IDisposable
         touches.Remove(e.Finger);
     }
 
-    private void Typed(object? sender, TextInputEventArgs e) => input.Type(e.Character);
+    private void Typed(object? sender, TextInputEventArgs e) => input.Type(e.Character, isHeldOn);
 }

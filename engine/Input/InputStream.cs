@@ -14,7 +14,7 @@ public sealed class InputStream
     private const float RestSeconds = .4f;
     private readonly World world;
     private readonly List<Finger> known = [], inFrame = [], inStep = [];
-    private readonly List<char> typed = [];
+    private readonly List<char> typed = [], typedOnce = [];
     private readonly Keyboard keyboard = new();
     private readonly List<IDisposable> blocks = [], lendings = [];
     private int presses;
@@ -73,8 +73,11 @@ public sealed class InputStream
     /// <summary>Notches that the wheel was turned in this frame; y is positive away from the person.</summary>
     public Vector2 Wheel { get; private set; }
 
-    /// <summary>Characters typed in this frame, control characters such as '\b' included.</summary>
+    /// <summary>Characters typed in this frame, control characters such as '\b' included. A key that is held types on.</summary>
     public ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(typed);
+
+    /// <summary>The same without those of held keys: one for each press.</summary>
+    public ReadOnlySpan<char> TypedOnce => CollectionsMarshal.AsSpan(typedOnce);
 
     public bool KeyDown(Key key) => keyboard.WentDown(key, world.Clock.InPhysicsStep);
     public bool IsHeld(Key key) => keyboard.IsHeld(key);
@@ -116,9 +119,12 @@ public sealed class InputStream
 
     public void Release(Key key) => keyboard.Release(key);
 
-    public void Type(char character)
+    /// <param name="isHeldOn">The window system repeats it, since its key is still down.</param>
+    public void Type(char character, bool isHeldOn = false)
     {
-        if (!Blocked) typed.Add(character);
+        if (Blocked) return;
+        typed.Add(character);
+        if (!isHeldOn) typedOnce.Add(character);
     }
 
     public void MoveMouse(Vector2 position) => MousePosition = position;
@@ -193,6 +199,7 @@ public sealed class InputStream
     internal void EndFrame()
     {
         typed.Clear();
+        typedOnce.Clear();
         Wheel = default;
     }
 
@@ -214,6 +221,7 @@ public sealed class InputStream
             }
         keyboard.Clear();
         typed.Clear();
+        typedOnce.Clear();
         Wheel = default;
     }
 

@@ -146,6 +146,20 @@ public sealed class SudokuPlayTests
         table.World.Close();
     }
 
+    [Fact]
+    public void A_digit_whose_key_is_held_costs_one_life()
+    {
+        Cell cell = Holes()[0];
+        game.SelectCell(cell);
+        char wrong = (char)('0' + cell.correctValue % 9 + 1);
+        Type(wrong);
+        table.Wait(.5f);
+        table.World.Input.Type(wrong, isHeldOn: true);
+        table.World.Step();
+        Assert.Equal(1, game.lives);
+        table.World.Close();
+    }
+
     [Theory]
     [InlineData(true, 4, 4, 3, 5, 8, 8)]
     [InlineData(false, 0, 0, 0, 2, 8, 8)]

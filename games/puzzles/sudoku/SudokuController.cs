@@ -158,7 +158,7 @@ public sealed class SudokuController : LevelController
         if (gameView is { } view) buttons.SetHint(selectedCell?.HasCorrectValue() != false, view.IsRewardedAdReady());
         // What is typed at a card is not meant for the paper under it.
         if (!CanPlay || World.Input.IsLent) return;
-        foreach (char typed in World.Input.Typed)
+        foreach (char typed in World.Input.TypedOnce)
             if (typed is >= '1' and <= '9' && numbers.IsAvailable(typed - '0')) SetValue(typed - '0');
         if (World.Input.KeyDown(Key.Backspace) || World.Input.KeyDown(Key.Delete)) Erase();
     }
