@@ -334,6 +334,22 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void Who_aims_sees_the_bomb_though_the_window_shrinks_and_no_hint_at_tiles_that_it_may_take()
+    {
+        using var table = new PlayTable(3);
+        table.World.Screen.Resize(Screen.MaxHeight, 1);
+        PlayTable.View.ShowHint();
+        BombController bombs = ControllerSingletons.Instance<BombController>();
+        bombs.SpawnBombDedicated(Booster.FindByName(BoosterName.Joker)!, PowerUp.FindByType(PowerUp.Type.Joker));
+        table.Until(() => PlayTable.View is { bombModeActive: true, inputBlocked: false });
+        Assert.Empty(table.World.FindAll<TileHint>());
+
+        table.World.Screen.Resize(Screen.MinHeight, 1);
+        table.Wait(.1f);
+        Assert.InRange(Camera.Main(table.World)!.ToScreen(PlayTable.View.FindTileView(bombs.bombTile)!.Transform.Position).Y, 0, Screen.MinHeight);
+    }
+
+    [Fact]
     public void A_bomb_that_is_put_away_costs_nothing()
     {
         using var table = new PlayTable(3);

@@ -184,8 +184,8 @@ public sealed class BombController : BaseController
         source?.SetHighlight(true);
         LevelBottomPanelView panel = LevelBottomPanelView.instance!;
         panel.PlayBombModeStart(canBePutAway);
-        TileView view = LevelView.AddTileView(bombTile);
-        view.Transform.LocalPosition = LevelView.Transform.ToLocal(panel.BombPlace) with { Z = -95 };
+        var view = (BombTileView)LevelView.AddTileView(bombTile);
+        view.WaitAt(panel.bombHolder);
         view.SetSortingLayer(SortingLayers.LEVEL_EFFECTS);
         Shared.View.AudioManager.instance?.PlayLoopingEffectSound(MahjongSounds.Fuse);
         VelmaroTween.Scala(view.GameObject, 1, AimSeconds).SetFrom(Vector3.Zero).SetCurvaAnimazione(Ease.OutBack(2));

@@ -42,6 +42,8 @@ public sealed partial class LevelView
         ModelLog.Debug("ActivateBombMode ok");
         bombModeActive = true;
         level?.ClearSelectedTile();
+        // The bomb may take one of the two.
+        PostponeHint(hides: true);
     }
 
     public void DeactivateBombMode()

@@ -17,8 +17,6 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
     /// <summary>Where a bomb waits for its throw.</summary>
     public required UiBox bombHolder { get; init; }
 
-    public Vector3 BombPlace => bombHolder.PlaceInWorld();
-
     private static BombController Bombs => ControllerSingletons.Instance<BombController>();
 
     public void PlayBombModeStart(bool canBePutAway)

@@ -4,7 +4,8 @@ namespace Quillster.Mahjong.Game.View.Tiles;
 public sealed class BombTileView(Tile tile, TileBody body) : TileView(tile, body)
 {
     public const float THROW_IN_DURATION = .85f;
-    private const float Swells = 2.2f;
+    private const float Swells = 2.2f, Depth = -95;
+    private UiBox? holder;
 
     public event Action<BombTileView>? OnExplode;
 
@@ -14,6 +15,13 @@ public sealed class BombTileView(Tile tile, TileBody body) : TileView(tile, body
     public bool rotateToTarget => tile is JokerBombTile;
 
     protected override Effect solveAnimation => Effects.BombGone;
+
+    /// <summary>Stays there until it is thrown, wherever a new window brings the panel.</summary>
+    public void WaitAt(UiBox holder)
+    {
+        this.holder = holder;
+        LateFrame();
+    }
 
     public BombTileController GetBombTileController() => (BombTileController)ControllerSingletons.Instance(tile.GetType().Name);
 
@@ -28,6 +36,7 @@ public sealed class BombTileView(Tile tile, TileBody body) : TileView(tile, body
     /// <summary>Flies in an arc and comes down hard.</summary>
     public void ThrowToPosition(Vector3 position)
     {
+        holder = null;
         VelmaroTween.Cancella(GameObject);
         Flight.To(this, position, THROW_IN_DURATION, height: 160);
         Transform.LocalAngle = 0;
@@ -36,6 +45,11 @@ public sealed class BombTileView(Tile tile, TileBody body) : TileView(tile, body
     }
 
     public override void UpdatePosition() { }
+
+    protected override void LateFrame()
+    {
+        if (holder is not null) Transform.LocalPosition = levelView.Transform.ToLocal(holder.PlaceInWorld()) with { Z = Depth };
+    }
 
     protected override void PerformUpdate() { }
 
