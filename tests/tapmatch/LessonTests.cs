@@ -51,6 +51,20 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Three_fingers_that_take_a_whole_triple_leave_the_lesson_a_tile_to_wait_for()
+    {
+        LevelTable table = new LevelTable(5).Begin();
+        table.Tap([.. table.Level.accessibleTiles.GroupBy(tile => tile.iconNumber).First(group => group.Count() >= 3).Take(3)]);
+        table.Wait(1);
+        table.TapDifferent(1);
+        table.Wait(1);
+        table.Press(table.View.powerViews[0].Look.Available);
+        table.Until(() => !table.View.inputBlocked);
+        Assert.Equal(1, table.View.powerViews[0].power.usedCount);
+        table.World.Close();
+    }
+
+    [Fact]
     public void A_full_rack_can_go_on_or_give_up()
     {
         LevelTable table = new LevelTable(300).Begin();

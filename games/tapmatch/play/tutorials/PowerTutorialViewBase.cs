@@ -18,7 +18,8 @@ public abstract class PowerTutorialViewBase(TutorialLevel level, string shortTyp
 
     private IEnumerator WaitForStackedTileCo()
     {
-        while (levelView.level!.stack.notYetUsed) yield return null;
+        // Three fingers may take a whole triple at once, and Back would find nothing.
+        while (levelView.level!.stack.isEmpty) yield return null;
         levelView.BlockInput();
         ButtonExtension.DisableButtons();
         yield return Wait.Seconds(Pause);
