@@ -38,6 +38,23 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_tile_that_closes_the_gap_in_the_rack_reaches_its_slot_though_the_window_changes_meanwhile()
+    {
+        LevelTable table = new LevelTable(3).Begin();
+        Tile[] triple = [.. table.Level.accessibleTiles.GroupBy(tile => tile.iconNumber).First(group => group.Count() > 2).Take(3)];
+        table.Tap(triple[0]);
+        table.TapDifferent(1);
+        table.Tap(triple[1..]);
+        table.Until(() => table.Level.stack.entries.Count == 1);
+        table.Wait(.05f);
+        table.World.Screen.Resize(Screen.MinHeight, 1);
+        table.Wait(1);
+        LevelStackView rack = table.View.levelStackController.levelStackView;
+        Assert.Equal(0, Vector3.Distance(rack.GetSlotPosition(0), rack.GetTileView(table.Level.stack.entries[0].tile)!.Transform.Position), .01f);
+        table.World.Close();
+    }
+
+    [Fact]
     public void A_double_tap_takes_one_tile_and_not_the_one_that_lay_beneath()
     {
         LevelTable table = new LevelTable(241).Begin();

@@ -51,11 +51,13 @@ public sealed class TileView : Component
     /// <summary>Slides to a slot of the stack when others come or go.</summary>
     public void MoveToSlotPosition(Vector3 slotPosition)
     {
-        if (movingToSlotPosition == slotPosition || Transform.Position == slotPosition) return;
-        movingToSlotPosition = slotPosition;
+        // A new window moves the rack, and with it all that is in there.
+        Vector3 place = Transform.Parent!.ToLocal(slotPosition);
+        if (movingToSlotPosition == place || Transform.LocalPosition == place) return;
+        movingToSlotPosition = place;
         VelmaroTween.Cancella(GameObject);
-        float seconds = Vector3.Distance(Transform.Position, slotPosition) * SlotSecondsPerUnit;
-        VelmaroTween.Muovi(GameObject, slotPosition, seconds).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut());
+        float seconds = Vector3.Distance(Transform.LocalPosition, place) * SlotSecondsPerUnit;
+        VelmaroTween.Muovi(GameObject, place, seconds).SetLocalCoordinate(true).SetCurvaAnimazione(CurvaAnimazione.CubicaInOut());
     }
 
     /// <summary>The view moves on ways of its own now.</summary>
