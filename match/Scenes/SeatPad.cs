@@ -24,6 +24,9 @@ public sealed class SeatPad : Component
     /// <summary>Every finger that comes down.</summary>
     public EventoWrapped onPress { get; } = new();
 
+    /// <summary>The finger that came down last was lifted; others may still rest there.</summary>
+    public EventoWrapped onLift { get; } = new();
+
     /// <summary>The last finger was lifted.</summary>
     public EventoWrapped onRelease { get; } = new();
 
@@ -42,11 +45,7 @@ public sealed class SeatPad : Component
                 fingers.Add(finger);
                 onPress.Invoke();
             }
-            else if (!finger.IsDown && fingers.Remove(finger) && !IsHeld)
-            {
-                (finger.Phase == FingerPhase.Ended ? onRelease : onCancel).Invoke();
-                onPressEnd.Invoke();
-            }
+            else if (!finger.IsDown && fingers.Contains(finger)) End(finger);
     }
 
     protected override void OnDisabled() => Forget();
@@ -57,6 +56,16 @@ public sealed class SeatPad : Component
         fingers.Clear();
         if (!wasHeld || !IsAlive) return;
         onCancel.Invoke();
+        onPressEnd.Invoke();
+    }
+
+    private void End(Finger finger)
+    {
+        bool isNewest = finger == fingers[^1], isLifted = finger.Phase == FingerPhase.Ended;
+        fingers.Remove(finger);
+        if (isNewest && isLifted) onLift.Invoke();
+        if (IsHeld) return;
+        (isLifted ? onRelease : onCancel).Invoke();
         onPressEnd.Invoke();
     }
 

@@ -85,7 +85,7 @@ public sealed class ArtilleryTests
     {
         Open();
         table.Press(new(-2, -7));
-        table.Wait(3.1f);
+        table.Wait(.5f);
         for (int shots = 1; shots <= 2; shots++)
         {
             Finger finger = table.Press(new(2, -7));

@@ -109,7 +109,7 @@ internal static class ArtilleryTemplate
             SeatPad pad = half.AddButton(half.Transform.ToLocal(new(side == Giocatore.ROSSO ? redKey : blueKey, 0)).AsVector2());
             pad.TakesAllAgainstBot = true;
             pad.onPress.Wire(() => level.Shoot(player, isPointerDown: true));
-            pad.onRelease.Wire(() => level.Shoot(player, isPointerDown: false));
+            pad.onLift.Wire(() => level.Shoot(player, isPointerDown: false));
             pad.onCancel.Wire(() => level.Of(player).StopAiming());
         }
     }
