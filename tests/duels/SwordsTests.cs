@@ -38,8 +38,13 @@ public sealed class SwordsTests
         table.Until(() => game.canTap);
         Spada first = game.spadaRossa!;
         table.Wait(.3f);
-        Assert.True(first.presa);
+        // The newer one has it now.
+        Finger newer = table.Press(new(1, -13));
+        table.Wait(.1f);
         table.World.Input.Release(finger);
+        table.Wait(.1f);
+        Assert.True(first.presa);
+        table.World.Input.Release(newer);
         table.Wait(.1f);
         table.Press(new(0, -13));
         table.Until(() => !first.IsAlive);

@@ -21,8 +21,9 @@ public sealed class SwordHand : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (dito is not null || controllerSpade.Of(giocatore) is not { } sword) return;
-        if (Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach || !sword.Prendi()) return;
+        if (controllerSpade.Of(giocatore) is not { } sword || Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach) return;
+        // A finger that only rests there gives way to a newer one.
+        if (dito is null ? !sword.Prendi() : dito.hasDragged || dito.tempoInizioTocco >= tocco.tempoInizioTocco) return;
         (dito, spada) = (tocco, sword);
         swing.Forget();
     }
