@@ -27,6 +27,16 @@ public sealed class MiceTests
     }
 
     [Fact]
+    public void Whoever_holds_the_half_since_before_GO_runs_at_once()
+    {
+        ControllerTopolini game = table.Open<ControllerTopolini>();
+        table.Press(new(3, -4));
+        table.Until(() => game.canTap);
+        table.Wait(.1f);
+        Assert.Equal((false, true), (game.topoRosso.isFermo, game.topoBlu.isFermo));
+    }
+
+    [Fact]
     public void A_paw_flattens_whom_it_comes_down_on_and_only_blocks_who_comes_later()
     {
         ControllerTopolini game = Begin();

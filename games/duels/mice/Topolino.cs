@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Topolini;
 public sealed class Topolino : Component, ITriggers2D
 {
     private const float StunSeconds = 3, FlatSeconds = 1.7f, StrideSeconds = .07f, MunchSeconds = .6f, LookAhead = 2, FacingStep = .5f, SoundSeconds = .2f;
-    private bool wasFermo = true;
+    private bool wasFermo = true, isWaiting;
     private float timerCPU;
     private int shadows;
 
@@ -45,11 +45,14 @@ public sealed class Topolino : Component, ITriggers2D
 
     public void OnPress()
     {
-        if (controller.canTap && !isStunnato) isFermo = false;
+        // Whoever presses too early runs at GO.
+        isWaiting = !controller.canTap;
+        if (!isWaiting && !isStunnato) isFermo = false;
     }
 
     public void OnRelease()
     {
+        isWaiting = false;
         if (!isStunnato) isFermo = true;
     }
 
@@ -88,6 +91,7 @@ public sealed class Topolino : Component, ITriggers2D
     protected override void Frame()
     {
         if (IsBot) Decide();
+        if (isWaiting && controller.canTap) OnPress();
         if (!controller.canTap) isFermo = true;
         if (isFermo != wasFermo) Cambia();
         wasFermo = isFermo;
