@@ -58,7 +58,8 @@ public sealed class DiscoTests
         game.musica.Stop();
         table.Until(() => game.isCanzoneFinita);
         game.giocatoreRosso.pedanaSinistra.Premi();
-        Assert.Equal(1, game.punteggioRosso);
+        // Nor does anybody leave before it is told.
+        Assert.Equal((1, true), (game.punteggioRosso, game.vinto));
         table.Until(() => table.Match.winner == Giocatore.ROSSO);
     }
 

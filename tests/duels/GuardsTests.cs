@@ -51,9 +51,10 @@ public sealed class GuardsTests
         table.Until(() => game.matchInCorso);
         Assert.NotSame(thief, game.Ladro);
         Assert.True(game.GetPunteggioGiocatore(thief.giocatore) > 0);
-        // The second round can be the last one.
+        // The second round can be the last one, and then nobody can leave any more.
         Put(game.Ladro, thief.Transform.Position2 + new Vector2(.5f, 0));
-        table.Until(() => game.vinto);
+        table.Until(() => !game.matchInCorso);
+        Assert.True(game.vinto);
     }
 
     [Fact]

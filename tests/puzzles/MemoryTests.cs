@@ -47,6 +47,9 @@ public sealed class MemoryTests
             table.Until(() => game.cards.Count < left && (game.canTap || game.cards.Count == 0));
         }
 
+        // While the last pair flies, nobody can leave.
+        table.Wait(.05f);
+        Assert.True(game.gameWon);
         table.Until(() => table.Match.outcome is not null);
         Assert.Null(table.Match.winner);
         table.World.Close();

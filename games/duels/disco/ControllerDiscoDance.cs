@@ -145,9 +145,10 @@ public sealed class ControllerDiscoDance : ControllerLivello
         {
             Giocatore winner = GetGiocatoreConPunteggioMaggiore();
             Moment.Win(Of(winner).dancer, Of(winner.Inverso()).dancer);
+            Vittoria(winner, FinalPause);
+            yield break;
         }
         yield return Wait.Seconds(FinalPause);
-        if (GetDifferenzaPunteggi() != 0) Vittoria(GetGiocatoreConPunteggioMaggiore(), 0);
-        else if (!TieEndsMatch(0)) Suona();
+        if (!TieEndsMatch(0)) Suona();
     }
 }

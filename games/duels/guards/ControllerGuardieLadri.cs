@@ -161,7 +161,9 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         personaggioRosso.SetCanTap(false);
         personaggioBlu.SetCanTap(false);
         matchInCorso = false;
-        Run(MatchFinito(match == MostRounds || (match > 1 && punteggioRosso != punteggioBlu), tempoAttesa));
+        bool isLast = match == MostRounds || (match > 1 && punteggioRosso != punteggioBlu);
+        if (isLast) Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), tempoAttesa + FaderSeconds);
+        Run(MatchFinito(isLast, tempoAttesa));
     }
 
     private IEnumerator MatchFinito(bool ultimoMatch, float tempoAttesa)
@@ -171,11 +173,7 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         VelmaroTween.Scala(fader, ClosedFader, FaderSeconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
         yield return Wait.Seconds(FaderSeconds);
         photo.SetActive(false);
-        if (ultimoMatch)
-        {
-            Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), 0);
-            yield break;
-        }
+        if (ultimoMatch) yield break;
         TipoGuardieLadri red = personaggioRosso.RuoloInverso();
         personaggioBlu.ImpostaPersonaggio(personaggioRosso.ruolo);
         personaggioRosso.ImpostaPersonaggio(red);

@@ -116,8 +116,7 @@ public sealed class MemoryController : LevelController
             bot?.AddAllCards(chosenCards);
             yield return chosenCards[0].Matches(chosenCards[1]) ? TakePair() : TurnBack();
         }
-        yield return Wait.Seconds(timeToGoMiddle + timeTogether + timeToLeaveScreen);
-        GameFinished(0);
+        GameFinished(timeToGoMiddle + timeTogether + timeToLeaveScreen);
     }
 
     /// <summary>Leaves as many cards as the level has, and gives each two of them a picture.</summary>
