@@ -10,7 +10,7 @@ internal static class DrawScene
 
     public static void Build(UiBox root, Result result)
     {
-        ResultParts.Show(root, "halves", VictoryArt.Halves(ResultParts.WidthOf(root.World)), Vector2.Zero, 100);
+        ResultParts.Show(root, "halves", VictoryArt.Halves(ResultParts.WidthOf(root.World)), Vector2.Zero, 100).GameObject.Add(new Wide());
         UiBox stage = ResultParts.AddStage(root);
         ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 90);
         Image red = AddActor(stage, Giocatore.ROSSO, false), blue = AddActor(stage, Giocatore.BLU, result.AgainstBot);

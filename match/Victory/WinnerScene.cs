@@ -60,6 +60,7 @@ internal static class WinnerScene
         Picture share = VictoryArt.Strip(loser, ResultParts.WidthOf(root.World));
         UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(share.Width, share.Height) });
         strip.GameObject.Add(new Image { Picture = share });
+        strip.GameObject.Add(new Wide());
         strip.Transform.LocalScale = new(1, scale, 1);
         if (isBelow) strip.Transform.LocalAngle = 180;
 

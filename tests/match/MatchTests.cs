@@ -28,6 +28,19 @@ public sealed class MatchTests
         Assert.False(level.IsAlive);
     }
 
+    [Theory]
+    [InlineData(Giocatore.ROSSO, "strip")]
+    [InlineData(null, "halves")]
+    public void A_result_fills_the_window_though_that_becomes_wide(Giocatore? winner, string part)
+    {
+        stage.Play(new OldLevel()).Vittoria(winner, 0);
+        stage.Wait(1);
+        stage.World.Screen.Resize(1920, .5f, 1100);
+        stage.World.Step();
+        Image ground = stage.World.FindAll<Image>().Single(image => image.Name == part);
+        Assert.Equal(Screen.Width + 2200, ground.Picture!.Width * ground.Transform.WorldScale.X, 1f);
+    }
+
     [Fact]
     public void Keys_that_no_seat_listens_to_never_hold_the_way_out()
     {
