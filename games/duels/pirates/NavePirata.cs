@@ -52,9 +52,7 @@ public sealed class NavePirata : Component
 
     public void OnPress(Tocco tocco)
     {
-        // One that has not moved may only rest there: it gives way to a newer one.
-        if (toccoCheHaPremuto is { } holder && (holder.hasDragged || holder.tempoInizioTocco >= tocco.tempoInizioTocco)) return;
-        if (tocco.oggettoPremuto) toccoCheHaPremuto = tocco;
+        if (tocco.oggettoPremuto && toccoCheHaPremuto?.GivesWayTo(tocco) != false) toccoCheHaPremuto = tocco;
     }
 
     public void OnKeep(Tocco tocco)

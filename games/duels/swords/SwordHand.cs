@@ -22,8 +22,7 @@ public sealed class SwordHand : Component
     public void OnPress(Tocco tocco)
     {
         if (controllerSpade.Of(giocatore) is not { } sword || Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach) return;
-        // A finger that only rests there gives way to a newer one.
-        if (dito is null ? !sword.Prendi() : dito.hasDragged || dito.tempoInizioTocco >= tocco.tempoInizioTocco) return;
+        if (dito is null ? !sword.Prendi() : !dito.GivesWayTo(tocco)) return;
         (dito, spada) = (tocco, sword);
         swing.Forget();
     }

@@ -132,8 +132,7 @@ public sealed class Slingshot : Component
 
     private void Take(Tocco tocco)
     {
-        // A finger that has not pulled may only rest there, and be the other person's: it gives way to a newer one.
-        if (finger is not null && (finger.hasDragged || finger.tempoInizioTocco >= tocco.tempoInizioTocco)) return;
+        if (finger?.GivesWayTo(tocco) == false) return;
         if ((IsForKeys && !tocco.fromKeys) || !MayPull() || !Choose(tocco.posizioneInizialeWorld.AsVector2())) return;
         VelmaroTween.Cancella(GameObject);
         finger = tocco;
