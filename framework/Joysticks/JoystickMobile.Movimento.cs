@@ -6,11 +6,11 @@ public sealed partial class JoystickMobile
 {
     private const float Smallest = 1e-5f;
 
-    /// <summary>A finger that has moved less than this share of the knob's way only rests on the screen.</summary>
-    private const float Slip = .3f;
+    /// <summary>A finger that moves less than this share of the knob's way only rests on the screen.</summary>
+    private const float Slip = .5f;
 
-    /// <summary>Fingers on the area that do not lead the stick.</summary>
-    private readonly List<Finger> others = [];
+    /// <summary>All fingers on the area, the leading one first, and where each was when one of them last moved on.</summary>
+    private readonly List<(Finger Finger, Vector2 From)> fingers = [];
 
     /// <summary>Where the knob is, as a share of its way. Kept apart from the picture, which may still be growing.</summary>
     private Vector2 knob;
@@ -65,30 +65,26 @@ public sealed partial class JoystickMobile
 
     private Vector2 OnCanvas(Vector2 screen) => triggerJoystick.Canvas?.View.ToWorld(screen).AsVector2() ?? Centro;
 
-    /// <summary>Whoever rests a thumb on the screen, or changes thumbs, steers with the one that pushes.</summary>
+    /// <summary>Whoever rests a thumb on the screen, or changes thumbs, steers with the one that moved last.</summary>
     private void HandOver()
     {
-        if (pointer is not null && Pushes(pointer)) return;
-        foreach (Finger finger in others)
-        {
-            if (!Pushes(finger)) continue;
-            others.Remove(finger);
-            if (pointer is { } resting)
-            {
-                CancellaTocco();
-                others.Add(resting);
-            }
-            Take(finger);
-            return;
-        }
+        int place = 0;
+        while (place < fingers.Count && !HasMoved(fingers[place])) place++;
+        if (place == fingers.Count) return;
+        Finger mover = fingers[place].Finger;
+        (fingers[0], fingers[place]) = (fingers[place], fingers[0]);
+        for (int i = 0; i < fingers.Count; i++) fingers[i] = (fingers[i].Finger, fingers[i].Finger.Position);
+        if (mover == pointer) return;
+        CancellaTocco();
+        Take(mover);
     }
 
-    private bool Pushes(Finger finger) => Vector2.Distance(OnCanvas(finger.Start), OnCanvas(finger.Position)) > Slip * Radius;
+    private bool HasMoved((Finger Finger, Vector2 From) one) => Vector2.Distance(OnCanvas(one.From), OnCanvas(one.Finger.Position)) > Slip * Radius;
 
     private void OnPointerDown(Finger finger)
     {
+        fingers.Insert(pointer is null ? 0 : fingers.Count, (finger, finger.Start));
         if (pointer is null) Take(finger);
-        else others.Add(finger);
     }
 
     private void Take(Finger finger)
@@ -106,7 +102,7 @@ public sealed partial class JoystickMobile
 
     private void OnPointerUp(Finger finger)
     {
-        others.Remove(finger);
+        fingers.RemoveAll(one => one.Finger == finger);
         if (finger != pointer) return;
         // Taken away, as when the window loses the focus, it shoots nothing.
         if (finger.Phase != FingerPhase.Cancelled) eventoOnRelease.Invoke();
@@ -119,6 +115,6 @@ public sealed partial class JoystickMobile
         public bool KeepsDrag => true;
         public void PointerDown(in PointerEvent e) => joystick.OnPointerDown(e.Finger);
         public void PointerUp(in PointerEvent e) => joystick.OnPointerUp(e.Finger);
-        protected override void OnDisabled() => joystick.others.Clear();
+        protected override void OnDisabled() => joystick.fingers.Clear();
     }
 }

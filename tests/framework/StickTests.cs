@@ -76,11 +76,14 @@ public sealed class StickTests
     {
         JoystickMobile stick = Sticks.Crea(canvas, new() { Size = new(800) }, Seat.Red, TipoJoystick.Dinamico);
         world.Step();
-        world.Input.Press(world.Screen.Center - new Vector2(0, 200), FingerSource.Touch);
+        Vector2 side = world.Screen.Center - new Vector2(0, 200);
+        Finger resting = world.Input.Press(side, FingerSource.Touch);
         Finger first = Push(100);
+        world.Input.Move(resting, side + new Vector2(0, 40)); // it slips a little
+        Run(20);
         Assert.Equal(Vector2.UnitX, stick.direzione, Near);
         Finger second = Push(-100);
-        Assert.Equal(Vector2.UnitX, stick.direzione, Near);
+        Assert.Equal(-Vector2.UnitX, stick.direzione, Near);
         world.Input.Release(first);
         Run(20);
         Assert.Equal(-Vector2.UnitX, stick.direzione, Near);
