@@ -11,7 +11,9 @@ using Harrowmint.Shared.Utils;
 public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 {
     private readonly List<MenuInterfaccia> open = [];
-    private double wentBackAt;
+
+    /// <summary>When a menu was last open, or the back key still hammered after it.</summary>
+    private double busyAt;
 
     /// <summary>The list of games.</summary>
     public required GameObject background { get; init; }
@@ -152,10 +154,10 @@ public sealed class ControllerMenu : Singleton<ControllerMenu>, IHubMenus
 
     protected override void Frame()
     {
-        if (!World.Input.BackPressed || World.Input.IsLent) return;
         double now = World.Clock.UnscaledTime;
-        bool isHammered = now < wentBackAt + Finger.DoubleTapSeconds;
-        wentBackAt = now;
+        bool goesBack = World.Input.BackPressed && !World.Input.IsLent, isHammered = now < busyAt + Finger.DoubleTapSeconds;
+        if (menuAperto is not null || World.Input.Blocked || (goesBack && isHammered)) busyAt = now;
+        if (!goesBack) return;
         if (menuAperto is { } top)
         {
             if (top.canUseBackButton) top.Chiudi();

@@ -33,11 +33,13 @@ public sealed class MenuTests : IDisposable
         Assert.True(Menus.IsToastUscitaAttivo());
         HeadlessHost.Run(world, 5);
         Assert.False(Menus.IsToastUscitaAttivo());
-        // Hammered, it only asks.
-        for (int i = 0; i < 6; i++) Strike(.15, Key.Escape);
+        // Hammered out of a menu, it only asks.
+        Hub.Tap(world, Menus.container.First!.Name);
+        for (int i = 0; i < 8; i++) Strike(.15, Key.Escape);
         HeadlessHost.Run(world, .5);
         Assert.Equal((true, false), (Menus.IsToastUscitaAttivo(), world.IsQuitting));
-        Back();
+        HeadlessHost.Run(world, 5);
+        Strike(.15, Key.Escape, Key.Escape);
         Assert.True(world.IsQuitting);
     }
 
