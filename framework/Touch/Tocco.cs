@@ -85,8 +85,8 @@ public sealed partial class Tocco
     /// <summary>Whether an element of the interface lies under the finger now.</summary>
     public bool isOverUI => finger is not null && manager.World.Ui.IsOver(posizionePixel.AsVector2());
 
-    /// <summary>One that has not moved may only rest there, and be the other person's: a newer finger takes over from it.</summary>
-    public bool GivesWayTo(Tocco newer) => !hasDragged && newer.tempoInizioTocco > tempoInizioTocco;
+    /// <summary>One that has not moved may only rest there, and be the other person's: a newer finger takes over from it, and so does one that moves.</summary>
+    public bool GivesWayTo(Tocco other) => !hasDragged && (other.hasDragged || other.tempoInizioTocco > tempoInizioTocco);
 
     public float VelocitaMediaScreen() => tempoTocco > 0 ? view.Length / tempoTocco : 0;
     public float VelocitaMediaWorld() => tempoTocco > 0 ? world.Length / tempoTocco : 0;

@@ -51,7 +51,14 @@ public sealed class FlickFootballTests
         table.Press(Own[1].position);
         table.Wait(.1f);
         SoccerPlayer cap = Own[0];
-        table.Drag(cap.position, cap.position - new Vector2(0, 3 * Shooter.ToForward()));
+        Finger finger = table.Press(cap.position);
+        table.Wait(.1f);
+        // Before the pull a thumb comes to rest, too.
+        table.Press(Own[2].position);
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(cap.position - new Vector2(0, 3 * Shooter.ToForward())));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
         table.Wait(.1f);
         Assert.NotEqual(Vector2.Zero, cap.myRigidbody2D.Velocity);
     }
