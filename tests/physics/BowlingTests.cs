@@ -147,6 +147,9 @@ public sealed class BowlingTests
         Finger finger = table.World.Input.Press(table.World.Screen.Size * new Vector2(.5f, .2f), FingerSource.Touch);
         table.Until(() => !game.pallaLanciata);
         table.Wait(.1f);
+        // Nor does a thumb that comes to rest meanwhile take the ball away.
+        table.World.Input.Press(table.World.Screen.Size * new Vector2(.7f, .2f), FingerSource.Touch);
+        table.Wait(.1f);
         table.World.Input.Move(finger, table.World.Screen.Center);
         table.Wait(.1f);
         Assert.True(game.pallaLanciata);

@@ -80,9 +80,9 @@ public sealed partial class ControllerBowling
             return;
         }
         if (!IsBehindLine(tocco)) return;
-        Vector3 place = tocco.posizioneWorld, home = posizionePallaIniziale.Position;
-        // Who was too early need not press again.
-        if (dito is null && place.Z < lineaLancio.Position.Z) dito = tocco;
+        Vector3 place = tocco.posizioneWorld, way = tocco.deltaPosizioneWorld, home = posizionePallaIniziale.Position;
+        // Who was too early need not press again, and a finger that only rests gives way to one that moves.
+        if (place.Z - way.Z < lineaLancio.Position.Z && (dito is null || (!dito.hasDragged && way != Vector3.Zero))) dito = tocco;
         if (tocco != dito) return;
         float x = Math.Clamp(place.X, fugaSinistra.Position.X + rolling.raggio, fugaDestra.Position.X - rolling.raggio);
         pallaRigid.Transform.Position = Vector3.Lerp(pallaRigid.Transform.Position, home with { X = x }, Math.Clamp(World.Clock.DeltaTime * velocitaLerpPalla, 0, 1));
