@@ -42,7 +42,10 @@ public sealed class ArcheryTests
         table.Wait(.3f);
         Assert.InRange(MathF.Abs(Bow.arco.Up.X), 0, .02f);
         table.World.Input.Move(finger, table.OnScreen(Bow.arco.Position2 + new Vector2(1, -2)));
-        table.Wait(.4f);
+        table.Wait(.1f);
+        // A thumb that comes to rest meanwhile turns nothing.
+        table.Press(Bow.arco.Position2 + new Vector2(-4, 0));
+        table.Wait(.3f);
         Assert.InRange(Bow.arco.Up.X, -.6f, -.3f);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class ArcoArchery : Component
     private const float GripRadius = 2.2f, Behind = .6f;
     private float coordinataInizialeCordaCentrale;
 
-    /// <summary>The finger that draws it, the newest if there are several. The other person's move on the same screen.</summary>
+    /// <summary>The finger that draws it. Others may rest there, and the other person's move on the same screen.</summary>
     private Tocco? dito;
     private Tween? tweenRitornoCorda;
 
@@ -56,7 +56,7 @@ public sealed partial class ArcoArchery : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (!CanAim) return;
+        if (!CanAim || dito?.GivesWayTo(tocco) == false) return;
         dito = tocco;
         tweenRitornoCorda?.Cancella();
         ArcherySounds.Draw.Play();
@@ -65,7 +65,7 @@ public sealed partial class ArcoArchery : Component
     public void OnKeep(Tocco tocco)
     {
         // Whoever draws early, or goes on holding, aims as soon as there is something to shoot.
-        if (dito is null && tocco.oggettoPremuto) OnPress(tocco);
+        if (tocco.oggettoPremuto) OnPress(tocco);
         if (tocco != dito || !CanAim) return;
         Vector2 finger = tocco.planeWorldPosition.AsVector2() - arco.Position2;
         float ahead = finger.Y * giocatore.ToForward();
