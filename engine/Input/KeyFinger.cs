@@ -35,7 +35,7 @@ internal sealed class KeyFinger(SeatControl control)
     // Of a pointer that jumps from place to place.
     private Vector2? goal;
     private KeySteps steps;
-    private bool ignoresHeld;
+    private bool ignoresHeld, isDoubled;
     private (Vector2 Place, double At)? pressed;
 
     // Of a pointer that carries things.
@@ -52,6 +52,7 @@ internal sealed class KeyFinger(SeatControl control)
         Vector2 way = control.Kind == ControlKind.Button ? Vector2.Zero : seats.Direction(control.Seat, control.Kind == ControlKind.Stick ? control.Index : 0);
         if (control.Carries is { } carries) presses = grip.Follow(presses, carries() && finger is not null, isLed: way != Vector2.Zero);
         ignoresHeld &= presses || way != Vector2.Zero;
+        isDoubled &= presses;
         if (!presses && way == Vector2.Zero && finger is null && !WasUsed) return;
         switch (control.Kind)
         {
@@ -142,13 +143,9 @@ internal sealed class KeyFinger(SeatControl control)
     private bool IsMeant(Vector2 place)
     {
         double now = control.World.Clock.UnscaledTime;
-        if (control.IsCalm && pressed is { } last && last.Place != place && now < last.At + Finger.DoubleTapSeconds)
-        {
-            ignoresHeld = true;
-            return false;
-        }
-        pressed = (place, now);
-        return true;
+        isDoubled |= control.IsCalm && pressed is { } last && last.Place != place && now < last.At + Finger.DoubleTapSeconds;
+        if (!isDoubled) pressed = (place, now);
+        return !isDoubled;
     }
 
     private void Touch(InputStream input, Vector2 position, bool isDown)

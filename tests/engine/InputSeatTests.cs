@@ -100,7 +100,7 @@ public class InputSeatTests
     [InlineData(false, 1)]
     public void WhereNobodyHurriesADoublePressIsNotMeantForTheNextChoiceToo(bool isCalm, int expected)
     {
-        List<Vector2> choices = [new(-3, 0), new(3, 0)];
+        List<Vector2> choices = [new(-3, 0), new(3, 0), new(3, 3)];
         Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, SeenAt = choices[0], IsCalm = isCalm });
         Strike(Key.Space);
         choices.RemoveAt(0);
@@ -109,11 +109,15 @@ public class InputSeatTests
         Step(1);
         Assert.Equal(expected, world.Input.Fingers.Length);
 
+        // Quick hands go on before they have let go.
+        world.Input.Press(Key.W);
+        Step(2);
         world.Input.Release(Key.Space);
+        world.Input.Release(Key.W);
         Step(20);
         world.Input.Press(Key.Space);
         Step(1);
-        Assert.Equal(1, world.Input.Fingers.Length);
+        Near(new(840, 1260), Only(Seat.Red).Position);
     }
 
     [Theory]
