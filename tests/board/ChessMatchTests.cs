@@ -58,11 +58,12 @@ public class ChessMatchTests
     {
         (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
         Places<Cell> cells = game.table.Cells;
-        foreach (int x in new[] { 5, 6 })
+        // One of them on the king.
+        foreach (Cell cell in new Cell[] { new(5, 4), new(6, 4), new(4, 0) })
         {
-            Finger leaning = table.Press(cells.InWorld(new(x, 4)));
+            Finger leaning = table.Press(cells.InWorld(cell));
             table.Wait(.1f);
-            table.World.Input.Move(leaning, table.OnScreen(cells.InWorld(new(x, 4)) + new Vector2(.3f, 0)));
+            table.World.Input.Move(leaning, table.OnScreen(cells.InWorld(cell) + new Vector2(.3f, 0)));
             table.Wait(.1f);
         }
 

@@ -20,6 +20,7 @@ public sealed class ChessTable : Component
     private readonly Dictionary<Player, KingFace> kings = [];
     private readonly List<ChessGoal> goals = [];
     private List<Cell> movable = [];
+    private BoardDrag drag = null!;
     private AudioSource tremolo = null!;
     private bool isAlarmed, isCarried;
     private float angle;
@@ -181,7 +182,7 @@ public sealed class ChessTable : Component
     {
         tremolo = GameObject.Add(new AudioSource { Sound = ChessSounds.Tremolo, Loop = true, Volume = 0 });
         Cells.Pressed += Touch;
-        BoardDrag drag = GameObject.Need<BoardDrag>();
+        drag = GameObject.Need<BoardDrag>();
         drag.Began += Grab;
         drag.Moved += place =>
         {
@@ -205,10 +206,9 @@ public sealed class ChessTable : Component
     /// <summary>What stands further below hides the feet of what stands above.</summary>
     private static int LayerOf(Cell cell) => Cell.BoardSize - 1 - cell.Y;
 
-    /// <summary>While one finger drags a piece, others decide nothing.</summary>
     private void Touch(Cell cell)
     {
-        if (!Turns.IsOpen || isCarried) return;
+        if (!Turns.IsOpen || !drag.GivesWay()) return;
         int goal = goals.FindIndex(one => one.To == cell);
         if (Selected is { } from && goal >= 0)
         {

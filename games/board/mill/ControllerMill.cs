@@ -90,10 +90,9 @@ public sealed class ControllerMill : LevelController
         turns.Open();
     }
 
-    /// <summary>While one finger drags a sheep, others decide nothing.</summary>
     private void Tap(int point)
     {
-        if (!turns.IsOpen || drag is not null || point >= MillLayout.PointCount || !punti.Counts(point)) return;
+        if (!turns.IsOpen || !fingers.GivesWay() || point >= MillLayout.PointCount || !punti.Counts(point)) return;
         if (Match.RemoveMode) Remove(point);
         else if (Match.Position.IsPlacing) Put(point);
         else if (choice is { } from && IsIn(Match.Position.Targets(from, Mover), point)) Move(from, point);
