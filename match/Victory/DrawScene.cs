@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
@@ -10,7 +11,7 @@ internal static class DrawScene
 
     public static void Build(UiBox root, Result result)
     {
-        ResultParts.Show(root, "halves", VictoryArt.Halves(ResultParts.WidthOf(root.World)), Vector2.Zero, 100).GameObject.Add(new Wide());
+        WideGround.Add(root, VictoryArt.Halves);
         UiBox stage = ResultParts.AddStage(root);
         ResultParts.Show(stage, "glow", VictoryArt.Glow, Vector2.Zero, 90);
         Image red = AddActor(stage, Giocatore.ROSSO, false), blue = AddActor(stage, Giocatore.BLU, result.AgainstBot);

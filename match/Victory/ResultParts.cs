@@ -46,9 +46,6 @@ public static class ResultParts
         InWorld = false,
     };
 
-    /// <summary>Results fill the window, also what a wide one has beside the screen.</summary>
-    public static float WidthOf(World world) => Screen.Width + 2 * world.Screen.Beside;
-
     /// <summary>Holds what was laid out for the usual screen.</summary>
     public static UiBox AddStage(UiBox root)
     {

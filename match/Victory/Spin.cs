@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
@@ -17,5 +18,5 @@ internal sealed class Spin : Component
     }
 
     private void Reach() =>
-        Transform.LocalScale = new(MathF.Max(1, 1.05f * new Vector2(ResultParts.WidthOf(World), World.Screen.Height).Length() / VictoryArt.Rays.Width));
+        Transform.LocalScale = new(MathF.Max(1, 1.05f * new Vector2(WideGround.WidthIn(World), World.Screen.Height).Length() / VictoryArt.Rays.Width));
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
@@ -14,7 +15,7 @@ public sealed class VictoryScreen : Component
     /// <summary>Draws ahead what the next result may need.</summary>
     public void Prepare(bool againstBot)
     {
-        foreach ((IEnumerable<Picture> pictures, float size) in VictoryArt.Needed(againstBot, ResultParts.WidthOf(World))) World.Pictures.Warm(pictures, size);
+        foreach ((IEnumerable<Picture> pictures, float size) in VictoryArt.Needed(againstBot, WideGround.WidthIn(World))) World.Pictures.Warm(pictures, size);
     }
 
     /// <param name="giocatore">Nobody is a draw, or the end of somebody who played alone.</param>

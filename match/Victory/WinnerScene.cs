@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
@@ -57,10 +58,8 @@ internal static class WinnerScene
     private static void AddLoser(UiBox root, Result result, Giocatore loser, float scale, bool isBelow, float turn)
     {
         float edge = isBelow ? 0 : 1;
-        Picture share = VictoryArt.Strip(loser, ResultParts.WidthOf(root.World));
-        UiBox strip = root.Child("strip", new() { Anchor = new(.5f, edge), Size = new Vector2(share.Width, share.Height) });
-        strip.GameObject.Add(new Image { Picture = share });
-        strip.GameObject.Add(new Wide());
+        UiBox strip = WideGround.Add(root, width => VictoryArt.Strip(loser, width));
+        strip.Anchor = new(.5f, edge);
         strip.Transform.LocalScale = new(1, scale, 1);
         if (isBelow) strip.Transform.LocalAngle = 180;
 

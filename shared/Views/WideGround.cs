@@ -17,9 +17,12 @@ public sealed class WideGround : Component
     /// <summary>The ground for a width.</summary>
     public required Func<float, Picture> Draw { get; init; }
 
+    /// <summary>How wide a ground is that fills the present window.</summary>
+    public static float WidthIn(World world) => WidthFor(Screen.Width + 2 * world.Screen.Beside);
+
     public static UiBox Add(UiBox parent, Func<float, Picture> draw)
     {
-        Picture picture = draw(WidthFor(Screen.Width + 2 * parent.World.Screen.Beside));
+        Picture picture = draw(WidthIn(parent.World));
         UiBox ground = parent.Child("ground", new() { Size = new(picture.Width, picture.Height) });
         ground.GameObject.Add(new Image { Picture = picture });
         ground.GameObject.Add(new WideGround { Draw = draw });

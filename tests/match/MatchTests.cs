@@ -2,6 +2,7 @@ using System.Numerics;
 using Doravix.Engine;
 using Harrowmint.Doravix;
 using Harrowmint.Shared.NPlayers;
+using Harrowmint.Shared.Views;
 
 namespace Doravix.Match.Tests;
 
@@ -29,16 +30,16 @@ public sealed class MatchTests
     }
 
     [Theory]
-    [InlineData(Giocatore.ROSSO, "strip")]
-    [InlineData(null, "halves")]
-    public void A_result_fills_the_window_though_that_becomes_wide(Giocatore? winner, string part)
+    [InlineData(Giocatore.ROSSO)]
+    [InlineData(null)]
+    public void A_result_fills_the_window_though_that_becomes_wide(Giocatore? winner)
     {
         stage.Play(new OldLevel()).Vittoria(winner, 0);
         stage.Wait(1);
         stage.World.Screen.Resize(1920, .5f, 1100);
         stage.World.Step();
-        Image ground = stage.World.FindAll<Image>().Single(image => image.Name == part);
-        Assert.Equal(Screen.Width + 2200, ground.Picture!.Width * ground.Transform.WorldScale.X, 1f);
+        UiBox ground = stage.World.FindAll<WideGround>().Single().Get<UiBox>()!;
+        Assert.InRange(ground.Size.X * ground.Transform.WorldScale.X, Screen.Width + 2200, float.MaxValue);
     }
 
     [Fact]
