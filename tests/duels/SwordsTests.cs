@@ -53,6 +53,16 @@ public sealed class SwordsTests
     }
 
     [Fact]
+    public void Whoever_swings_right_across_the_court_leaves_the_other_sword_alone()
+    {
+        ControllerSpade game = Begin();
+        Spada red = game.spadaRossa!;
+        table.Drag(new(0, 13), new(0, -11));
+        table.Wait(.1f);
+        Assert.Same(red, game.spadaRossa);
+    }
+
+    [Fact]
     public void A_sword_whose_finger_is_taken_away_goes_home_and_keys_find_it_there()
     {
         ControllerSpade game = Begin();

@@ -21,7 +21,7 @@ public sealed class SwordHand : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (controllerSpade.Of(giocatore) is not { } sword || Vector2.Distance(tocco.planeWorldPosition.AsVector2(), sword.Transform.Position2) > reach) return;
+        if (controllerSpade.Of(giocatore) is not { } sword || Vector2.Distance(tocco.posizioneInizialeWorld.AsVector2(), sword.Transform.Position2) > reach) return;
         if (dito is null ? !sword.Prendi() : !dito.GivesWayTo(tocco)) return;
         (dito, spada) = (tocco, sword);
         swing.Forget();
