@@ -133,7 +133,11 @@ internal sealed class KeyFinger(SeatControl control)
         if (control.Choices is not null && finger is null) next = control.FindChoice(next) ?? next;
         if (due != Vector2.Zero && !ignoresHeld)
             next = control.Choices is null ? control.Confine(next + due * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(due)) ?? next;
-        if (due != Vector2.Zero) pressed = null;
+        if (due != Vector2.Zero)
+        {
+            pressed = null;
+            if (finger is not null) grip.Jump();
+        }
         if (presses && finger is null) presses = IsMeant(next);
         (goal, WasUsed) = (next, true);
         return presses && finger is null ? next : Vector2.Lerp(Position, next, GlideShare);

@@ -9,7 +9,10 @@ internal struct KeyGrip
     /// <summary>The longest touch that keeps hold.</summary>
     private const float TapSeconds = .25f;
     private float secondsHeld, secondsSinceTaken;
-    private bool keepsHold, putsDown, wasLed;
+    private bool keepsHold, putsDown, wasLed, hasJumped;
+
+    /// <summary>The pointer jumps to another place while the finger is down.</summary>
+    public void Jump() => hasJumped = true;
 
     /// <summary>Whether the finger stays down.</summary>
     /// <param name="isHeld">The key is.</param>
@@ -17,7 +20,7 @@ internal struct KeyGrip
     /// <param name="isLed">Direction keys move it.</param>
     public bool Follow(bool isHeld, bool carries, bool isLed)
     {
-        if (isHeld && secondsHeld == 0 && !keepsHold) (secondsSinceTaken, wasLed) = (0, false);
+        if (isHeld && secondsHeld == 0 && !keepsHold) (secondsSinceTaken, wasLed, hasJumped) = (0, false, false);
         secondsSinceTaken += Clock.FrameLength;
         wasLed |= isLed;
         if (isHeld)
@@ -28,7 +31,9 @@ internal struct KeyGrip
             secondsHeld += Clock.FrameLength;
             return !putsDown;
         }
-        keepsHold = carries && (keepsHold || secondsHeld is > 0 and < TapSeconds);
+        // Whoever has led it to another place by then has carried it, however quickly.
+        bool wasCarried = hasJumped && !isLed;
+        keepsHold = carries && (keepsHold || (secondsHeld is > 0 and < TapSeconds && !wasCarried));
         (secondsHeld, putsDown) = (0, false);
         return keepsHold;
     }

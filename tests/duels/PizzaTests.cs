@@ -62,7 +62,8 @@ public sealed class PizzaTests
         for (int i = 0; i < 3; i++) Strike(Key.W);
         if (byTaps) Strike(Key.Space);
         else input.Press(Key.Space);
-        table.Wait(.2f);
+        // Who holds it is as quick as who taps.
+        table.Wait(.05f);
         Assert.True(game.IsInHand(Seat.Red));
         Strike(Key.S);
         if (byTaps) Strike(Key.Space);
@@ -75,7 +76,7 @@ public sealed class PizzaTests
             input.Press(key);
             table.Wait(.05f);
             input.Release(key);
-            table.Wait(.15f);
+            table.Wait(.1f);
         }
     }
 
