@@ -66,12 +66,15 @@ public sealed class ShurikenTests
         ControllerShuriken game = table.Open<ControllerShuriken>();
         Body2D star = game.shuriken.myRigid;
         Vector2 place = star.Position;
-        table.Wait(2.5f);
+        table.Wait(1.5f);
         Finger finger = table.Press(place);
         table.Wait(.1f);
         table.World.Input.Move(finger, table.OnScreen(place / 2));
+        table.Wait(.1f);
+        Assert.Equal((false, place), (game.canTap, star.Position));
         table.Until(() => game.canTap);
-        Assert.Equal(place, star.Position);
+        // The view has come nearer meanwhile.
+        table.World.Input.Move(finger, table.OnScreen(place / 2));
         table.Wait(.5f);
         Assert.Equal(place.Y / 2, star.Position.Y, .1f);
     }
