@@ -16,6 +16,9 @@ public sealed class SwordsTests
         ControllerSpade game = Begin();
         Spada first = game.spadaRossa!;
         Finger finger = table.Press(new(0, -13));
+        table.Wait(.05f);
+        // The heel of the hand follows.
+        table.Press(new(3, -15));
         Vector2 way = Vector2.Normalize(new Vector2(5.9f, 13.1f) - new Vector2(0, -13)), place = new(0, -13);
         for (int i = 0; i < 10; i++)
         {
