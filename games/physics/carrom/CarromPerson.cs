@@ -8,7 +8,7 @@ namespace Harrowmint.Doravix.Carrom;
 /// <summary>Slides the striker to where a puck lies well, and flicks it more or less steadily.</summary>
 internal sealed class CarromPerson : AimingPerson
 {
-    private const float Pause = .4f, Steadiest = 3, Shakiest = 11;
+    private const float Pause = .4f, Steadiest = 4, Shakiest = 14;
     private CarromController level = null!;
     private CarromStriker striker = null!;
     private CarromAI mind = null!;
