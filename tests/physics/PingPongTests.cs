@@ -74,6 +74,9 @@ public sealed class PingPongTests
         Finger finger = table.World.Input.Press(OnScreen(0, -15), FingerSource.Touch);
         table.Wait(.3f);
         Assert.Equal(0, game.racchettaRossa.Transform.Position.X, .1f);
+        // Nor does one that comes to rest later, once the finger moves.
+        table.World.Input.Press(OnScreen(9, -18), FingerSource.Touch);
+        table.Wait(.1f);
         for (int i = 0; i < 40 && Ball.isServing; i++)
         {
             table.World.Input.Move(finger, OnScreen(i * .1f, -15 + i * .5f));

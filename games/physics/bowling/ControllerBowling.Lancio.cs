@@ -1,5 +1,6 @@
 using System.Numerics;
 using Doravix.Engine;
+using Harrowmint.Doravix.Shots;
 
 namespace Harrowmint.Doravix.Bowling;
 
@@ -54,11 +55,10 @@ public sealed partial class ControllerBowling
     public required Transform fugaDestra { get; init; }
     public Sound[] suoniPallaToccaTerra { get; init; } = [Sounds.Thud, Sounds.WallHit];
 
-    /// <summary>The finger that holds the ball, the newest if there are several. One that was left up the lane would throw it at once.</summary>
-    private Tocco? dito;
+    private LeadingFinger dito;
 
     /// <summary>A finger holds the ball.</summary>
-    public bool pallaPresa => dito is not null;
+    public bool pallaPresa => dito.IsThere;
 
     /// <summary>The ball is on its way, or not back yet.</summary>
     public bool pallaLanciata { get; private set; }
@@ -67,7 +67,7 @@ public sealed partial class ControllerBowling
 
     public void OnPress(Tocco tocco)
     {
-        if (canTap && !pallaLanciata && IsBehindLine(tocco)) dito = tocco;
+        if (canTap && !pallaLanciata && IsBehindLine(tocco)) dito.Take(tocco);
     }
 
     public void OnKeep(Tocco tocco)
@@ -79,11 +79,10 @@ public sealed partial class ControllerBowling
             if (IsRolling && !IsFromAcross(tocco)) pallaRigid.Push(new(effetto, 0, 0));
             return;
         }
-        if (!IsBehindLine(tocco)) return;
-        Vector3 place = tocco.posizioneWorld, way = tocco.deltaPosizioneWorld, home = posizionePallaIniziale.Position;
-        // Who was too early need not press again, and a finger that only rests gives way to one that moves.
-        if (place.Z - way.Z < lineaLancio.Position.Z && (dito is null || (!dito.hasDragged && way != Vector3.Zero))) dito = tocco;
-        if (tocco != dito) return;
+        Vector3 place = tocco.posizioneWorld, home = posizionePallaIniziale.Position;
+        // Who was too early need not press again, but a finger that was left up the lane would throw at once.
+        bool wasBehindLine = place.Z - tocco.deltaPosizioneWorld.Z < lineaLancio.Position.Z;
+        if (!IsBehindLine(tocco) || !wasBehindLine || !dito.Take(tocco)) return;
         float x = Math.Clamp(place.X, fugaSinistra.Position.X + rolling.raggio, fugaDestra.Position.X - rolling.raggio);
         pallaRigid.Transform.Position = Vector3.Lerp(pallaRigid.Transform.Position, home with { X = x }, Math.Clamp(World.Clock.DeltaTime * velocitaLerpPalla, 0, 1));
         if (place.Z <= lineaLancio.Position.Z) return;
@@ -93,14 +92,14 @@ public sealed partial class ControllerBowling
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco == dito) dito = null;
+        if (dito.Is(tocco)) dito = default;
     }
 
     /// <param name="direzione">On the lane; the longer, the faster.</param>
     public void Lancia(Vector3 direzione)
     {
         if (pallaLanciata) return;
-        (dito, pallaLanciata) = (null, true);
+        (dito, pallaLanciata) = (default, true);
         pallaRigid.Kind = BodyKind.Dynamic;
         var velocita = new Vector3(Math.Clamp(direzione.X * potenzaLancio, -massimaAmpiezzaOrizzontale, massimaAmpiezzaOrizzontale), 0, direzione.Z * potenzaLancio);
         float force = velocita.Length();

@@ -14,9 +14,7 @@ public sealed class Granchio : Component
     private Vector3 posizioneVoluta, posizioneIniziale;
     private Vector2 direzioneJoystick;
     private float run, step;
-
-    /// <summary>The finger that leads it, the newest if there are several.</summary>
-    private Tocco? dito;
+    private LeadingFinger dito;
 
     public enum Stato { Idle, Corri }
 
@@ -47,14 +45,14 @@ public sealed class Granchio : Component
     public void OnKeep(Tocco tocco)
     {
         // Two fingers, or one and the keys, would make it twice as fast.
-        if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap || !tocco.Leads(ref dito)) return;
+        if (!tocco.isOnObject || !tocco.oggettoPremuto || !controller.canTap || !dito.Take(tocco)) return;
         Vector2 way = (tocco.posizioneWorld - Transform.Position).AsVector2();
         Muovi(way.Cap(1));
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco == dito) Ferma();
+        if (dito.Is(tocco)) Ferma();
     }
 
     public void Muovi(Vector2 direction)

@@ -1,13 +1,23 @@
 namespace Harrowmint.Doravix.Shots;
 
-/// <summary>Of several fingers on a thing, the newest leads it: whoever changes hands, or rests one there, goes on playing.</summary>
-public static class LeadingFinger
+/// <summary>Of several fingers on a thing, the one that came down or moved last leads it: whoever changes hands, or rests one there, goes on playing.</summary>
+public struct LeadingFinger
 {
-    /// <summary>Takes the lead, unless a newer finger is there.</summary>
-    public static bool Leads(this Tocco tocco, ref Tocco? leader)
+    /// <summary>Share of the view by which a resting finger may tremble in a frame.</summary>
+    private const float Tremble = .002f;
+    private Tocco? finger;
+    private double acted;
+
+    public readonly bool IsThere => finger is { isFinished: false };
+    public readonly bool Is(Tocco tocco) => tocco == finger;
+
+    /// <summary>Takes the lead, unless another one has it.</summary>
+    public bool Take(Tocco tocco)
     {
-        if (leader is { isFinished: false, isOnObject: true } && leader != tocco && leader.tempoInizioTocco >= tocco.tempoInizioTocco) return false;
-        leader = tocco;
+        double acts = tocco.deltaPosizioneScreen.Length() > Tremble ? tocco.manager.World.Clock.UnscaledTime : tocco.tempoInizioTocco;
+        if (Is(tocco)) acts = Math.Max(acts, acted);
+        else if (IsThere && acts <= acted) return false;
+        (finger, acted) = (tocco, acts);
         return true;
     }
 }

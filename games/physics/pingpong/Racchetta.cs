@@ -16,9 +16,7 @@ public sealed class Racchetta : Component
     /// <summary>Even a weak bot walks to the ball when it has to serve.</summary>
     private const float SlowestServe = .05f;
     private Vector3 oldPosizione, offsetCasualeCPU;
-
-    /// <summary>The finger that leads it, the newest if there are several.</summary>
-    private Tocco? dito;
+    private LeadingFinger dito;
 
     public required Player giocatore { get; init; }
     public bool CPU { get; set; }
@@ -38,7 +36,7 @@ public sealed class Racchetta : Component
 
     public void OnKeep(Tocco tocco)
     {
-        if (!controllerLivello.canTap || CPU || !tocco.isOnObject || !tocco.oggettoPremuto || !tocco.Leads(ref dito)) return;
+        if (!controllerLivello.canTap || CPU || !tocco.isOnObject || !tocco.oggettoPremuto || !dito.Take(tocco)) return;
         float forward = giocatore.ToForward();
         Vector3 finger = tocco.posizioneWorld, way = tocco.deltaPosizioneWorld;
         float z = forward > 0 ? Math.Clamp(finger.Z, -Furthest, -Nearest) : Math.Clamp(finger.Z, Nearest, Furthest);
@@ -50,7 +48,7 @@ public sealed class Racchetta : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco == dito) parametri.Azzera();
+        if (dito.Is(tocco)) parametri.Azzera();
     }
 
     /// <summary>The bot has hit: chance decides where the ball goes and how well it will stand next time.</summary>
