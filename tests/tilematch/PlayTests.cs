@@ -271,12 +271,15 @@ public sealed class PlayTests
         Level level = PlayTable.View.level!;
         foreach (Tile tile in level.layers[2].allTiles.ToArray())
         {
-            Vector2 place = Camera.Main(table.World)!.ToScreen(PlayTable.View.FindTileView(tile)!.Transform.Position);
-            for (int i = 0; i < 2; i++)
+            Vector2 middle = Camera.Main(table.World)!.ToScreen(PlayTable.View.FindTileView(tile)!.Transform.Position);
+            // The first one just misses it.
+            foreach (float away in new[] { 85, 50, 50 })
             {
+                Vector2 place = middle + new Vector2(MathF.CopySign(away, middle.X - Screen.Width / 2), 0);
                 table.World.Input.Release(table.World.Input.Press(place, FingerSource.Mouse));
-                table.Wait(.2f);
+                table.Wait(.15f);
             }
+            table.Wait(.2f);
         }
         Assert.Equal((4, null), (level.remainingTiles.Count, level.selectedTile));
     }

@@ -108,8 +108,8 @@ public sealed partial class LevelView
             AnimationsView.instance?.StopAnimation(AnimationName.GameStartGoal);
             // The second half of a double tap would put the tile back, or take the one that lay beneath.
             if (inputBlocked || !levelRunning || lastTouch?.IsDoubledBy(finger) == true) continue;
-            lastTouch = finger;
             TileView? touched = FindTouched(finger.Position);
+            if (touched is not null) lastTouch = finger;
             touched?.OnTouch();
             if (touched is null || hintPair?.Contains(touched.tile) != true) PostponeHint(hides: true);
         }
