@@ -113,7 +113,7 @@ public class SeaBattleMatchTests
     }
 
     [Fact]
-    public void A_tap_that_slips_turns_a_boat_and_does_not_move_it()
+    public void A_tap_that_slips_turns_a_boat_and_a_hand_that_leans_on_it_is_in_nobodys_way()
     {
         var game = table.Open<ControllerBattleship>(game => game.desks[Player.RED].IsOpen, Difficolta.Easy);
         table.Wait(.5f);
@@ -126,6 +126,16 @@ public class SeaBattleMatchTests
         table.Wait(.1f);
 
         Assert.Equal((middle, 90), (boat.Pivot, boat.Rotation));
+
+        // A hand that leans on it and slips further keeps nobody from laying the next one.
+        var place = game.celle.InWorld((Player.RED, boat.Cells.First()));
+        Finger hand = table.Press(place);
+        table.Wait(.1f);
+        table.World.Input.Move(hand, table.OnScreen(place + new System.Numerics.Vector2(.3f, 0)));
+        table.Wait(.1f);
+        table.Tap(game.celle.InWorld((Player.RED, new(1, 1))));
+        table.Wait(.1f);
+        Assert.Equal(2, game.desks[Player.RED].Editor.Ships.Count(boat => boat.IsInside));
     }
 
     [Fact]
