@@ -35,6 +35,7 @@ internal sealed class KeyFinger(SeatControl control)
     // Of a pointer that jumps from place to place.
     private Vector2? goal;
     private KeySteps steps;
+    private Vector2 late;
     private bool ignoresHeld, isDoubled;
     private (Vector2 Place, double At)? pressed;
 
@@ -66,7 +67,7 @@ internal sealed class KeyFinger(SeatControl control)
     public void LetGo(InputStream input)
     {
         if (finger is not null) input.Cancel(finger);
-        finger = null;
+        (finger, late) = (null, Vector2.Zero);
         WasUsed &= control.Jumps;
     }
 
@@ -125,7 +126,10 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
     private Vector2 Jump(Vector2 way, ref bool presses)
     {
-        Vector2 next = goal ?? Position, due = steps.Take(way);
+        Vector2 next = goal ?? Position, due = steps.Take(way) + late;
+        // Quick hands go on before they have let go, or still hold the last direction key: a short touch is meant for where it came down.
+        bool isTap = control.Carries is null && finger is not null && control.World.Clock.UnscaledTime < finger.BeganAt + KeyGrip.TapSeconds;
+        (due, late) = isTap ? (Vector2.Zero, due) : (due, Vector2.Zero);
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
         bool isUnseen = !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
         ignoresHeld |= isUnseen;

@@ -7,7 +7,7 @@ namespace Doravix.Engine;
 internal struct KeyGrip
 {
     /// <summary>The longest touch that keeps hold.</summary>
-    private const float TapSeconds = .25f;
+    public const float TapSeconds = .25f;
     private float secondsHeld, secondsSinceTaken;
     private bool keepsHold, putsDown, wasLed, hasJumped;
 

@@ -118,6 +118,13 @@ public class InputSeatTests
         world.Input.Press(Key.Space);
         Step(1);
         Near(new(840, 1260), Only(Seat.Red).Position);
+
+        // What is held longer is dragged.
+        world.Input.Press(Key.S);
+        Step(5);
+        Near(new(840, 1260), Only(Seat.Red).Position);
+        Step(20);
+        Near(new(840, 960), Only(Seat.Red).Position);
     }
 
     [Theory]
