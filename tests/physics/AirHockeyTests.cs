@@ -28,10 +28,15 @@ public sealed class AirHockeyTests
     }
 
     [Fact]
-    public void A_paddle_obeys_its_first_finger_until_that_lifts_and_then_the_next()
+    public void A_paddle_obeys_the_finger_that_moves_it_until_that_lifts_and_then_the_next()
     {
         Play();
-        Finger first = table.Press(new(-2, -6));
+        // A thumb that only rests there gives way.
+        table.Press(new(-5, -9));
+        table.Wait(.5f);
+        Finger first = table.Press(new(-3, -6));
+        table.Wait(.1f);
+        table.World.Input.Move(first, table.OnScreen(new(-2, -6)));
         table.Wait(.5f);
         table.Press(new(3, -6));
         table.Wait(.5f);

@@ -52,7 +52,7 @@ public sealed class HockeyPaddle : Component
     public required TrailRenderer trailRenderer { get; init; }
 
     /// <summary>A finger holds it.</summary>
-    public bool preso { get; private set; }
+    public bool preso => toccoCheHaPremuto is not null;
 
     /// <summary>The puck passes it.</summary>
     public bool isAsleep => !collisore.Enabled;
@@ -60,8 +60,8 @@ public sealed class HockeyPaddle : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (preso || !tocco.oggettoPremuto) return;
-        (preso, toccoCheHaPremuto, reached) = (true, tocco, false);
+        if (!tocco.oggettoPremuto || toccoCheHaPremuto?.GivesWayTo(tocco) == false) return;
+        (toccoCheHaPremuto, reached) = (tocco, false);
     }
 
     public void OnKeep(Tocco tocco)
@@ -77,7 +77,7 @@ public sealed class HockeyPaddle : Component
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco == toccoCheHaPremuto) (preso, toccoCheHaPremuto) = (false, null);
+        if (tocco == toccoCheHaPremuto) toccoCheHaPremuto = null;
     }
 
     /// <summary>Puts it back for the next serve.</summary>
