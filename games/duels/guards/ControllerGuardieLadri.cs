@@ -161,19 +161,19 @@ public sealed class ControllerGuardieLadri : ControllerLivello
         personaggioRosso.SetCanTap(false);
         personaggioBlu.SetCanTap(false);
         matchInCorso = false;
-        bool isLast = match == MostRounds || (match > 1 && punteggioRosso != punteggioBlu);
-        if (isLast) Vittoria(punteggioRosso == punteggioBlu ? null : GetGiocatoreConPunteggioMaggiore(), tempoAttesa + FaderSeconds);
-        Run(MatchFinito(isLast, tempoAttesa));
+        bool isTie = punteggioRosso == punteggioBlu;
+        if (match == MostRounds || (match > 1 && !isTie)) Vittoria(isTie ? null : GetGiocatoreConPunteggioMaggiore(), tempoAttesa + FaderSeconds);
+        Run(MatchFinito(tempoAttesa));
     }
 
-    private IEnumerator MatchFinito(bool ultimoMatch, float tempoAttesa)
+    private IEnumerator MatchFinito(float tempoAttesa)
     {
         if (tempoAttesa > 0) yield return Wait.Seconds(tempoAttesa);
         foreach (PoolSystem pool in new[] { poolMonete, poolBanconote }) pool.DisattivaTutti();
         VelmaroTween.Scala(fader, ClosedFader, FaderSeconds).SetCurvaAnimazione(CurvaAnimazione.Logaritmica());
         yield return Wait.Seconds(FaderSeconds);
         photo.SetActive(false);
-        if (ultimoMatch) yield break;
+        if (vinto) yield break;
         TipoGuardieLadri red = personaggioRosso.RuoloInverso();
         personaggioBlu.ImpostaPersonaggio(personaggioRosso.ruolo);
         personaggioRosso.ImpostaPersonaggio(red);
