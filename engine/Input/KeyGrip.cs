@@ -8,7 +8,7 @@ internal struct KeyGrip
 {
     /// <summary>The longest touch that keeps hold.</summary>
     public const float TapSeconds = .25f;
-    private float secondsHeld, secondsSinceTaken;
+    private float secondsHeld, secondsSincePress;
     private bool keepsHold, putsDown, wasLed, hasJumped;
 
     /// <summary>The pointer jumps to another place while the finger is down.</summary>
@@ -20,13 +20,11 @@ internal struct KeyGrip
     /// <param name="isLed">Direction keys move it.</param>
     public bool Follow(bool isHeld, bool carries, bool isLed)
     {
-        if (isHeld && secondsHeld == 0 && !keepsHold) (secondsSinceTaken, wasLed, hasJumped) = (0, false, false);
-        secondsSinceTaken += Clock.FrameLength;
+        secondsSincePress += Clock.FrameLength;
         wasLed |= isLed;
         if (isHeld)
         {
-            // The second half of a double press does not put down what the first has taken.
-            putsDown |= keepsHold && (wasLed || secondsSinceTaken > Finger.DoubleTapSeconds);
+            if (secondsHeld == 0) Begin();
             keepsHold = false;
             secondsHeld += Clock.FrameLength;
             return !putsDown;
@@ -34,7 +32,15 @@ internal struct KeyGrip
         // Whoever has led it to another place by then has carried it, however quickly.
         bool wasCarried = hasJumped && !isLed;
         keepsHold = carries && (keepsHold || (secondsHeld is > 0 and < TapSeconds && !wasCarried));
-        (secondsHeld, putsDown) = (0, false);
+        secondsHeld = 0;
         return keepsHold;
+    }
+
+    private void Begin()
+    {
+        // The second half of a double press does what the first has done: it neither puts down what that has taken, nor takes what it has put down.
+        if (!wasLed && secondsSincePress < Finger.DoubleTapSeconds) return;
+        putsDown = keepsHold;
+        (secondsSincePress, wasLed, hasJumped) = (0, false, false);
     }
 }

@@ -128,8 +128,8 @@ public class InputSeatTests
     }
 
     [Theory]
-    [InlineData(10, false, 1)]
-    [InlineData(10, true, 0)]
+    [InlineData(6, false, 1)]
+    [InlineData(6, true, 0)]
     [InlineData(30, false, 0)]
     public void ASecondTouchPutsDownWhatTheFirstHasTakenUnlessItIsOnlyItsOtherHalf(int framesBetween, bool isLed, int expected)
     {
@@ -138,6 +138,10 @@ public class InputSeatTests
         if (isLed) world.Input.Press(Key.D);
         Step(framesBetween);
         world.Input.Release(Key.D);
+        Touch();
+        Step(2);
+        Assert.Equal(expected, world.Input.Fingers.Length);
+        // The other half of that one changes nothing either.
         Touch();
         Step(2);
         Assert.Equal(expected, world.Input.Fingers.Length);
