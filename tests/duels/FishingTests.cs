@@ -82,6 +82,18 @@ public sealed class FishingTests
     }
 
     [Fact]
+    public void By_keys_a_way_aside_steers_and_casts_for_neither_side()
+    {
+        ControllerFishing game = Begin();
+        Key[] aside = [Key.A, Key.Left];
+        foreach (Key key in aside) table.World.Input.Press(key);
+        table.Wait(.2f);
+        foreach (Key key in aside) table.World.Input.Release(key);
+        table.Wait(.1f);
+        Assert.Equal((false, false), (game.cannaRossa.isLanciando, game.cannaBlu.isLanciando));
+    }
+
+    [Fact]
     public void A_jellyfish_stuns_a_rod_once_and_then_leaves_it_in_peace()
     {
         ControllerFishing game = Begin();

@@ -55,8 +55,9 @@ public sealed partial class CannaDaPesca : Component
         if (isOut && tocco.tempoTocco > FlickSeconds) return;
         // It may end on the other half.
         Vector2 way = (tocco.planeWorldPosition - tocco.posizioneInizialeWorld).AsVector2();
-        // Blue may cast sideways, too.
-        if (controller.canTap && !isLanciando && (giocatore == Giocatore.ROSSO ? way.Y > LeastCast : way.Y < LeastCast)) Lancia(way);
+        // Blue may cast sideways, too, but not by keys: those only steer then, as Red's do.
+        float least = giocatore == Giocatore.BLU && !tocco.fromKeys ? -LeastCast : LeastCast;
+        if (controller.canTap && !isLanciando && way.Y * giocatore.ToForward() > least) Lancia(way);
     }
 
     public void OnKeep(Tocco tocco)
