@@ -121,6 +121,21 @@ public sealed class ChameleonTests
         if (goesOn && !catches) Assert.Equal((game.tentativiMassimi, game.tentativiMassimi), (game.punteggioRosso, game.punteggioBlu));
     }
 
+    /// <summary>Only where nobody aims at all there is a draw in the end.</summary>
+    [Fact]
+    public void Two_who_aim_and_miss_again_and_again_play_on()
+    {
+        ControllerCamaleonti game = Begin();
+        for (int round = 0; round < 3; round++)
+        {
+            (game.punteggioRosso, game.punteggioBlu) = (1, 1);
+            Miss(game);
+            table.Until(() => game.turnoCamaleonte == Giocatore.BLU && game.camaleonte.canLick);
+            Miss(game);
+            table.Until(() => game.turnoCamaleonte == Giocatore.ROSSO && game.camaleonte.canLick);
+        }
+    }
+
     private ControllerCamaleonti Begin()
     {
         ControllerCamaleonti game = table.Open<ControllerCamaleonti>();

@@ -58,6 +58,7 @@ public sealed class Camaleonte : Component
 
     public void OnPress(Tocco tocco)
     {
+        controller.SomebodyAims();
         Vector2 place = tocco.posizioneWorld.AsVector2();
         if (aimKeys[(int)controller.turnoCamaleonte].Aim is { } keys && Vector2.Distance(keys, tocco.posizionePixel.AsVector2()) < 1)
         {

@@ -48,10 +48,12 @@ public sealed class ControllerCamaleonti : ControllerLivello
     /// <summary>A way on the screen as the world sees it, which is turned while the chameleon's owner sits at the upper edge.</summary>
     public Vector2 FromView(Vector2 direzione) => turnoCamaleonte.ToReadingAngle() == 0 ? direzione : -direzione;
 
+    /// <summary>Only where nobody aims it would be a tie for ever. Those who do hit in the end.</summary>
+    public void SomebodyAims() => Ties = 0;
+
     /// <summary>True if that ended the match.</summary>
     public bool PrendiLibellula(float secondsToSwallow)
     {
-        Ties = 0;
         libellulaCamaleonte.Finish();
         if (turno == 1 && punteggioRosso == 0) Vittoria(Giocatore.BLU, secondsToSwallow);
         return vinto;
