@@ -38,15 +38,21 @@ public sealed class PinballTests
     }
 
     [Fact]
-    public void Each_end_is_a_point_for_the_other_side_and_the_ball_starts_again_aslant()
+    public void Each_end_is_a_point_for_the_other_side_and_every_ball_starts_aslant()
     {
         Play();
+        ExpectSlant();
         game.pallina.Position = new(0, 5.7f);
         table.Until(() => game.GetPlayerScore(Player.RED) == 1);
-        Assert.Equal((1, 1), (MathF.Round(MathF.Abs(game.pallina.Velocity.X)), MathF.Round(MathF.Abs(game.pallina.Velocity.Y))));
-        Assert.True(game.pallina.Position.Length() < .1f);
+        ExpectSlant();
         game.pallina.Position = new(0, -5.7f);
         table.Until(() => game.GetPlayerScore(Player.BLUE) == 1);
+
+        void ExpectSlant()
+        {
+            Assert.Equal((1, 1), (MathF.Round(MathF.Abs(game.pallina.Velocity.X)), MathF.Round(MathF.Abs(game.pallina.Velocity.Y))));
+            Assert.True(game.pallina.Position.Length() < .1f);
+        }
     }
 
     [Fact]

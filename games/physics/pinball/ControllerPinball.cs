@@ -58,6 +58,8 @@ public sealed class ControllerPinball : LevelController
     {
         base.Initialize();
         pallina.Kind = BodyKind.Dynamic;
+        // By itself the first ball would always roll to the same side.
+        ResettaPallina();
     }
 
     protected override void Frame()
