@@ -137,13 +137,7 @@ public sealed class BowlingTests
     [Fact]
     public void Whoever_comes_before_the_ball_is_back_from_the_bot_need_not_press_again()
     {
-        table.Leave();
-        game = table.Open<ControllerBowling>(Difficolta.Easy);
-        table.Until(() => game.canTap);
-        Throw(0);
-        Throw(0);
-        table.Until(() => game.turno == Giocatore.BLU);
-        table.Until(() => game.turno == Giocatore.ROSSO);
+        AwaitReturn();
         Finger finger = table.World.Input.Press(table.World.Screen.Size * new Vector2(.5f, .2f), FingerSource.Touch);
         table.Until(() => !game.pallaLanciata);
         table.Wait(.1f);
@@ -153,6 +147,20 @@ public sealed class BowlingTests
         table.World.Input.Move(finger, table.World.Screen.Center);
         table.Wait(.1f);
         Assert.True(game.pallaLanciata);
+    }
+
+    /// <summary>The view still turns then.</summary>
+    [Fact]
+    public void A_key_that_is_touched_before_the_ball_is_back_does_not_draw_it_aside()
+    {
+        AwaitReturn();
+        table.Wait(.3f);
+        table.World.Input.Press(Key.W);
+        table.Wait(.1f);
+        table.World.Input.Release(Key.W);
+        table.Until(() => !game.pallaLanciata);
+        table.Wait(.3f);
+        Assert.Equal(0, game.pallaRigid.Position.X, .01f);
     }
 
     [Theory]
@@ -242,6 +250,18 @@ public sealed class BowlingTests
         Throw(falling);
         Throw(0);
         table.Until(() => game.match > frame && !game.pallaLanciata);
+    }
+
+    /// <summary>The bot has bowled, and the ball rolls back to Red.</summary>
+    private void AwaitReturn()
+    {
+        table.Leave();
+        game = table.Open<ControllerBowling>(Difficolta.Easy);
+        table.Until(() => game.canTap);
+        Throw(0);
+        Throw(0);
+        table.Until(() => game.turno == Giocatore.BLU);
+        table.Until(() => game.turno == Giocatore.ROSSO);
     }
 
     private void Flick(Vector3 from)

@@ -128,6 +128,8 @@ public sealed partial class ControllerBowling : ControllerLivello
         VelmaroTween.Cancella(pallaRigid.GameObject);
         pallaRigid.Position = posizionePallaIniziale.Position;
         (canTap, pallaLanciata, tiro) = (true, false, numero);
+        // The view has turned: keys that are held already lead the ball from where it lies now.
+        foreach (SeatControl keys in GameObject.AllInChildren<SeatControl>()) keys.LetGo();
         if (TurnoCPU) VelmaroTween.DelayedCall(GameObject, () => LanciaCPU(numero == 0 ? miraCorrettaCPU.Position : FirstStanding().Transform.Position), CPUWait);
     }
 }
