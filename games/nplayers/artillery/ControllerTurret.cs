@@ -14,7 +14,6 @@ public sealed class ControllerTurret : LevelController
     private const float InfoSeconds = 4, SecondsToLetGo = .4f, ShotVolume = .6f;
     private TurretTable settings = null!;
     private double readyAt;
-    private int screenVersion = -1;
 
     public required GroundScript gameGround { get; init; }
     public required Camera gameCamera { get; init; }
@@ -25,9 +24,6 @@ public sealed class ControllerTurret : LevelController
     public required TurretTable turretSettingsEasy { get; init; }
     public required TurretTable turretSettingsMedium { get; init; }
     public required TurretTable turretSettingsHard { get; init; }
-
-    /// <summary>At the left and the right edge of the view.</summary>
-    public required IReadOnlyList<Transform> walls { get; init; }
     public required Func<GameObject, Player, GameObject> outOfScreenIndicator { get; init; }
 
     /// <summary>Says what kind of shell is fired, until somebody presses.</summary>
@@ -152,14 +148,6 @@ public sealed class ControllerTurret : LevelController
         if (isPaused) return;
         if (checkForWinner && activeBullets <= 0 && !gameWon) GameFinished(1);
         MoveBackgroundItems();
-    }
-
-    protected override void LateFrame()
-    {
-        if (screenVersion == World.Screen.Version) return;
-        screenVersion = World.Screen.Version;
-        Bounds view = gameCamera.VisibleArea;
-        (walls[0].Position2, walls[1].Position2) = (new(view.Min.X, 0), new(view.Max.X, 0));
     }
 
     private PlayerTurret AddTurret(Player player, Transform place)
