@@ -80,8 +80,8 @@ public static class ResultParts
         dash.GameObject.Add(new Label { Style = TextStyle.Title, Size = 60, Text = "–", Color = Color.White });
     }
 
-    /// <summary>Rays that turn behind the hero and reach into every corner.</summary>
-    public static void AddRays(UiBox stage, float y = 0) => Show(stage, "rays", VictoryArt.Rays, new(0, y), 100).GameObject.Add(new Spin());
+    /// <summary>Rays behind the hero.</summary>
+    public static void AddRays(UiBox stage, float y = 0) => Show(stage, "rays", VictoryArt.Rays, new(0, y), 100).GameObject.Add(new TurningRays());
 
     public static void AddConfetti(UiBox parent, float y)
     {

@@ -4,10 +4,10 @@ using Harrowmint.Shared.Views;
 
 namespace Harrowmint.Doravix.Screens;
 
-/// <summary>Turns rays slowly and evenly, also while the game stands still. They reach into every corner, whatever becomes of the window.</summary>
-internal sealed class Spin : Component
+/// <summary>Rays turn slowly and evenly, also while the game stands still, and reach into every corner, whatever becomes of the window.</summary>
+internal sealed class TurningRays : Component
 {
-    public float DegreesPerSecond { get; init; } = 7;
+    private const float DegreesPerSecond = 7;
 
     protected override void Created() => Reach();
 
