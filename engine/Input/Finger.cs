@@ -13,7 +13,7 @@ public sealed class Finger
     public const int LeftButton = -1;
 
     /// <summary>From press to press of a double tap, at most.</summary>
-    public const double DoubleTapSeconds = .35;
+    public const float DoubleTapSeconds = .35f;
     private const float DoubleTapDistance = 50;
     private readonly Clock clock;
     internal FingerSight InFrame, InStep;

@@ -49,7 +49,7 @@ internal static class PlayModeTemplate
             static () => ControllerMenu.Instance!.OpenMenuTutorialVideo());
         tutorial.Pops(3);
         favourite.callback.onTap.Wire(menu.PressFavoriteButton);
-        (favourite.lockButtonAfterInteraction, favourite.lockButtonDuration) = (true, (float)Finger.DoubleTapSeconds);
+        (favourite.lockButtonAfterInteraction, favourite.lockButtonDuration) = (true, Finger.DoubleTapSeconds);
         MenuKit.Back(page, menu.Chiudi);
         return page.GameObject.Add(menu);
     }

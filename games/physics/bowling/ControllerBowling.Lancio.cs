@@ -7,6 +7,8 @@ namespace Harrowmint.Doravix.Bowling;
 // The ball: held behind the line, thrown over it, steered a little on its way.
 public sealed partial class ControllerBowling
 {
+    private LeadingFinger dito;
+
     /// <summary>Sideways force for each unit that the finger moves after the release, and the most of it.</summary>
     public required float potenzaEffetto { get; init; }
     public required float potenzaEffettoMassima { get; init; }
@@ -54,8 +56,6 @@ public sealed partial class ControllerBowling
     public required Transform fugaSinistra { get; init; }
     public required Transform fugaDestra { get; init; }
     public Sound[] suoniPallaToccaTerra { get; init; } = [Sounds.Thud, Sounds.WallHit];
-
-    private LeadingFinger dito;
 
     /// <summary>A finger holds the ball.</summary>
     public bool pallaPresa => dito.IsThere;

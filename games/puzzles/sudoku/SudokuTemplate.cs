@@ -89,7 +89,7 @@ internal static class SudokuTemplate
         SudokuKey Tool(int column, string name, Picture sign, SkiaSharp.SKColor color, Action press) =>
             SudokuKey.Create(table, new(column * (toolSize.X + 16), ToolsHeight), toolSize, name, sign, color, press);
         SudokuKey notes = Tool(0, "notes", SudokuArt.Pencil, Palette.Lilac, () => game().SetNotes()), hint = Tool(1, "hint", SudokuArt.Bulb, Palette.Mint, () => game().Hint());
-        (notes.Button.lockButtonAfterInteraction, notes.Button.lockButtonDuration) = (true, (float)Finger.DoubleTapSeconds);
+        (notes.Button.lockButtonAfterInteraction, notes.Button.lockButtonDuration) = (true, Finger.DoubleTapSeconds);
         return table.GameObject.Add(new SudokuButtons
         {
             undo = Tool(-1, "undo", SudokuArt.Undo, Palette.Steel, () => game().Undo()),
