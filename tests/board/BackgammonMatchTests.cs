@@ -70,9 +70,7 @@ public class BackgammonMatchTests
         BackgammonButtons buttons = game.buttons[game.turns.Current];
         SeatControl pointer = game.punti.GameObject.AllInChildren<SeatControl>().Single(control => control.Enabled);
         (Key key, int plays) = (pointer.Seat == Seat.Red ? Key.Space : Key.Enter, 0);
-        table.World.Input.Press(key);
-        table.Wait(.1f);
-        table.World.Input.Release(key);
+        table.World.Hold(.1f, key);
         while (true)
         {
             table.Until(() => game.HasRolled && game.turns.IsOpen);

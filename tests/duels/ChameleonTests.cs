@@ -42,9 +42,7 @@ public sealed class ChameleonTests
         void Play(Key tongue, Key wings)
         {
             float height = game.libellulaCamaleonte.Transform.Position.Y;
-            table.World.Input.Press(wings);
-            table.Wait(.2f);
-            table.World.Input.Release(wings);
+            table.World.Hold(.2f, wings);
             Assert.True(game.libellulaCamaleonte.Transform.Position.Y > height + .3f);
             table.World.Input.Press(tongue);
             table.Until(() => game.camaleonte.isLinguaFuori);

@@ -58,9 +58,7 @@ public sealed class PiratesTests
     public void A_mouse_that_comes_right_after_the_keys_has_the_lid()
     {
         ControllerPirati game = Begin();
-        table.World.Input.Press(Key.A);
-        table.Wait(.3f);
-        table.World.Input.Release(Key.A);
+        table.World.Hold(.3f, Key.A);
         table.Press(new(3, -7), FingerSource.Mouse);
         table.Wait(2);
         Assert.Equal(3, game.naveRossa.scudo.Position2.X, .1f);

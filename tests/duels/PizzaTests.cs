@@ -71,13 +71,7 @@ public sealed class PizzaTests
         table.Wait(.2f);
         Assert.Single(game.pizzaRossa.ingredientiSullaPizza, one => one is not null);
 
-        void Strike(Key key)
-        {
-            input.Press(key);
-            table.Wait(.05f);
-            input.Release(key);
-            table.Wait(.1f);
-        }
+        void Strike(Key key) => table.World.Strike(key, .05f);
     }
 
     [Fact]

@@ -77,14 +77,7 @@ public class FiveDiceMatchTests
             table.Until(() => game.turns.IsOpen && game.turns.Current != player);
         }
 
-        void Strike()
-        {
-            var key = game.turns.Current == Player.RED ? Key.Space : Key.Enter;
-            table.World.Input.Press(key);
-            table.Wait(.1f);
-            table.World.Input.Release(key);
-            table.Wait(.3f);
-        }
+        void Strike() => table.World.Strike(game.turns.Current == Player.RED ? Key.Space : Key.Enter, then: .3f);
     }
 
     private FiveDiceController Open() =>

@@ -31,23 +31,15 @@ public class FourInARowMatchTests
         var game = table.Open<ControllerFourInARow>(game => game.turns.IsOpen);
         var first = game.turns.Current;
         var (right, drop) = first == Player.RED ? (Key.D, Key.Space) : (Key.Right, Key.Enter);
-        Strike(right);
-        Strike(drop);
+        table.World.Strike(right);
+        table.World.Strike(drop);
         table.Until(() => game.turns.IsOpen && game.turns.Current != first);
         Assert.Equal((int)first, game.Board[4, 5]);
 
         // The other side's coin is still in the middle.
-        Strike(first == Player.RED ? Key.Enter : Key.Space);
+        table.World.Strike(first == Player.RED ? Key.Enter : Key.Space);
         table.Until(() => game.turns.IsOpen && game.turns.Current == first);
         Assert.NotNull(game.Board[3, 5]);
-
-        void Strike(Key key)
-        {
-            table.World.Input.Press(key);
-            table.Wait(.1f);
-            table.World.Input.Release(key);
-            table.Wait(.1f);
-        }
     }
 
     [Fact]

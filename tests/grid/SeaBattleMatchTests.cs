@@ -69,13 +69,7 @@ public class SeaBattleMatchTests
         LayOut(game, Player.RED);
         table.Until(() => game.curtain.Button.GameObject.IsActive);
         table.Wait(.5f);
-        for (int i = 0; i < 2; i++)
-        {
-            table.World.Input.Press(Key.Enter);
-            table.Wait(.1f);
-            table.World.Input.Release(Key.Enter);
-            table.Wait(.1f);
-        }
+        for (int i = 0; i < 2; i++) table.World.Strike(Key.Enter);
         table.Until(() => game.desks[Player.BLUE].IsOpen);
     }
 

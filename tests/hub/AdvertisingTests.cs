@@ -110,9 +110,7 @@ public sealed class AdvertisingTests
         HeadlessHost.Run(world, 5);
         Assert.Equal(0, person.Taps);
         // Long enough to leave the match, if that were listening.
-        world.Input.Press(Key.Escape);
-        HeadlessHost.Run(world, 1.2);
-        world.Input.Release(Key.Escape);
+        world.Hold(1.2f, Key.Escape);
         Assert.Null(earned);
         HeadlessHost.Run(world, 6);
         world.Input.Press(Key.Escape);

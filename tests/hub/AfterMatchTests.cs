@@ -41,12 +41,6 @@ public sealed class AfterMatchTests
         Assert.Equal(isAsked, ControllerMenu.Instance.menuAperto is null);
         world.Close();
 
-        void Strike(Key key)
-        {
-            world.Input.Press(key);
-            HeadlessHost.Run(world, .08);
-            world.Input.Release(key);
-            HeadlessHost.Run(world, .15);
-        }
+        void Strike(Key key) => world.Strike(key, .08f, .15f);
     }
 }

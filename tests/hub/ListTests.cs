@@ -104,13 +104,7 @@ public sealed class ListTests : IDisposable
     [Fact]
     public void The_first_arrow_key_takes_the_first_game()
     {
-        foreach (Key key in new[] { Key.Down, Key.Enter })
-        {
-            world.Input.Press(key);
-            HeadlessHost.Run(world, .1);
-            world.Input.Release(key);
-            HeadlessHost.Run(world, .3);
-        }
+        foreach (Key key in new[] { Key.Down, Key.Enter }) world.Strike(key, then: .3f);
         Assert.Equal("900_G0", Controller.Instance!.giocoSelezionato?.id);
     }
 
@@ -118,13 +112,7 @@ public sealed class ListTests : IDisposable
     public void Enter_opens_the_game_in_the_frame_while_the_list_still_glides_there()
     {
         // The first one only shows the frame; from then on each leads one row of two further.
-        foreach (Key key in Enumerable.Repeat(Key.Down, 8).Append(Key.Enter))
-        {
-            world.Input.Press(key);
-            HeadlessHost.Run(world, .01);
-            world.Input.Release(key);
-            HeadlessHost.Run(world, .01);
-        }
+        foreach (Key key in Enumerable.Repeat(Key.Down, 8).Append(Key.Enter)) world.Strike(key, .01f, .01f);
         HeadlessHost.Run(world, 1);
         Assert.Equal((TipoMenu.GiocoSelezionato, "914_G14"), (Menus.tipoMenuAperto, Controller.Instance!.giocoSelezionato?.id));
     }

@@ -36,7 +36,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
 
         for (int i = 0; i < Escapes; i++)
         {
-            Strike(world, holdSeconds: 1.2f);
+            world.Strike(Key.Escape, 1.2f, .5f);
             // Only a tournament asks before it lets go.
             if (hub.Overlay.Pages.IsOpen) Hub.Tap(world, "Stop");
         }
@@ -60,7 +60,7 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
     private static void PressSomething(World world, Random random)
     {
         int dice = random.Next(10);
-        if (dice < 2) Strike(world, random.Next(4) == 0 ? 1.2f : .05f);
+        if (dice < 2) world.Strike(Key.Escape, random.Next(4) == 0 ? 1.2f : .05f, .5f);
         else
         {
             // Most people aim at a button.
@@ -75,13 +75,5 @@ public sealed class MenuWalkTests(ITestOutputHelper output)
             world.Input.Release(finger);
         }
         HeadlessHost.Run(world, random.NextDouble() * .6);
-    }
-
-    private static void Strike(World world, float holdSeconds)
-    {
-        world.Input.Press(Key.Escape);
-        HeadlessHost.Run(world, holdSeconds);
-        world.Input.Release(Key.Escape);
-        HeadlessHost.Run(world, .5);
     }
 }

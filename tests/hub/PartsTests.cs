@@ -18,9 +18,7 @@ public sealed class PartsTests
             ControllerMenu.Instance!.ApriMenuOpzioni();
             HeadlessHost.Run(world, .5);
             Hub.Tap(world, language);
-            world.Input.Press(Key.Escape);
-            HeadlessHost.Run(world, .5);
-            world.Input.Release(Key.Escape);
+            world.Hold(.5f, Key.Escape);
             part.OpenFromBar();
             HeadlessHost.Run(world, .5);
             Assert.Same(ControllerMenu.Instance!.Find<VisitorsMenu>(), ControllerMenu.Instance.menuAperto);

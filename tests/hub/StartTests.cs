@@ -117,19 +117,11 @@ public sealed class StartTests
     /// <summary>Keys alone lead to what is mentioned under the welcome, and back, though there are no menus yet.</summary>
     private static void ReadTerms(World world)
     {
-        Strike(world, Key.Up);
-        Strike(world, Key.Enter);
+        world.Strike(Key.Up, then: 1);
+        world.Strike(Key.Enter, then: 1);
         Assert.Single(world.FindAll<MenuWebView>());
-        Strike(world, Key.Escape);
+        world.Strike(Key.Escape, then: 1);
         Assert.Empty(world.FindAll<MenuWebView>(includeInactive: true));
-    }
-
-    private static void Strike(World world, Key key)
-    {
-        world.Input.Press(key);
-        HeadlessHost.Run(world, .1);
-        world.Input.Release(key);
-        HeadlessHost.Run(world, 1);
     }
 
     private World Start()

@@ -136,13 +136,7 @@ public sealed class TournamentTests : IDisposable
         HeadlessHost.Run(world, .5);
     }
 
-    private void Press(Key key, float seconds = .05f)
-    {
-        world.Input.Press(key);
-        HeadlessHost.Run(world, seconds);
-        world.Input.Release(key);
-        HeadlessHost.Run(world, .5);
-    }
+    private void Press(Key key, float seconds = .05f) => world.Strike(key, seconds, .5f);
 
     private void Until(Func<bool> condition) => Assert.True(HeadlessHost.Run(world, condition, 20));
 }

@@ -57,10 +57,7 @@ public sealed class WorldMatchTests : IDisposable
     {
         Search();
         Assert.Equal("World match", Page);
-        world.Input.Press(Key.Escape);
-        HeadlessHost.Run(world, .1);
-        world.Input.Release(Key.Escape);
-        HeadlessHost.Run(world, 8);
+        world.Strike(Key.Escape, then: 8);
         Assert.Equal(("Game for two", MatchPhase.None), (Page, hub.phase));
     }
 
@@ -68,13 +65,7 @@ public sealed class WorldMatchTests : IDisposable
     public void Somebody_impatient_with_Enter_still_gets_a_match()
     {
         Search();
-        while (hub.phase == MatchPhase.None && Page == "World match")
-        {
-            world.Input.Press(Key.Enter);
-            HeadlessHost.Run(world, .1);
-            world.Input.Release(Key.Enter);
-            HeadlessHost.Run(world, .2);
-        }
+        while (hub.phase == MatchPhase.None && Page == "World match") world.Strike(Key.Enter, then: .2f);
         Assert.NotEqual(MatchPhase.None, hub.phase);
     }
 

@@ -48,10 +48,7 @@ public sealed class MatchTests
         stage.Play(new OldLevel());
         foreach (Key key in new[] { Key.Space, Key.Enter })
         {
-            stage.World.Input.Press(key);
-            stage.Wait(.1f);
-            stage.World.Input.Release(key);
-            stage.Wait(.1f);
+            stage.World.Strike(key);
             stage.World.Input.Press(key);
             stage.Wait(2);
             Assert.Equal(MatchPhase.Playing, Match.phase);
@@ -286,10 +283,7 @@ public sealed class MatchTests
         stage.Until(() => Match.phase == MatchPhase.Playing);
         for (int holds = 1; holds <= 2; holds++)
         {
-            stage.World.Input.Press(Key.Escape);
-            stage.Wait(3);
-            stage.World.Input.Release(Key.Escape);
-            stage.Wait(.1f);
+            stage.World.Strike(Key.Escape, 3);
             Assert.Equal(holds, tournament.Questions);
         }
     }
@@ -307,12 +301,12 @@ public sealed class MatchTests
         for (int i = 0; i < 8; i++)
         {
             stage.World.Input.Release(stage.World.Input.Press(stage.World.Screen.Center, FingerSource.Mouse));
-            Strike(Key.Space);
+            stage.World.Strike(Key.Space);
         }
         Assert.Equal(0, pressed);
         stage.Wait(1);
-        Strike(Key.Space);
-        Strike(Key.Escape);
+        stage.World.Strike(Key.Space);
+        stage.World.Strike(Key.Escape);
         Assert.Equal((1, false, MatchPhase.Playing), (pressed, Match.Overlay.Pages.IsOpen, Match.phase));
         Assert.InRange(stage.World.Clock.Time - before, 0, .2);
 
@@ -320,14 +314,6 @@ public sealed class MatchTests
         Match.LeaveCurrentGame();
         stage.Until(() => Match.phase == MatchPhase.None);
         Assert.Equal((1, false, false), (stage.World.Clock.TimeScale, Match.Overlay.Pages.IsOpen, stage.World.Input.Blocked));
-
-        void Strike(Key key)
-        {
-            stage.World.Input.Press(key);
-            stage.Wait(.1f);
-            stage.World.Input.Release(key);
-            stage.Wait(.1f);
-        }
     }
 
     [Fact]

@@ -100,10 +100,7 @@ public sealed class LaneRaceTests
         Assert.Equal(1, game.redCar.currentLane);
         // A touch of the other key steers back, and nothing more when it goes up.
         table.Wait(.3f);
-        table.World.Input.Press(Key.A);
-        table.Wait(.1f);
-        table.World.Input.Release(Key.A);
-        table.Wait(.3f);
+        table.World.Strike(Key.A, then: .3f);
         Assert.Equal(0, game.redCar.currentLane);
         table.World.Input.Release(Key.D);
         table.World.Input.Press(Key.D);

@@ -37,13 +37,7 @@ public sealed class WhackAMoleTests
         foreach (BucaTalpa hole in holes) hole.EsciTalpa(Player.RED);
         table.Until(holes[0].IsFuori);
         // The first key only shows where the hammer is.
-        foreach (Key key in new[] { Key.W, Key.Space })
-        {
-            table.World.Input.Press(key);
-            table.Wait(.1f);
-            table.World.Input.Release(key);
-            table.Wait(.05f);
-        }
+        foreach (Key key in new[] { Key.W, Key.Space }) table.World.Strike(key, then: .05f);
         Assert.Equal(1, game.scores.Get(Player.RED));
     }
 

@@ -25,10 +25,7 @@ public sealed class ArcheryTests
         table.World.Input.Press(Key.Space);
         table.Wait(.3f);
         Assert.InRange(MathF.Abs(Bow.arco.Up.X), 0, .02f);
-        table.World.Input.Press(Key.D);
-        table.Wait(.5f);
-        table.World.Input.Release(Key.D);
-        table.Wait(.3f);
+        table.World.Strike(Key.D, .5f, .3f);
         Assert.InRange(Bow.arco.Up.X, -.6f, -.05f);
         table.World.Input.Release(Key.Space);
         table.Wait(.1f);

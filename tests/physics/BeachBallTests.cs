@@ -58,10 +58,5 @@ public sealed class BeachBallTests
         return game;
     }
 
-    private void Tap()
-    {
-        table.World.Input.Press(Key.Space);
-        table.Wait(.05f);
-        table.World.Input.Release(Key.Space);
-    }
+    private void Tap() => table.World.Hold(.05f, Key.Space);
 }

@@ -155,9 +155,7 @@ public sealed class BowlingTests
     {
         AwaitReturn();
         table.Wait(.3f);
-        table.World.Input.Press(Key.W);
-        table.Wait(.1f);
-        table.World.Input.Release(Key.W);
+        table.World.Hold(.1f, Key.W);
         table.Until(() => !game.pallaLanciata);
         table.Wait(.3f);
         Assert.Equal(0, game.pallaRigid.Position.X, .01f);
@@ -226,9 +224,7 @@ public sealed class BowlingTests
 
     private void Hold(Key key, float seconds)
     {
-        table.World.Input.Press(key);
-        table.Wait(seconds);
-        table.World.Input.Release(key);
+        table.World.Hold(seconds, key);
         table.World.Step();
     }
 

@@ -25,11 +25,11 @@ public sealed class CarromTests
     {
         (Key left, Key back, Key take) = Shooter == Player.RED ? (Key.A, Key.S, Key.Space) : (Key.Left, Key.Up, Key.Enter);
         CarromStriker striker = game.currentStriker;
-        Hold(.4f, left);
+        table.World.Hold(.4f, left);
         float place = striker.Transform.Position.X;
         Assert.InRange(place, -6, -1.5f);
         // Pressed at once, while the striker still settles into its place.
-        Hold(1.1f, take, back);
+        table.World.Hold(1.1f, take, back);
         table.Wait(.05f);
         Vector2 speed = striker.strikerRigidbody.Velocity;
         Assert.True(speed.Length() > 10 && MathF.Abs(speed.X) < .5f && speed.Y * striker.strikerInitialPosition.Y < 0, $"{speed}");
@@ -142,13 +142,6 @@ public sealed class CarromTests
         game.carromPucks.Find(p => p.Type == own && !p.IsPocketed)!.puckRigidbody.Position = game.carromPockets[0].Transform.Position2;
         table.Wait(.2f);
         Assert.True(game.gameWon);
-    }
-
-    private void Hold(float seconds, params Key[] keys)
-    {
-        foreach (Key key in keys) table.World.Input.Press(key);
-        table.Wait(seconds);
-        foreach (Key key in keys.Reverse()) table.World.Input.Release(key);
     }
 
     private CarromPuck Queen => game.carromPucks.Find(p => p.Type == PuckType.QUEEN_PUCK)!;

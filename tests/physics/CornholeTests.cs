@@ -26,11 +26,7 @@ public sealed class CornholeTests
             CornBag bag = Ready();
             bool isUp = swings != (Thrower.ToReadingAngle() != 0);
             (Key take, Key back) = Thrower == Player.RED ? (Key.Space, isUp ? Key.W : Key.S) : (Key.Enter, isUp ? Key.Up : Key.Down);
-            table.World.Input.Press(take);
-            table.World.Input.Press(back);
-            table.Wait(seconds);
-            table.World.Input.Release(back);
-            table.World.Input.Release(take);
+            table.World.Hold(seconds, take, back);
             table.Until(() => bag.landed);
             return bag.Position.Y;
         }

@@ -27,16 +27,16 @@ public sealed class FlickFootballTests
     {
         (Key take, Key left, Key back) = Shooter == Player.RED ? (Key.Space, Key.A, Key.S) : (Key.Enter, Key.Left, Key.Up);
         // The first touch shows the pointer, the second one goes on to the next cap.
-        Hold(.05f, left);
-        Hold(.05f, left);
+        table.World.Hold(.05f, left);
+        table.World.Hold(.05f, left);
         table.Wait(.2f);
         if (byTaps)
         {
-            Hold(.05f, take);
-            Hold(1, back);
-            Hold(.05f, take);
+            table.World.Hold(.05f, take);
+            table.World.Hold(1, back);
+            table.World.Hold(.05f, take);
         }
-        else Hold(1, take, back);
+        else table.World.Hold(1, take, back);
         table.Wait(.1f);
         SoccerPlayer flicked = Assert.Single(game.players, p => p.myRigidbody2D.Velocity.Length() > 1);
         Vector2 speed = flicked.myRigidbody2D.Velocity;
@@ -124,11 +124,4 @@ public sealed class FlickFootballTests
     }
 
     private static void Place(Body2D body, Vector2 place) => (body.Velocity, body.Position) = (Vector2.Zero, place);
-
-    private void Hold(float seconds, params Key[] keys)
-    {
-        foreach (Key key in keys) table.World.Input.Press(key);
-        table.Wait(seconds);
-        foreach (Key key in keys.Reverse()) table.World.Input.Release(key);
-    }
 }

@@ -91,10 +91,5 @@ public sealed class PenaltiesTests
         }
     }
 
-    private void Tap(Key key)
-    {
-        table.World.Input.Press(key);
-        table.Wait(.05f);
-        table.World.Input.Release(key);
-    }
+    private void Tap(Key key) => table.World.Hold(.05f, key);
 }

@@ -20,11 +20,7 @@ public sealed class PoolTests
     public void Keys_pull_the_white_ball_back_and_shoot_it()
     {
         (Key take, Key back) = game.turno == Giocatore.ROSSO ? (Key.Space, Key.S) : (Key.Enter, Key.Up);
-        table.World.Input.Press(take);
-        table.World.Input.Press(back);
-        table.Wait(1.2f);
-        table.World.Input.Release(back);
-        table.World.Input.Release(take);
+        table.World.Hold(1.2f, take, back);
         table.Wait(.1f);
         Vector2 speed = game.WhiteBall.Velocity;
         Assert.True(speed.Length() > 15 && MathF.Abs(speed.X) < .01f, $"{speed}");

@@ -93,13 +93,7 @@ public sealed class BlockPuzzlePlayTests
         Assert.Equal((2, size), (game.AlivePieces.Count, Filled(game).Count()));
         table.World.Close();
 
-        void Strike(Key key)
-        {
-            input.Press(key);
-            table.Wait(.05f);
-            input.Release(key);
-            table.Wait(.05f);
-        }
+        void Strike(Key key) => table.World.Strike(key, .05f, .05f);
     }
 
     private BlockPuzzleController Begin(Difficolta difficulty) =>

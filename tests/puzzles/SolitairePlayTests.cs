@@ -153,11 +153,5 @@ public sealed class SolitairePlayTests
         table.World.Step();
     }
 
-    private void Strike(Key key)
-    {
-        table.World.Input.Press(key);
-        table.Wait(.05f);
-        table.World.Input.Release(key);
-        table.Wait(.1f);
-    }
+    private void Strike(Key key) => table.World.Strike(key, .05f);
 }

@@ -174,13 +174,7 @@ public sealed class SudokuPlayTests
 
     private Cell[] Holes() => [.. game.board.cells.Where(cell => !cell.HasCorrectValue())];
 
-    private void Strike(Key key)
-    {
-        table.World.Input.Press(key);
-        table.Wait(.1f);
-        table.World.Input.Release(key);
-        table.Wait(.3f);
-    }
+    private void Strike(Key key) => table.World.Strike(key, then: .3f);
 
     private void Type(char key)
     {

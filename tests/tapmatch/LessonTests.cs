@@ -74,14 +74,14 @@ public sealed class LessonTests
         table.Until(() => table.Level is { finished: false, stack.entries.Count: 6 });
         Assert.Equal(1, table.Level.continuedCount);
 
-        Strike(Key.S);
+        table.World.Strike(Key.S);
         Fill(table, then: .1f);
         Assert.True(table.Game.gameOver.GameObject.IsActive);
         // A quick touch was still meant for a tile; later, keys begin at the way on.
-        Strike(Key.Space);
+        table.World.Strike(Key.Space);
         table.Wait(.7f);
         Assert.True(table.Game.gameOver.GameObject.IsActive);
-        Strike(Key.Space);
+        table.World.Strike(Key.Space);
         table.Until(() => table.Level is { finished: false, stack.entries.Count: 6 });
 
         Fill(table);
@@ -89,14 +89,6 @@ public sealed class LessonTests
         table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_LOSE);
         Assert.Equal(300, TapMatchUser.instance.currentLevelNumberUncapped);
         table.World.Close();
-
-        void Strike(Key key)
-        {
-            table.World.Input.Press(key);
-            table.Wait(.1f);
-            table.World.Input.Release(key);
-            table.Wait(.1f);
-        }
     }
 
     [Fact]

@@ -129,13 +129,7 @@ public sealed class PowerTests
     {
         LevelTable table = new LevelTable(20).Begin();
         foreach (Tile tile in table.Solution) table.Tap(tile);
-        for (int i = 0; i < 10; i++)
-        {
-            table.World.Input.Press(Key.Space);
-            table.Wait(.1f);
-            table.World.Input.Release(Key.Space);
-            table.Wait(.2f);
-        }
+        for (int i = 0; i < 10; i++) table.World.Strike(Key.Space, then: .2f);
         table.Until(() => table.Match.outcome == GameFinishedState.SINGLE_WIN);
         Assert.All(Power.FindAll(), static power => Assert.Equal((1, 0), (power.amount, power.usedCount)));
         table.World.Close();

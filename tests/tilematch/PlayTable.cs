@@ -49,13 +49,7 @@ internal sealed class PlayTable : IDisposable
         Until(() => View.level == level && !View.inputBlocked);
     }
 
-    public void Escape()
-    {
-        World.Input.Press(Key.Escape);
-        Wait(.05f);
-        World.Input.Release(Key.Escape);
-        Wait(1);
-    }
+    public void Escape() => World.Strike(Key.Escape, .05f, 1);
 
     public void Until(Func<bool> condition) => table.Until(condition);
     public void Wait(float seconds) => table.Wait(seconds);
