@@ -183,7 +183,7 @@ public sealed class BombController : BaseController
         LevelBoosterView? source = LevelBoosterContainerView.instance?.GetBoosterView(booster.name);
         source?.SetHighlight(true);
         LevelBottomPanelView panel = LevelBottomPanelView.instance!;
-        panel.PlayBombModeStart(canBePutAway);
+        panel.PlayBombModeStart();
         var view = (BombTileView)LevelView.AddTileView(bombTile);
         view.WaitAt(panel.bombHolder);
         view.SetSortingLayer(SortingLayers.LEVEL_EFFECTS);

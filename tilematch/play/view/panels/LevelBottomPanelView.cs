@@ -19,10 +19,10 @@ public sealed class LevelBottomPanelView : SingletonBaseView<LevelBottomPanelVie
 
     private static BombController Bombs => ControllerSingletons.Instance<BombController>();
 
-    public void PlayBombModeStart(bool canBePutAway)
+    public void PlayBombModeStart()
     {
         stock.Scompari();
-        cancelButton.GameObject.SetActive(canBePutAway);
+        cancelButton.GameObject.SetActive(Bombs.canBePutAway);
         aiming.Appari();
     }
 
