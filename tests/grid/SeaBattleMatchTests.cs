@@ -1,3 +1,4 @@
+using System.Numerics;
 using Doravix.Engine;
 using Doravix.Games.Tabletop;
 using Harrowmint.NPlayers.Battleship;
@@ -97,7 +98,7 @@ public class SeaBattleMatchTests
         Assert.All(boats.Zip(laid), pair => Assert.Equal(pair.Second ?? pair.First.Placed, pair.First.Placed));
         Assert.True(desk.Editor.IsComplete);
 
-        void DoubleTap(System.Numerics.Vector2 place)
+        void DoubleTap(Vector2 place)
         {
             table.Tap(place);
             table.Wait(.2f);
@@ -116,7 +117,7 @@ public class SeaBattleMatchTests
         var boat = game.desks[Player.RED].Editor.Ships.Single(boat => boat.IsInside);
         var (middle, end) = (boat.Pivot, game.celle.InWorld((Player.RED, boat.Cells.Last())));
 
-        table.Drag(end, end + new System.Numerics.Vector2(.15f, 0));
+        table.Drag(end, end + new Vector2(.15f, 0));
         table.Wait(.1f);
 
         Assert.Equal((middle, 90), (boat.Pivot, boat.Rotation));
@@ -125,7 +126,7 @@ public class SeaBattleMatchTests
         var place = game.celle.InWorld((Player.RED, boat.Cells.First()));
         Finger hand = table.Press(place);
         table.Wait(.1f);
-        table.World.Input.Move(hand, table.OnScreen(place + new System.Numerics.Vector2(.3f, 0)));
+        table.World.Input.Move(hand, table.OnScreen(place + new Vector2(.3f, 0)));
         table.Wait(.1f);
         table.Tap(game.celle.InWorld((Player.RED, new(1, 1))));
         table.Wait(.1f);
