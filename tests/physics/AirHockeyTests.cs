@@ -31,9 +31,11 @@ public sealed class AirHockeyTests
     public void A_paddle_obeys_the_finger_that_moves_it_until_that_lifts_and_then_the_next()
     {
         Play();
-        // A thumb that only rests there gives way.
-        table.Press(new(-5, -9));
+        // A thumb that only rests there gives way, also if it slips.
+        Finger thumb = table.Press(new(-5, -9));
         table.Wait(.5f);
+        table.World.Input.Move(thumb, table.OnScreen(new(-5, -8.6f)));
+        table.Wait(.1f);
         Finger first = table.Press(new(-3, -6));
         table.Wait(.1f);
         table.World.Input.Move(first, table.OnScreen(new(-2, -6)));

@@ -50,6 +50,10 @@ public sealed class ArcheryTests
     public void Both_aim_at_once_and_each_finger_turns_only_its_own_bow()
     {
         table.Press(new(-4, 9));
+        // A hand that leans on the screen gives way, also if it slips.
+        Finger hand = table.Press(Bow.arco.Position2 + new Vector2(-4, -1));
+        table.Wait(.1f);
+        table.World.Input.Move(hand, table.OnScreen(Bow.arco.Position2 + new Vector2(-4, -1.4f)));
         table.Wait(.1f);
         table.Press(Bow.arco.Position2 + new Vector2(1, -2));
         table.Wait(.8f);

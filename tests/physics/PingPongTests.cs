@@ -69,9 +69,11 @@ public sealed class PingPongTests
         Play();
         Ball.Servizio(Player.RED);
         // A thumb that rests there does not draw it away.
-        table.World.Input.Press(OnScreen(-9, -18), FingerSource.Touch);
+        Finger thumb = table.World.Input.Press(OnScreen(-9, -18), FingerSource.Touch);
         table.Wait(.1f);
         Finger finger = table.World.Input.Press(OnScreen(0, -15), FingerSource.Touch);
+        table.Wait(.1f);
+        table.World.Input.Move(thumb, thumb.Position + new Vector2(3)); // it trembles by a pixel of a small window
         table.Wait(.3f);
         Assert.Equal(0, game.racchettaRossa.Transform.Position.X, .1f);
         // Nor does one that comes to rest later, once the finger moves.

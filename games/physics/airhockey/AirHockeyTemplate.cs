@@ -152,7 +152,8 @@ internal static class AirHockeyTemplate
         GameObject half = game.Child($"Half {side}");
         half.Transform.Position2 = new(0, end * field.Y / 2);
         half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
-        var touchable = half.Add(new Touchable { runOnPhysicsStep = true, everyFingerCounts = true });
+        // A hand that leans on the screen may slip so far, and still gives way.
+        var touchable = half.Add(new Touchable { runOnPhysicsStep = true, everyFingerCounts = true, sogliaDistanzaDrag = .05f });
         touchable.eventiTocco.onPress.Wire(paddle.OnPress);
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);

@@ -4,7 +4,7 @@ namespace Harrowmint.Doravix.Shots;
 public struct LeadingFinger
 {
     /// <summary>Share of the view by which a resting finger may tremble in a frame.</summary>
-    private const float Tremble = .002f;
+    private const float Tremble = .004f;
     private Tocco? finger;
     private double acted;
 
