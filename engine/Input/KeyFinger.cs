@@ -126,10 +126,12 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
     private Vector2 Jump(Vector2 way, ref bool presses)
     {
-        Vector2 next = goal ?? Position, due = steps.Take(way) + late;
+        Vector2 next = goal ?? Position, due = steps.Take(way);
         // Quick hands go on before they have let go, or still hold the last direction key: a short touch is meant for where it came down.
-        bool isTap = control.Carries is null && finger is not null && control.World.Clock.UnscaledTime < finger.BeganAt + KeyGrip.TapSeconds;
-        (due, late) = isTap ? (Vector2.Zero, due) : (due, Vector2.Zero);
+        // Whoever strikes two meanwhile drags, one place after the other.
+        bool isTap = control.Carries is null && finger is not null && next == finger.Start && control.World.Clock.UnscaledTime < finger.BeganAt + KeyGrip.TapSeconds;
+        if (isTap && (due == Vector2.Zero || late == Vector2.Zero)) (due, late) = (Vector2.Zero, due + late);
+        else if (late != Vector2.Zero) (due, late) = (late, due);
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
         bool isUnseen = !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
         ignoresHeld |= isUnseen;

@@ -127,6 +127,20 @@ public class InputSeatTests
         Near(new(840, 960), Only(Seat.Red).Position);
     }
 
+    [Fact]
+    public void AQuickDragGoesAsFarAsItsKeys()
+    {
+        Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [new(-3, 0), Vector2.Zero, new(3, 0)], SeenAt = new(-3, 0) });
+        world.Input.Press(Key.Space);
+        Step(1);
+        Strike(Key.D, Key.D);
+        Step(3);
+        Finger finger = Only(Seat.Red);
+        world.Input.Release(Key.Space);
+        Step(1);
+        Assert.InRange(finger.Position.X, 800, 840);
+    }
+
     [Theory]
     [InlineData(6, false, 1)]
     [InlineData(6, true, 0)]
