@@ -74,6 +74,25 @@ public class ChessMatchTests
     }
 
     [Fact]
+    public void A_palm_that_follows_the_finger_leaves_it_the_piece()
+    {
+        (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
+        Places<Cell> cells = game.table.Cells;
+        Finger finger = table.Press(cells.InWorld(new(0, 0)));
+        table.Wait(.1f);
+        table.World.Input.Move(finger, table.OnScreen(Vector2.Lerp(cells.InWorld(new(0, 0)), cells.InWorld(new(0, 1)), .5f)));
+        table.World.Step();
+        table.Press(cells.InWorld(new(6, 2)));
+        table.World.Step();
+        table.World.Input.Move(finger, table.OnScreen(cells.InWorld(new(0, 6))));
+        table.Wait(.1f);
+        table.World.Input.Release(finger);
+        table.Wait(1);
+
+        Assert.Equal(TipoPezzo.Torre, game[new(0, 6)]?.Kind);
+    }
+
+    [Fact]
     public void Whoever_waits_for_the_turn_with_a_finger_on_a_piece_can_drag_it_then()
     {
         (MatchTable table, ControllerChess2 game) = Open("4k3/8/8/8/8/8/8/R3K3 w - - 0 1");
