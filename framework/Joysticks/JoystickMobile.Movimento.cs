@@ -104,6 +104,8 @@ public sealed partial class JoystickMobile
     {
         fingers.RemoveAll(one => one.Finger == finger);
         if (finger != pointer) return;
+        // One that still pushes steers again: the other may only have brushed the area.
+        for (int i = 0; i < fingers.Count; i++) fingers[i] = (fingers[i].Finger, fingers[i].Finger.Start);
         // Taken away, as when the window loses the focus, it shoots nothing.
         if (finger.Phase != FingerPhase.Cancelled) eventoOnRelease.Invoke();
         CancellaTocco();

@@ -82,6 +82,9 @@ public sealed class StickTests
         world.Input.Move(resting, side + new Vector2(0, 40)); // it slips a little
         Run(20);
         Assert.Equal(Vector2.UnitX, stick.direzione, Near);
+        world.Input.Release(Push(-100));
+        Run(20);
+        Assert.Equal(Vector2.UnitX, stick.direzione, Near);
         Finger second = Push(-100);
         Assert.Equal(-Vector2.UnitX, stick.direzione, Near);
         world.Input.Release(first);
