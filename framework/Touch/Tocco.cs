@@ -7,6 +7,11 @@ using Doravix.Engine;
 /// </summary>
 public sealed partial class Tocco
 {
+    /// <summary>A hand that leans on the screen slips by no more than this share of the view.</summary>
+    public const float Lean = .05f;
+
+    /// <summary>The same for a finger that rests, in a single frame.</summary>
+    private const float Tremble = .004f;
     private readonly Finger? finger;
     private TouchPath world, view;
     private Vector3 posizioneVirtuale;
@@ -84,6 +89,9 @@ public sealed partial class Tocco
 
     /// <summary>Whether an element of the interface lies under the finger now.</summary>
     public bool isOverUI => finger is not null && manager.World.Ui.IsOver(posizionePixel.AsVector2());
+
+    /// <summary>It moves no more in this frame than one that rests.</summary>
+    public bool IsStill => deltaPosizioneScreen.Length() <= Tremble;
 
     /// <summary>One that has not moved may only rest there, and be the other person's: a newer finger takes over from it, and so does one that moves.</summary>
     public bool GivesWayTo(Tocco other) => !hasDragged && (other.hasDragged || other.tempoInizioTocco > tempoInizioTocco);

@@ -8,9 +8,6 @@ public sealed class BoardDrag : Component
 {
     /// <summary>By how much of the view a tap may slip.</summary>
     private const float Slip = .02f;
-
-    /// <summary>A hand that leans on a thing moves it no further than this, and trembles by no more in a frame.</summary>
-    private const float Lean = .05f, Tremble = .004f;
     private Tocco? leader;
 
     /// <summary>A finger began to move, having come down here. Answers whether it has taken something: one that only slips leads nothing.</summary>
@@ -26,8 +23,7 @@ public sealed class BoardDrag : Component
     /// <summary>Asked by a newer touch that would decide something: not while a finger drags a thing, but whoever only leans on one loses hold of it.</summary>
     public bool GivesWay()
     {
-        if (leader is { } touch && touch.deltaPosizioneScreen.Length() < Tremble && Vector3.Distance(touch.posizioneInizialeScreen, touch.posizioneScreen) < Lean)
-            End(touch, false);
+        if (leader is { IsStill: true } touch && Vector3.Distance(touch.posizioneInizialeScreen, touch.posizioneScreen) < Tocco.Lean) End(touch, false);
         return leader is null;
     }
 

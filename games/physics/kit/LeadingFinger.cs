@@ -3,8 +3,6 @@ namespace Harrowmint.Doravix.Shots;
 /// <summary>Of several fingers on a thing, the one that came down or moved last leads it: whoever changes hands, or rests one there, goes on playing.</summary>
 public struct LeadingFinger
 {
-    /// <summary>Share of the view by which a resting finger may tremble in a frame.</summary>
-    private const float Tremble = .004f;
     private Tocco? finger;
     private double acted;
 
@@ -14,7 +12,7 @@ public struct LeadingFinger
     /// <summary>Takes the lead, unless another one has it.</summary>
     public bool Take(Tocco tocco)
     {
-        double acts = tocco.deltaPosizioneScreen.Length() > Tremble ? tocco.manager.World.Clock.UnscaledTime : tocco.tempoInizioTocco;
+        double acts = tocco.IsStill ? tocco.tempoInizioTocco : tocco.manager.World.Clock.UnscaledTime;
         if (Is(tocco)) acts = Math.Max(acts, acted);
         else if (IsThere && acts <= acted) return false;
         (finger, acted) = (tocco, acts);
