@@ -85,8 +85,8 @@ public sealed class InputStream
     /// <summary>Where a seat's direction keys point, at most 1 long.</summary>
     public Vector2 Axis(Seat seat) => Seats.Direction(seat, 0);
 
-    /// <summary>Which of a seat's direction keys went down since the last look, -1 to 1 along each axis: for games in which each press is a step, whatever else is held.</summary>
-    public Vector2 Struck(Seat seat) => Seats.Struck(seat);
+    /// <summary>The same for those that went down since the last look: for games in which each press is a step, whatever else is held.</summary>
+    public Vector2 Struck(Seat seat) => Seats.Direction(seat, 0, isStruck: true);
 
     /// <summary>Puts a finger down. The next frame sees it, even if it is lifted before. <paramref name="button"/> counts mouse buttons from 0.</summary>
     public Finger Press(Vector2 position, FingerSource source, Seat seat = Seat.None, int button = 0)
@@ -167,10 +167,12 @@ public sealed class InputStream
     internal bool AnyKeyHeld => keyboard.AnyHeld;
 
     /// <summary>The direction that four keys make together, at most 1 long.</summary>
-    internal Vector2 Direction(Key up, Key left, Key down, Key right)
+    internal Vector2 Direction(Key up, Key left, Key down, Key right, bool isStruck = false)
     {
-        var sum = new Vector2((IsHeld(right) ? 1 : 0) - (IsHeld(left) ? 1 : 0), (IsHeld(up) ? 1 : 0) - (IsHeld(down) ? 1 : 0));
+        var sum = new Vector2(Of(right) - Of(left), Of(up) - Of(down));
         return sum.X != 0 && sum.Y != 0 ? Vector2.Normalize(sum) : sum;
+
+        int Of(Key key) => (isStruck ? KeyDown(key) : IsHeld(key)) ? 1 : 0;
     }
 
     internal void BeginFrame()

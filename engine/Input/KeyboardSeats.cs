@@ -44,34 +44,22 @@ internal sealed class KeyboardSeats(InputStream input)
     public bool IsHeld(SeatControl control) =>
         IsHeld(SeatKeys.Of(control.Seat), control) || (input.OnlySeat == control.Seat && IsHeld(SeatKeys.Of(Other(control.Seat)), control));
 
-    public Vector2 Direction(Seat seat, int stick)
+    /// <param name="isStruck">Only keys count that went down since the last look.</param>
+    public Vector2 Direction(Seat seat, int stick, bool isStruck = false)
     {
         if (input.IsLent) return Vector2.Zero;
-        Vector2 own = Direction(SeatKeys.Of(seat), stick);
-        return own == Vector2.Zero && input.OnlySeat == seat ? Direction(SeatKeys.Of(Other(seat)), stick) : own;
-    }
-
-    public Vector2 Struck(Seat seat)
-    {
-        if (input.IsLent) return Vector2.Zero;
-        Vector2 own = Struck(SeatKeys.Of(seat));
-        return own == Vector2.Zero && input.OnlySeat == seat ? Struck(SeatKeys.Of(Other(seat))) : own;
+        Vector2 own = Direction(SeatKeys.Of(seat), stick, isStruck);
+        return own == Vector2.Zero && input.OnlySeat == seat ? Direction(SeatKeys.Of(Other(seat)), stick, isStruck) : own;
     }
 
     private static Seat Other(Seat seat) => seat == Seat.Blue ? Seat.Red : Seat.Blue;
 
     private bool IsHeld(SeatKeys keys, SeatControl control) => keys.For(control) is { } key && input.IsHeld(key);
 
-    private Vector2 Direction(SeatKeys keys, int stick)
+    private Vector2 Direction(SeatKeys keys, int stick, bool isStruck)
     {
         if (stick >= keys.Sticks.Length) return Vector2.Zero;
         (Key up, Key left, Key down, Key right) = keys.Sticks[stick];
-        return input.Direction(up, left, down, right);
-    }
-
-    private Vector2 Struck(SeatKeys keys)
-    {
-        (Key up, Key left, Key down, Key right) = keys.Sticks[0];
-        return new((input.KeyDown(right) ? 1 : 0) - (input.KeyDown(left) ? 1 : 0), (input.KeyDown(up) ? 1 : 0) - (input.KeyDown(down) ? 1 : 0));
+        return input.Direction(up, left, down, right, isStruck);
     }
 }
