@@ -35,9 +35,16 @@ internal sealed class KeyFinger(SeatControl control)
     // Of a pointer that jumps from place to place.
     private Vector2? goal;
     private KeySteps steps;
+
+    /// <summary>The step that waits for the end of a tap.</summary>
     private Vector2 late;
-    private bool ignoresHeld, isDoubled;
+
+    /// <summary>Until all keys are up, none counts: they were not meant for what is there now.</summary>
+    private bool ignoresHeld;
+
+    /// <summary>The last press that counted, while no step followed it, and whether the key that is down is only its second half.</summary>
     private (Vector2 Place, double At)? pressed;
+    private bool isDoubled;
 
     // Of a pointer that carries things.
     private KeyGrip grip;
@@ -104,11 +111,12 @@ internal sealed class KeyFinger(SeatControl control)
     {
         if (!WasUsed) Position = goal ?? control.FirstPosition;
         if (finger is null && control.LedPosition is { } led) Position = led;
-        if (control.Jumps)
-        {
-            Touch(input, Jump(way, ref presses), presses);
-            return;
-        }
+        if (control.Jumps) Jump(input, way, presses);
+        else Glide(input, way, presses);
+    }
+
+    private void Glide(InputStream input, Vector2 way, bool presses)
+    {
         bool moves = way != Vector2.Zero;
         secondsMoving = moves ? secondsMoving + Clock.FrameLength : 0;
         secondsResting = moves ? 0 : secondsResting + Clock.FrameLength;
@@ -123,30 +131,34 @@ internal sealed class KeyFinger(SeatControl control)
         return float.Lerp(Crawl, Stride, t * t);
     }
 
-    /// <summary>Goes to the next place at once for each new key, and glides there; a press goes where the pointer is going.</summary>
-    private Vector2 Jump(Vector2 way, ref bool presses)
+    /// <summary>Goes to the next place at once for each new key, and glides there; a press begins where the pointer is going.</summary>
+    private void Jump(InputStream input, Vector2 way, bool presses)
     {
-        Vector2 next = goal ?? Position, due = steps.Take(way);
-        // Quick hands go on before they have let go, or still hold the last direction key: a short touch is meant for where it came down.
-        // Whoever strikes two meanwhile drags, one place after the other.
-        bool isTap = control.Carries is null && finger is not null && next == finger.Start && control.World.Clock.UnscaledTime < finger.BeganAt + KeyGrip.TapSeconds;
-        if (isTap && (due == Vector2.Zero || late == Vector2.Zero)) (due, late) = (Vector2.Zero, due + late);
-        else if (late != Vector2.Zero) (due, late) = (late, due);
+        Vector2 next = goal ?? Position, step = AfterTap(steps.Take(way));
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
-        bool isUnseen = !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
-        ignoresHeld |= isUnseen;
-        presses &= finger is not null || (!ignoresHeld && control.Choices is not { Count: 0 });
+        ignoresHeld |= !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
         if (control.Choices is not null && finger is null) next = control.FindChoice(next) ?? next;
-        if (due != Vector2.Zero && !ignoresHeld)
-            next = control.Choices is null ? control.Confine(next + due * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(due)) ?? next;
-        if (due != Vector2.Zero)
+        if (step != Vector2.Zero)
         {
-            pressed = null;
+            if (!ignoresHeld) next = control.Choices is null ? control.Confine(next + step * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(step)) ?? next;
             if (finger is not null) grip.Jump();
+            pressed = null;
         }
-        if (presses && finger is null) presses = IsMeant(next);
+        bool begins = presses && finger is null && !ignoresHeld && control.Choices is not { Count: 0 } && IsMeant(next);
         (goal, WasUsed) = (next, true);
-        return presses && finger is null ? next : Vector2.Lerp(Position, next, GlideShare);
+        Touch(input, begins ? next : Vector2.Lerp(Position, next, GlideShare), begins || (presses && finger is not null));
+    }
+
+    /// <summary>
+    /// Quick hands go on before they have let go, or still hold the last direction key: a short touch is meant for where it came down, and the
+    /// step waits for its end. Whoever strikes two meanwhile drags, one place after the other.
+    /// </summary>
+    private Vector2 AfterTap(Vector2 step)
+    {
+        bool isTap = control.Carries is null && finger is not null && goal == finger.Start && control.World.Clock.UnscaledTime < finger.BeganAt + KeyGrip.TapSeconds;
+        if (isTap && (step == Vector2.Zero || late == Vector2.Zero)) (step, late) = (Vector2.Zero, step + late);
+        else if (late != Vector2.Zero) (step, late) = (late, step);
+        return step;
     }
 
     /// <summary>The second half of a double press is not meant for the place to which the pointer has gone by itself since the first.</summary>

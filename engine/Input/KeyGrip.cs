@@ -8,8 +8,14 @@ internal struct KeyGrip
 {
     /// <summary>The longest touch that keeps hold.</summary>
     public const float TapSeconds = .25f;
-    private float secondsHeld, secondsSincePress;
-    private bool keepsHold, putsDown, wasLed, hasJumped;
+    private float secondsHeld;
+
+    /// <summary>The thing stays in the hand without a key, or the present press puts it down.</summary>
+    private bool keepsHold, putsDown;
+
+    // Since the last press that was not the second half of a double one.
+    private float secondsSincePress;
+    private bool wasLed, hasJumped;
 
     /// <summary>The pointer jumps to another place while the finger is down.</summary>
     public void Jump() => hasJumped = true;
@@ -24,23 +30,17 @@ internal struct KeyGrip
         wasLed |= isLed;
         if (isHeld)
         {
-            if (secondsHeld == 0) Begin();
+            // The second half of a double press does what the first has done: it neither puts down what that has taken, nor takes what it has put down.
+            bool isDoubled = !wasLed && secondsSincePress < Finger.DoubleTapSeconds;
+            if (secondsHeld == 0 && !isDoubled) (putsDown, secondsSincePress, wasLed, hasJumped) = (keepsHold, 0, false, false);
             keepsHold = false;
             secondsHeld += Clock.FrameLength;
             return !putsDown;
         }
-        // Whoever has led it to another place by then has carried it, however quickly.
-        bool wasCarried = hasJumped && !isLed;
-        keepsHold = carries && (keepsHold || (secondsHeld is > 0 and < TapSeconds && !wasCarried));
+        // Whoever has led it to another place, and is done with that, has carried it, however quickly.
+        bool isTap = secondsHeld is > 0 and < TapSeconds && (isLed || !hasJumped);
+        keepsHold = carries && (keepsHold || isTap);
         secondsHeld = 0;
         return keepsHold;
-    }
-
-    private void Begin()
-    {
-        // The second half of a double press does what the first has done: it neither puts down what that has taken, nor takes what it has put down.
-        if (!wasLed && secondsSincePress < Finger.DoubleTapSeconds) return;
-        putsDown = keepsHold;
-        (secondsSincePress, wasLed, hasJumped) = (0, false, false);
     }
 }
