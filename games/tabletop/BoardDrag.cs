@@ -20,8 +20,8 @@ public sealed class BoardDrag : Component
     /// <summary>A flick that began here, and its way. The drag still ends after it.</summary>
     public event Action<Vector2, Vector2>? Flicked;
 
-    /// <summary>Asked by a newer touch that would decide something: not while a finger drags a thing, but whoever only leans on one loses hold of it.</summary>
-    public bool GivesWay()
+    /// <summary>Asked for a newer touch: not while a finger drags a thing, but whoever only leans on one loses hold of it.</summary>
+    internal bool GivesWay()
     {
         if (leader is { IsStill: true } touch && Vector3.Distance(touch.posizioneInizialeScreen, touch.posizioneScreen) < Tocco.Lean) End(touch, false);
         return leader is null;

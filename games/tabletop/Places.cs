@@ -16,7 +16,7 @@ public sealed class Places<T> : Component where T : notnull
     private BoxCollider area = null!;
     private SeatControl[] pointers = [];
 
-    /// <summary>The finger that came down on the board last: others may lean on it.</summary>
+    /// <summary>The finger that came down on the board last, unless another one drags a thing: others may lean on it.</summary>
     private Tocco? leader;
     private Vector2 aim;
     private (T Place, double At)? counted;
@@ -55,6 +55,7 @@ public sealed class Places<T> : Component where T : notnull
         EventiTocco touches = board.Add(new Touchable { everyFingerCounts = true }).eventiTocco;
         touches.onPress.Wire(touch =>
         {
+            if (board.Get<BoardDrag>()?.GivesWay() == false) return;
             all.leader = touch;
             all.Tell(touch, all.Pressed);
         });

@@ -20,7 +20,6 @@ public sealed class ChessTable : Component
     private readonly Dictionary<Player, KingFace> kings = [];
     private readonly List<ChessGoal> goals = [];
     private List<Cell> movable = [];
-    private BoardDrag drag = null!;
     private AudioSource tremolo = null!;
     private bool isAlarmed, isCarried;
     private float angle;
@@ -182,7 +181,7 @@ public sealed class ChessTable : Component
     {
         tremolo = GameObject.Add(new AudioSource { Sound = ChessSounds.Tremolo, Loop = true, Volume = 0 });
         Cells.Pressed += Touch;
-        drag = GameObject.Need<BoardDrag>();
+        BoardDrag drag = GameObject.Need<BoardDrag>();
         drag.Began += Grab;
         drag.Moved += place =>
         {
@@ -208,7 +207,7 @@ public sealed class ChessTable : Component
 
     private void Touch(Cell cell)
     {
-        if (!Turns.IsOpen || !drag.GivesWay()) return;
+        if (!Turns.IsOpen) return;
         int goal = goals.FindIndex(one => one.To == cell);
         if (Selected is { } from && goal >= 0)
         {

@@ -92,7 +92,7 @@ public sealed class ControllerMill : LevelController
 
     private void Tap(int point)
     {
-        if (!turns.IsOpen || !fingers.GivesWay() || point >= MillLayout.PointCount || !punti.Counts(point)) return;
+        if (!turns.IsOpen || point >= MillLayout.PointCount || !punti.Counts(point)) return;
         if (Match.RemoveMode) Remove(point);
         else if (Match.Position.IsPlacing) Put(point);
         else if (choice is { } from && IsIn(Match.Position.Targets(from, Mover), point)) Move(from, point);

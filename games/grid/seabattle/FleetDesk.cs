@@ -135,7 +135,7 @@ public sealed class FleetDesk : Component
         drag.Moved += Carry;
         drag.Ended += _ => LetGo();
         // The second half of a double press was meant for the curtain, or for the boat as it lay.
-        Places.Pressed += place => mayTap = IsOpen && drag.GivesWay() && World.Clock.UnscaledTime >= openedAt + Finger.DoubleTapSeconds && Places.Counts(place);
+        Places.Pressed += place => mayTap = IsOpen && World.Clock.UnscaledTime >= openedAt + Finger.DoubleTapSeconds && Places.Counts(place);
         Places.Released += Tap;
     }
 
