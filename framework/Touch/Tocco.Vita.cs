@@ -120,6 +120,7 @@ public sealed partial class Tocco
         Vector3? hit = TouchTarget.Find(this, camera);
         world.GoTo(hit ?? world.Now);
         view.GoTo(Screen(camera, posizionePixel));
+        HasPulled |= Vector3.Distance(view.Start, view.Now) > Lean;
         SetIsOnObject(hit is not null);
     }
 

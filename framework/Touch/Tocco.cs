@@ -8,7 +8,7 @@ using Doravix.Engine;
 public sealed partial class Tocco
 {
     /// <summary>A hand that leans on the screen slips by no more than this share of the view.</summary>
-    public const float Lean = .05f;
+    private const float Lean = .05f;
 
     /// <summary>The same for a finger that rests, in a single frame.</summary>
     private const float Tremble = .004f;
@@ -90,11 +90,14 @@ public sealed partial class Tocco
     /// <summary>Whether an element of the interface lies under the finger now.</summary>
     public bool isOverUI => finger is not null && manager.World.Ui.IsOver(posizionePixel.AsVector2());
 
+    /// <summary>It has gone further than a hand that only leans on the screen.</summary>
+    public bool HasPulled { get; private set; }
+
     /// <summary>It moves no more in this frame than one that rests.</summary>
     public bool IsStill => deltaPosizioneScreen.Length() <= Tremble;
 
-    /// <summary>One that has not moved may only rest there, and be the other person's: a newer finger takes over from it, and so does one that moves.</summary>
-    public bool GivesWayTo(Tocco other) => !hasDragged && (other.hasDragged || other.tempoInizioTocco > tempoInizioTocco);
+    /// <summary>One that has not pulled may only rest there, and be the other person's: a newer finger takes over from it, and so does one that pulls.</summary>
+    public bool GivesWayTo(Tocco other) => !HasPulled && (other.HasPulled || other.tempoInizioTocco > tempoInizioTocco);
 
     public float VelocitaMediaScreen() => tempoTocco > 0 ? view.Length / tempoTocco : 0;
     public float VelocitaMediaWorld() => tempoTocco > 0 ? world.Length / tempoTocco : 0;

@@ -23,7 +23,7 @@ public sealed class BoardDrag : Component
     /// <summary>Asked for a newer touch: not while a finger drags a thing, but whoever only leans on one loses hold of it.</summary>
     internal bool GivesWay()
     {
-        if (leader is { IsStill: true } touch && Vector3.Distance(touch.posizioneInizialeScreen, touch.posizioneScreen) < Tocco.Lean) End(touch, false);
+        if (leader is { IsStill: true, HasPulled: false } touch) End(touch, false);
         return leader is null;
     }
 

@@ -42,8 +42,10 @@ public sealed class PiratesTests
     public void A_finger_anywhere_in_the_half_leads_the_lid_to_its_limit()
     {
         ControllerPirati game = Begin();
-        // A thumb that rests there does not hold it.
-        table.Press(new(-4, -9));
+        // A thumb that rests there does not hold it, though it slips a little.
+        Finger thumb = table.Press(new(-4, -9));
+        table.Wait(.1f);
+        table.World.Input.Move(thumb, table.OnScreen(new(-4, -8.5f)));
         table.Wait(.1f);
         Finger finger = table.Press(new(1, -3));
         table.Wait(.5f);

@@ -152,8 +152,7 @@ internal static class AirHockeyTemplate
         GameObject half = game.Child($"Half {side}");
         half.Transform.Position2 = new(0, end * field.Y / 2);
         half.Add(new BoxCollider { Size = new(field.X * 2, field.Y), IsTrigger = true });
-        // A hand that leans on the screen still gives way when it slips.
-        var touchable = half.Add(new Touchable { runOnPhysicsStep = true, everyFingerCounts = true, sogliaDistanzaDrag = Tocco.Lean });
+        var touchable = half.Add(new Touchable { runOnPhysicsStep = true, everyFingerCounts = true });
         touchable.eventiTocco.onPress.Wire(paddle.OnPress);
         touchable.eventiTocco.onKeep.Wire(paddle.OnKeep);
         touchable.eventiTocco.onPressEnd.Wire(paddle.OnRelease);

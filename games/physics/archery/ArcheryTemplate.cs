@@ -99,8 +99,7 @@ internal static class ArcheryTemplate
 
         touch.Layer = game.World.Layers[TouchLayer];
         touch.Add(new BoxCollider { Size = new(field.X * 2, TouchHeight), Offset = new(0, BowPlace - field.Y / 2 - 3 + TouchHeight / 2), IsTrigger = true });
-        // A hand that leans on the screen still gives way when it slips.
-        Touchable touchable = touch.Add(new Touchable { everyFingerCounts = true, sogliaDistanzaDrag = Tocco.Lean });
+        Touchable touchable = touch.Add(new Touchable { everyFingerCounts = true });
         touch.Add(new SeatControl { Seat = side.ToSeat(), Kind = ControlKind.Pointer, Area = new(8, 3), Offset = new(0, -1.6f), Start = new(0, -.3f),
             IsPrecise = true, Quickness = 1.4f });
 
