@@ -29,14 +29,15 @@ public sealed class InputStream
     /// <summary>What is down or just ended, in order of the presses. Changes only between two frames or physics steps.</summary>
     public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(world.Clock.InPhysicsStep ? inStep : inFrame);
 
-    /// <summary>The oldest finger that is not busy with the interface: all that a game for one finger at a time needs.</summary>
+    /// <summary>The newest finger that is not busy with the interface: all that a game for one finger at a time needs. Others may rest on the screen.</summary>
     public Finger? Pointer
     {
         get
         {
+            Finger? newest = null;
             foreach (Finger finger in Fingers)
-                if (!finger.IsOnInterface) return finger;
-            return null;
+                if (!finger.IsOnInterface) newest = finger;
+            return newest;
         }
     }
 

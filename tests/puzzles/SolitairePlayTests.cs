@@ -46,6 +46,9 @@ public sealed class SolitairePlayTests
         Lay([queen], [new(13, Suit.SPADES)]);
         Vector2 before = game.table[queen].Transform.Position2;
 
+        // A thumb may rest on the screen.
+        table.World.Input.Press(new(20, 600), FingerSource.Touch);
+        table.Wait(.1f);
         Finger finger = table.Press(before);
         table.Wait(.1f);
         table.World.Input.Move(finger, table.World.Screen.Center);

@@ -71,8 +71,7 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
 
     protected override void Frame()
     {
-        // Two fingers mean something else.
-        if (!CanMove || World.Input.Pointer is not { Phase: FingerPhase.Began } finger || World.Input.Fingers.Length > 1) return;
+        if (!CanMove || World.Input.Pointer is not { Phase: FingerPhase.Began } finger) return;
         if (layout.CellAt(Camera.Main(World)!.ToWorld(finger.Position).AsVector2()) is { } cell) Tap(cell);
     }
 
