@@ -74,6 +74,19 @@ public sealed class CarromTests
     }
 
     [Fact]
+    public void A_striker_can_be_flicked_while_its_bar_still_comes_up()
+    {
+        CarromStriker before = game.currentStriker;
+        game.Flick(new(1.2f, 0));
+        table.Until(() => game.currentStriker != before);
+        table.Wait(.15f);
+        CarromStriker striker = game.currentStriker;
+        table.Drag(striker.Transform.Position2, striker.strikerInitialPosition * 1.5f);
+        table.Wait(.05f);
+        Assert.NotEqual(Vector2.Zero, striker.strikerRigidbody.Velocity);
+    }
+
+    [Fact]
     public void An_own_puck_gives_a_point_and_another_shot_and_a_miss_passes_the_turn()
     {
         Player player = Shooter;

@@ -46,6 +46,9 @@ public sealed partial class CarromController : LevelController
     public bool CanShoot => canTap && !gameWon && !playInProgress && isPlaying && !IsBots(currentPlayer) && currentInput.IsReady;
 
     private bool isPlaying;
+
+    /// <summary>Brings the bar up or takes it away.</summary>
+    private Routine? barMove;
     private CarromStrikerInput currentInput => currentPlayer == Player.RED ? redStrikerInput : blueStrikerInput;
 
     public void Flick(Vector2 pull) => currentStriker.DragFinished(pull);
@@ -107,7 +110,9 @@ public sealed partial class CarromController : LevelController
         playInProgress = true;
         stillness.Restart();
         currentStriker.DragUpdate(Vector2.Zero);
-        Run(currentInput.DeactivateStrikerBarRoutine());
+        // After a quick shot it may still come up, and would stay there.
+        barMove?.Stop();
+        barMove = Run(currentInput.DeactivateStrikerBarRoutine());
     }
 
     private void CompletedPlay()
@@ -138,7 +143,7 @@ public sealed partial class CarromController : LevelController
         else
         {
             currentInput.ValidatePosition(currentStriker.strikerInitialPosition);
-            Run(currentInput.ActivateStrikerBarRoutine());
+            barMove = Run(currentInput.ActivateStrikerBarRoutine());
         }
     }
 

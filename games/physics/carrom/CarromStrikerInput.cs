@@ -20,8 +20,8 @@ public sealed class CarromStrikerInput : Component
     /// <summary>While a person aims, the same keys pull.</summary>
     public required Func<bool> isAiming { get; init; }
 
-    /// <summary>The striker lies where it will be shot from, and its bar is up: one that still came up would stay there during the shot.</summary>
-    public bool IsReady => inputIsActive && !dragging;
+    /// <summary>The striker lies where it will be shot from.</summary>
+    public bool IsReady => !dragging;
 
     public IEnumerator ActivateStrikerBarRoutine()
     {
