@@ -8,6 +8,9 @@ internal struct KeyGrip
 {
     /// <summary>The longest touch that keeps hold.</summary>
     public const float TapSeconds = .25f;
+
+    /// <summary>So long before they let go of one key, quick hands strike the next.</summary>
+    private const float Overlap = .07f;
     private float secondsHeld;
 
     /// <summary>The thing stays in the hand without a key, or the present press puts it down.</summary>
@@ -15,10 +18,11 @@ internal struct KeyGrip
 
     // Since the last press that was not the second half of a double one.
     private float secondsSincePress;
-    private bool wasLed, hasJumped;
+    private float? secondsSinceJump;
+    private bool wasLed;
 
     /// <summary>The pointer jumps to another place while the finger is down.</summary>
-    public void Jump() => hasJumped = true;
+    public void Jump() => secondsSinceJump = 0;
 
     /// <summary>Whether the finger stays down.</summary>
     /// <param name="isHeld">The key is.</param>
@@ -27,19 +31,20 @@ internal struct KeyGrip
     public bool Follow(bool isHeld, bool carries, bool isLed)
     {
         secondsSincePress += Clock.FrameLength;
+        secondsSinceJump += Clock.FrameLength;
         wasLed |= isLed;
         if (isHeld)
         {
             // The second half of a double press does what the first has done: it neither puts down what that has taken, nor takes what it has put down.
             bool isDoubled = !wasLed && secondsSincePress < Finger.DoubleTapSeconds;
-            if (secondsHeld == 0 && !isDoubled) (putsDown, secondsSincePress, wasLed, hasJumped) = (keepsHold, 0, false, false);
+            if (secondsHeld == 0 && !isDoubled) (putsDown, secondsSincePress, secondsSinceJump, wasLed) = (keepsHold, 0, null, false);
             keepsHold = false;
             secondsHeld += Clock.FrameLength;
             return !putsDown;
         }
-        // Whoever has led it to another place, and is done with that, has carried it, however quickly.
-        bool isTap = secondsHeld is > 0 and < TapSeconds && (isLed || !hasJumped);
-        keepsHold = carries && (keepsHold || isTap);
+        // Whoever has led it to another place has carried it, however quickly, and may let go of both keys at once.
+        bool isCarried = secondsSinceJump is { } seconds && (!isLed || seconds > Overlap);
+        keepsHold = carries && (keepsHold || (secondsHeld is > 0 and < TapSeconds && !isCarried));
         secondsHeld = 0;
         return keepsHold;
     }

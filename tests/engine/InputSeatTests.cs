@@ -142,6 +142,21 @@ public class InputSeatTests
     }
 
     [Theory]
+    [InlineData(3, 1)]
+    [InlineData(6, 0)]
+    public void WhoeverLetsGoOfBothKeysAtOnceHasCarriedAThingUnlessTheSecondKeyCameOnlyJust(int frames, int expected)
+    {
+        Control("pizza", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = [new(-3, 0), new(3, 0)], SeenAt = new(-3, 0), Carries = () => true });
+        world.Input.Press(Key.Space);
+        Step(4);
+        world.Input.Press(Key.D);
+        Step(frames);
+        world.Input.Release(Key.Space);
+        Step(2);
+        Assert.Equal(expected, world.Input.Fingers.Length);
+    }
+
+    [Theory]
     [InlineData(6, false, 1)]
     [InlineData(6, true, 0)]
     [InlineData(30, false, 0)]
