@@ -141,7 +141,7 @@ internal sealed class KeyFinger(SeatControl control)
         if (step != Vector2.Zero)
         {
             if (!ignoresHeld) next = control.Choices is null ? control.Confine(next + step * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(step)) ?? next;
-            if (finger is not null) grip.Jump();
+            if (finger is not null && !control.IsCalm) grip.Jump();
             pressed = null;
         }
         bool begins = presses && finger is null && !ignoresHeld && control.Choices is not { Count: 0 } && IsMeant(next);

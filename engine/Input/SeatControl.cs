@@ -52,7 +52,10 @@ public sealed class SeatControl : Component
     /// </summary>
     public Func<bool>? Carries { get; init; }
 
-    /// <summary>Nobody has to hurry: a jumping pointer then takes a double press for one, when its place is gone after the first half.</summary>
+    /// <summary>
+    /// Nobody has to hurry: a jumping pointer then takes a double press for one, when its place is gone after the first half. And a short touch
+    /// always keeps hold of a thing, since nobody can have chosen its new place so soon.
+    /// </summary>
     public bool IsCalm { get; init; }
 
     /// <summary>Where in its region a pointer waits, and shows its keys, seen from the middle: two people may share one region.</summary>

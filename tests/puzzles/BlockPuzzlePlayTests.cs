@@ -80,7 +80,12 @@ public sealed class BlockPuzzlePlayTests
         Strike(Key.Left);
         input.Press(Key.Space);
         table.Wait(byTaps ? .05f : .4f);
-        if (byTaps) input.Release(Key.Space);
+        if (byTaps)
+        {
+            // Quick hands go on before they have let go.
+            Strike(Key.Up);
+            input.Release(Key.Space);
+        }
         table.Wait(.4f);
         int size = game.Dragged!.Piece.positions.Count;
         Strike(Key.Up);
