@@ -134,13 +134,14 @@ internal sealed class KeyFinger(SeatControl control)
     /// <summary>Goes to the next place at once for each new key, and glides there; a press begins where the pointer is going.</summary>
     private void Jump(InputStream input, Vector2 way, bool presses)
     {
-        Vector2 next = goal ?? Position, step = AfterTap(steps.Take(way));
+        // A direction leads on from the place that was seen, though that may just be gone.
+        Vector2 seen = goal ?? Position, next = seen, step = AfterTap(steps.Take(way));
         // Nobody chooses what they cannot see: the first key only shows the pointer, unless there is just one choice.
         ignoresHeld |= !WasUsed && control.SeenAt is null && (control.Choices is { } all ? all.Count != 1 : !control.HidesPointer);
-        if (control.Choices is not null && finger is null) next = control.FindChoice(next) ?? next;
+        if (control.Choices is not null && finger is null) next = control.FindChoice(seen) ?? seen;
         if (step != Vector2.Zero)
         {
-            if (!ignoresHeld) next = control.Choices is null ? control.Confine(next + step * control.ScreenStep) : control.FindChoice(next, Vector2.Normalize(step)) ?? next;
+            if (!ignoresHeld) next = control.Choices is null ? control.Confine(seen + step * control.ScreenStep) : control.FindChoice(seen, Vector2.Normalize(step)) ?? next;
             if (finger is not null && !control.IsCalm) grip.Jump();
             pressed = null;
         }

@@ -141,6 +141,22 @@ public class InputSeatTests
         Assert.InRange(finger.Position.X, 800, 840);
     }
 
+    [Fact]
+    public void AQuickDirectionLeadsOnFromThePressedChoiceThoughThatIsGone()
+    {
+        List<Vector2> choices = [Vector2.Zero, new(1, 0), new(3, 0)];
+        Control("board", Vector2.Zero, new() { Seat = Seat.Red, Kind = ControlKind.Pointer, Choices = choices, SeenAt = choices[0] });
+        world.Input.Press(Key.Space);
+        Step(1);
+        choices.RemoveAt(0);
+        Strike(Key.D);
+        world.Input.Release(Key.Space);
+        Step(3);
+        world.Input.Press(Key.Space);
+        Step(1);
+        Near(new(640, 960), Only(Seat.Red).Position);
+    }
+
     [Theory]
     [InlineData(3, 1)]
     [InlineData(6, 0)]
