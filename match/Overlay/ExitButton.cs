@@ -16,7 +16,7 @@ internal static class ExitButton
         Bottone button = UiButtons.Crea(parent, box, Palette.Slate, glyph: Glyph.Exit);
         UiBox bed = button.Get<UiBox>()!, around = bed.Child("ring", new() { Size = new(MathF.Max(box.Size.X, box.Size.Y) * 1.25f) });
         Image fill = around.GameObject.Add(new Image { Picture = ring, FillMode = FillMode.Radial, Fill = 0 });
-        button.GameObject.Add(new GameCloseButton { _timerFill = fill, Hint = AddHint(bed, hint), HearsEscape = hearsEscape });
+        button.GameObject.Add(new GameCloseButton { _closeButton = button, _timerFill = fill, Hint = AddHint(bed, hint), HearsEscape = hearsEscape });
     }
 
     /// <summary>The note keeps clear of the points: those stand beside a button in the middle, and above one at the side.</summary>

@@ -10,6 +10,7 @@ public sealed class GameCloseButton : Component, IPointerTarget
     private float pressTimer;
     private bool wasHeld, isSpent;
 
+    public required Bottone _closeButton { get; init; }
     public required Image _timerFill { get; init; }
     public float _pressDuration { get; init; } = 1;
 
@@ -21,7 +22,11 @@ public sealed class GameCloseButton : Component, IPointerTarget
 
     private bool IsPressed => fingers.Count > 0;
 
-    void IPointerTarget.PointerDown(in PointerEvent e) => fingers.Add(e.Finger);
+    void IPointerTarget.PointerDown(in PointerEvent e)
+    {
+        if (_closeButton.interactable) fingers.Add(e.Finger);
+    }
+
     void IPointerTarget.PointerExit(in PointerEvent e) => fingers.Remove(e.Finger);
     void IPointerTarget.PointerUp(in PointerEvent e) => fingers.Remove(e.Finger);
 
