@@ -1,3 +1,4 @@
+using Doravix.Engine;
 using Harrowmint.Doravix.SlidingPuzzle;
 using Harrowmint.Shared.NPlayers;
 
@@ -40,6 +41,21 @@ public sealed class SlidingPuzzlePlayTests
         game.Tap(board.emptyCell == 0 ? 1 : 0);
 
         Assert.Equal(1, game.punteggioRosso);
+        table.World.Close();
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(.2f, 1)]
+    public void Two_fingers_at_once_move_nothing_but_a_thumb_may_rest(float seconds, int moves)
+    {
+        int free = Enumerable.Range(0, 16).First(game.Board.CanTap);
+        table.World.Input.Press(new(20, 600), FingerSource.Touch);
+        table.Wait(seconds);
+        table.Press(game.layout.InWorld(free));
+        table.Wait(.1f);
+
+        Assert.Equal(moves, game.punteggioRosso);
         table.World.Close();
     }
 

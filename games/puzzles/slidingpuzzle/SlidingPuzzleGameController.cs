@@ -12,6 +12,9 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
     /// <summary>Seconds in which the solved picture is seen before it is shuffled.</summary>
     private const float LookSeconds = .6f;
     private const int StepsAFrame = 2, FramesBetweenSounds = 7;
+
+    /// <summary>Two fingers of one touch come down within this time.</summary>
+    private const float TogetherSeconds = .1f;
     private int moving;
     private bool isShuffled;
 
@@ -71,8 +74,16 @@ public sealed class SlidingPuzzleGameController : ControllerLivello
 
     protected override void Frame()
     {
-        if (!CanMove || World.Input.Pointer is not { Phase: FingerPhase.Began } finger) return;
+        if (!CanMove || World.Input.Pointer is not { Phase: FingerPhase.Began } finger || IsOneOfTwo(finger)) return;
         if (layout.CellAt(Camera.Main(World)!.ToWorld(finger.Position).AsVector2()) is { } cell) Tap(cell);
+    }
+
+    /// <summary>Two fingers at once mean something else. One that lay there before only rests.</summary>
+    private bool IsOneOfTwo(Finger finger)
+    {
+        foreach (Finger other in World.Input.Fingers)
+            if (other != finger && other.IsDown && finger.BeganAt < other.BeganAt + TogetherSeconds) return true;
+        return false;
     }
 
     private void CountMove()
