@@ -140,8 +140,8 @@ public sealed class BlockPuzzleController : LevelController
             yield return Wait.Seconds(delayBetweenPops);
         }
         BlockBoard.Clear(drop.cleared);
-        canTap = true;
         UpdatePiecesAvailability(willSpawn);
+        canTap = true;
     }
 
     private void UpdatePiecesAvailability(bool needsToWaitPieceSpawn)
