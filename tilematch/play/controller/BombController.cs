@@ -9,7 +9,7 @@ namespace Quillster.Mahjong.Game.Controller;
 public sealed class BombController : BaseController
 {
     /// <summary>As a bomb comes or goes, other buttons appear under the finger. Until a double tap is over they do nothing.</summary>
-    private const float AimSeconds = .5f;
+    private const float AimSeconds = .7f, LeaveSeconds = .5f;
     private int spawnedBombsCount;
     private Booster? booster;
     private InputBlock? spawnBlock;
@@ -101,7 +101,7 @@ public sealed class BombController : BaseController
         }
         FinishBomb();
         LevelView.ResetShowAsBlocked();
-        yield return Wait.Seconds(AimSeconds);
+        yield return Wait.Seconds(LeaveSeconds);
     }
 
     /// <summary>The bomb is over, whether it exploded or not. Booster bombs call for the booster's next pair.</summary>
