@@ -49,6 +49,17 @@ public sealed class AirHockeyTests
     }
 
     [Fact]
+    public void A_paddle_that_is_held_still_does_not_jump_to_the_palm()
+    {
+        Play();
+        table.Press(game.paddleRosso.myRigidbody.Position);
+        table.Wait(.1f);
+        table.Press(new(3, -9));
+        table.Wait(.5f);
+        Assert.Equal(0, game.paddleRosso.myRigidbody.Position.X, .05f);
+    }
+
+    [Fact]
     public void Touching_the_screen_behind_the_puck_is_no_shot()
     {
         Play(Difficolta.Easy);

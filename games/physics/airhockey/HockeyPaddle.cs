@@ -27,6 +27,9 @@ public sealed class HockeyPaddle : Component
     private float velocita;
     private bool reached, inPlay;
 
+    /// <summary>Its finger came down on the paddle itself: it means to hold it, also when it stands still.</summary>
+    private bool isGripped;
+
     public required Giocatore giocatore { get; init; }
     public required float raggioPaddle { get; init; }
 
@@ -60,24 +63,23 @@ public sealed class HockeyPaddle : Component
 
     public void OnPress(Tocco tocco)
     {
-        if (!tocco.oggettoPremuto || toccoCheHaPremuto?.GivesWayTo(tocco) == false) return;
-        (toccoCheHaPremuto, reached) = (tocco, false);
+        isGripped |= !preso && Vector2.Distance(PlaceOf(tocco), myRigidbody.Position) < raggioPaddle;
+        Take(tocco);
     }
 
     public void OnKeep(Tocco tocco)
     {
         // Another one may have held it when this came down: whoever changes hands need not press again.
-        OnPress(tocco);
+        Take(tocco);
         if (tocco != toccoCheHaPremuto || !controllerLivello.canTap || puck is not null) return;
-        // Where the finger is, even if that is beyond the own half.
-        Vector2 dito = telecamera.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
+        Vector2 dito = PlaceOf(tocco);
         reached |= Vector2.Distance(Limita(dito), myRigidbody.Position) < raggioPaddle;
         Muovi(dito, reached ? velocitaMassima : catchUpSpeed);
     }
 
     public void OnRelease(Tocco tocco)
     {
-        if (tocco == toccoCheHaPremuto) toccoCheHaPremuto = null;
+        if (tocco == toccoCheHaPremuto) (toccoCheHaPremuto, isGripped) = (null, false);
     }
 
     /// <summary>Puts it back for the next serve.</summary>
@@ -112,6 +114,15 @@ public sealed class HockeyPaddle : Component
         Vector2 at = puck.Position2;
         Muovi(new(at.X, at.Y > 0 ? at.Y + raggioPaddle - .1f : CPULine), velocitaMassima);
     }
+
+    private void Take(Tocco tocco)
+    {
+        if (!tocco.oggettoPremuto || (toccoCheHaPremuto is { } held && (!held.GivesWayTo(tocco) || (isGripped && !tocco.HasPulled)))) return;
+        (toccoCheHaPremuto, reached) = (tocco, false);
+    }
+
+    /// <summary>Where the finger is, even if that is beyond the own half.</summary>
+    private Vector2 PlaceOf(Tocco tocco) => telecamera.ToWorld(tocco.posizionePixel.AsVector2()).AsVector2();
 
     private void Doze()
     {
