@@ -27,7 +27,7 @@ public sealed class FleetDesk : Component
     private TextRenderer timer = null!;
     private PlacementShip? held;
     private double? ends;
-    private double openedAt, shuffledAt;
+    private double openedAt, completedAt;
     private bool mayTap;
     private int shown;
 
@@ -164,8 +164,9 @@ public sealed class FleetDesk : Component
     /// <summary>The second half of a double press would deal the whole fleet anew that the first has only completed.</summary>
     private void Shuffle()
     {
-        if (World.Clock.UnscaledTime < shuffledAt + Finger.DoubleTapSeconds) return;
-        shuffledAt = World.Clock.UnscaledTime;
+        double now = World.Clock.UnscaledTime;
+        if (now < completedAt + Finger.DoubleTapSeconds) return;
+        if (!Editor.IsComplete) completedAt = now;
         Run(DealRest(null));
     }
 
