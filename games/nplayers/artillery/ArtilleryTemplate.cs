@@ -49,7 +49,6 @@ internal static class ArtilleryTemplate
         Camera camera = GameCamera.Add(game, field, Palette.Sand, SeatStyle.Ground);
         GameGround.Add(camera, Pattern.Shapes, .1f);
         AddSky(game);
-        foreach (int side in new[] { -1, 1 }) AddWall(game, side);
         (GameObject[] right, GameObject[] left, GameObject calm) = AddWind(game);
         var level = new ControllerTurret
         {
@@ -61,6 +60,7 @@ internal static class ArtilleryTemplate
             turretSettingsEasy = new(easy, new(-.5f, .5f)),
             turretSettingsMedium = new(medium, new(-1, 1)),
             turretSettingsHard = new(hard, new(-1.6f, 1.6f)),
+            walls = [AddWall(game, camera, -1), AddWall(game, camera, 1)],
             outOfScreenIndicator = (thing, player) =>
             {
                 thing.Add(new SpriteRenderer { Picture = ArtilleryArt.Above(player), Size = 1.1f, Pivot = new(.5f, 1.2f), Order = WindOrder });
@@ -129,13 +129,12 @@ internal static class ArtilleryTemplate
         });
     }
 
-    /// <summary>Shells spring off it at the edge of the window.</summary>
-    private static void AddWall(GameObject game, int side)
+    private static AncoraAiBordi AddWall(GameObject game, Camera camera, int side)
     {
         const float Thick = 4;
         GameObject wall = game.Child("Wall");
         wall.Add(new BoxCollider { Size = new(Thick, field.Y * 4), Offset = new(side * (Thick / 2 + .3f), 0), Bounciness = .5f });
-        wall.Add(new AncoraAiBordi { left = side < 0, right = side > 0 });
+        return wall.Add(new AncoraAiBordi { telecamera = camera, left = side < 0, right = side > 0, onStart = false });
     }
 
     private static void AddSky(GameObject game)

@@ -24,6 +24,9 @@ public sealed class ControllerTurret : LevelController
     public required TurretTable turretSettingsEasy { get; init; }
     public required TurretTable turretSettingsMedium { get; init; }
     public required TurretTable turretSettingsHard { get; init; }
+
+    /// <summary>At the left and the right edge of the window: shells spring off them.</summary>
+    public required IReadOnlyList<AncoraAiBordi> walls { get; init; }
     public required Func<GameObject, Player, GameObject> outOfScreenIndicator { get; init; }
 
     /// <summary>Says what kind of shell is fired, until somebody presses.</summary>
@@ -127,6 +130,7 @@ public sealed class ControllerTurret : LevelController
         World.Physics2D.Gravity = World.Physics2D.Gravity with { X = World.Random.Between(settings.Wind.X, settings.Wind.Y) };
         redTurret = AddTurret(Player.RED, turretSpawnPoses[0]);
         blueTurret = AddTurret(Player.BLUE, turretSpawnPoses[1]);
+        foreach (AncoraAiBordi wall in walls) wall.Posiziona();
         SetWindUi();
     }
 
