@@ -24,17 +24,17 @@ internal sealed class WindowHost : Game
     private readonly SdlLibrary.DisplayMode? display;
     private readonly float dotsPerInch;
     private readonly FramePacer pacer = new();
-    private Task<byte[]>? icon;
     private Task<World> building = null!;
     private World world = null!;
     private Renderer renderer = null!;
     private ScreenView view = null!;
     private WindowInput input = null!;
+    private Task<byte[]>? sign;
     private Task<SoundCard?>? sound;
     private ScreenArea area;
     private Point? shift;
     private long lastLook;
-    private bool isComplete, isPaused;
+    private bool isComplete, isPaused, hasSign;
 
     public WindowHost(Action<World> start, HostOptions options, Task<Kept> kept)
     {
@@ -44,7 +44,6 @@ internal sealed class WindowHost : Game
         first = place.Find();
         display = SdlLibrary.DisplayOf(first);
         dotsPerInch = SdlLibrary.DotsPerInch(first);
-        if (options.Icon is { } sign) icon = Task.Run(() => WindowIcon.Draw(sign));
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -89,7 +88,6 @@ internal sealed class WindowHost : Game
         FitScreen();
         world.Step();
         renderer.DrawComplete(world, mostPatience);
-        ShowSign();
         // Logging out or Ctrl+C closes the window like its button does.
         using PosixSignalRegistration ending = Hear(PosixSignal.SIGTERM), breaking = Hear(PosixSignal.SIGINT), hangingUp = Hear(PosixSignal.SIGHUP);
         Run();
@@ -186,9 +184,12 @@ internal sealed class WindowHost : Game
     /// <summary>Gives the window its sign once that is drawn. Nothing waits for it.</summary>
     private void ShowSign()
     {
-        if (icon is not { IsCompletedSuccessfully: true }) return;
-        SdlLibrary.SetIcon(Window.Handle, icon.Result, WindowIcon.Side);
-        icon = null;
+        if (hasSign || options.Icon is not { } draw) return;
+        // Only now: the drawing library begins by looking through all typefaces of the system.
+        sign ??= Task.Run(() => WindowIcon.Draw(draw));
+        if (!sign.IsCompletedSuccessfully) return;
+        SdlLibrary.SetIcon(Window.Handle, sign.Result, WindowIcon.Side);
+        hasSign = true;
     }
 
     /// <summary>What sounds already joins in as soon as the card is open.</summary>

@@ -41,10 +41,9 @@ internal static class CoverTemplate
     public static void AddName(UiBox parent, float y)
     {
         string name = parent.World.Service<AppInfo>().ProductName.ToUpperInvariant();
-        const float Size = 205, Arch = 40;
-        parent.Child("name", new() { Offset = new(0, y), Size = new(1000, 300) }).GameObject
-            .Add(new Label { Text = name, Style = TextStyle.Title, Size = Size, Arch = Arch, Color = Palette.Sun });
-        Prepare(parent, Picture.Text(name, TextStyle.Title, Palette.Sun, Arch * 100 / Size), Size);
+        // No label: that measures its text, and typefaces take long to load.
+        Picture picture = new("cover/name " + name, 1000, 300, k => k.Title(name, 0, 0, 205, Palette.Sun, maxWidth: 1000, arch: 40), overhang: 100);
+        Add(parent, picture, new(0, y), new(1000, 300));
     }
 
     private static GameObject Add(UiBox parent, Picture picture, Vector2 place, Vector2 size)
