@@ -37,8 +37,10 @@ public sealed class BlockBoard
 
         void CheckCombo(int left, int bottom, int width, int height)
         {
-            List<Slot> unit = GetArea(left, bottom, width, height);
-            if (unit.TrueForAll(other => !other.IsFree() || covered.Contains(other))) cleared.UnionWith(unit);
+            for (int x = left; x < left + width; x++)
+                for (int y = bottom; y < bottom + height; y++)
+                    if (slots[x, y].IsFree() && !covered.Contains(slots[x, y])) return;
+            cleared.UnionWith(GetArea(left, bottom, width, height));
         }
     }
 
